@@ -1,0 +1,6 @@
+type Attributes = Record<string, unknown>;
+
+/** Filled by the logger's owner. */
+export const logger = {
+  debug: (_message: string, _attributes?: Attributes) => {},
+};

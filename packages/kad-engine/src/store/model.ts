@@ -1,0 +1,47 @@
+import type { Action, Thunk } from 'easy-peasy';
+import type { APIResponse } from '../calls/types';
+import type { ProfileNavLink, ProfileNavLinkSection, StoreUpdate } from '../contract';
+import type { AppConfigModel, AppKeysModel } from './appConfig';
+import type { AuthModel } from './auth';
+import type { AppInfoModel, DeviceInfoModel } from './device';
+import type { ModulesModel } from './modules';
+import type { RemoteConfigModel } from './remoteConfig';
+import type { ServiceTicketModel } from './serviceTicket';
+import type { TokensModel } from './tokens';
+import type { UiModel } from './ui';
+import type { UniversalPopUpsModel } from './universalPopUps';
+
+/**
+ * The packages' own entries, under their prefixes. Each package adds its entry where it defines its slices:
+ * `declare module 'kad-engine/store-model' { interface PackageEntries { 'kad-module-rushko': PackageEntry<Slices> } }`
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the packages
+export interface PackageEntries {}
+
+export interface PackageEntry<Slices extends object> {
+  moduleId: string;
+  data: Slices;
+}
+
+export interface StoreModel extends PackageEntries {
+  auth: AuthModel;
+  tokens: TokensModel;
+  universalPopUps: UniversalPopUpsModel;
+  serviceTicket: ServiceTicketModel;
+  appConfig: AppConfigModel;
+  appKeys: AppKeysModel;
+  remoteConfig: RemoteConfigModel;
+  allSuperAppScreens: Record<string, string>;
+  appInfo: AppInfoModel;
+  deviceInfo: DeviceInfoModel;
+  ui: UiModel;
+  links: {
+    profileNavLinksNotInAnAccordion: ProfileNavLink[];
+    profileAccordionItemsWithChildren: ProfileNavLinkSection[];
+  };
+  modules: ModulesModel;
+  addAllSuperAppScreens: Action<StoreModel, Record<string, string>>;
+  updateStoreSlice: Thunk<StoreModel, StoreUpdate, undefined, StoreModel, Promise<APIResponse>>;
+  /** Changes nothing itself: slices that must be empty after a sign-out listen to it. */
+  clearStore: Action<StoreModel>;
+}

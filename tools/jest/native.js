@@ -1,0 +1,17 @@
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+// Lists measure themselves; without a screen they would draw nothing.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const phone = { x: 0, y: 0, width: 390, height: 844 };
+  const row = { x: 0, y: 0, width: 390, height: 100 };
+  return {
+    measureParentSize: () => phone,
+    measureFirstChildLayout: () => phone,
+    measureItemLayout: () => row,
+    roundOffPixel: (value) => value,
+    areDimensionsNotEqual: (a, b) => Math.abs(a - b) > 1,
+    areDimensionsEqual: (a, b) => Math.abs(a - b) <= 1,
+  };
+});
