@@ -1,0 +1,58 @@
+import type { Locator, Page } from 'playwright-core';
+import type { Backend } from './backend';
+
+const PATIENCE = 10_000;
+
+/** A customer with a phone: finds things by what is written on them. */
+export class Customer {
+  constructor(
+    readonly page: Page,
+    private readonly backend: Backend,
+  ) {
+    page.setDefaultTimeout(PATIENCE);
+  }
+
+  async opensTheApp(link?: string) {
+    await this.page.goto(this.backend.url + (link ? `/?link=${encodeURIComponent(link)}` : '/'));
+  }
+
+  async reads(text: string | RegExp) {
+    await this.shown(this.page.getByText(text));
+  }
+
+  async readsNoMore(text: string | RegExp) {
+    await this.page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'hidden' });
+  }
+
+  async presses(name: string | RegExp) {
+    const { page } = this;
+    const control = page
+      .getByRole('button', { name })
+      .or(page.getByRole('link', { name }))
+      .or(page.getByRole('tab', { name }))
+      .or(page.getByRole('checkbox', { name }))
+      .or(page.getByRole('radio', { name }))
+      .or(page.getByLabel(name))
+      .or(page.getByText(name));
+    await (await this.shown(control)).click();
+  }
+
+  async types(field: string | RegExp, text: string) {
+    const { page } = this;
+    await (await this.shown(page.getByLabel(field).or(page.getByPlaceholder(field)))).fill(text);
+  }
+
+  async losesTheNetwork() {
+    await this.page.context().setOffline(true);
+  }
+
+  async findsTheNetworkAgain() {
+    await this.page.context().setOffline(false);
+  }
+
+  private async shown(candidates: Locator) {
+    const found = candidates.filter({ visible: true }).first();
+    await found.waitFor();
+    return found;
+  }
+}

@@ -1,0 +1,54 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+export const expo = ['node', `${root}node_modules/expo/bin/cli`];
+
+interface Options {
+  folder?: string;
+  env?: Record<string, string>;
+}
+
+const started = new Set<ChildProcess>();
+
+/** Starts a command in a process group of its own, so that ending it ends what it started too. */
+export function start([program = '', ...args]: string[], { folder = root, env }: Options = {}) {
+  const child = spawn(program, args, {
+    cwd: folder,
+    env: { ...process.env, EXPO_NO_TELEMETRY: '1', ...env },
+    stdio: ['ignore', 'pipe', 'pipe'],
+    detached: true,
+  });
+  started.add(child);
+  child.once('exit', () => started.delete(child));
+  return child;
+}
+
+/** Runs a command to its end and gives all that it printed. */
+export function run(command: string[], options?: Options) {
+  return new Promise<{ ok: boolean; output: string }>((resolve) => {
+    const child = start(command, options);
+    let output = '';
+    child.stdout?.on('data', (text) => {
+      output += text;
+    });
+    child.stderr?.on('data', (text) => {
+      output += text;
+    });
+    child.once('error', (error) => resolve({ ok: false, output: String(error) }));
+    child.once('close', (code) => resolve({ ok: code === 0, output }));
+  });
+}
+
+function endAll() {
+  for (const { pid } of started) {
+    try {
+      if (pid) process.kill(-pid, 'SIGTERM');
+    } catch {
+      // It has ended already.
+    }
+  }
+}
+
+process.once('exit', endAll);
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => process.exit(130));

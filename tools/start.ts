@@ -1,0 +1,47 @@
+import { startBackend } from '../local-backend/src/server';
+import { expo, root, start } from './commands';
+import { buildForBrowser } from './webBuild';
+
+const port = Number(process.env.PORT || 4000);
+const webPort = Number(process.env.WEB_PORT || 8081);
+const stateDir = process.env.STATE_DIR || `${root}.local`;
+
+if (process.argv.includes('--built')) await startBuilt();
+else await startDevelopment();
+
+async function startBuilt() {
+  console.log('Building the app for the browser …');
+  const { url } = await startBackend({ port, stateDir, webRoot: await buildForBrowser(), log: console.log });
+  console.log(`Ready: ${url}`);
+}
+
+async function startDevelopment() {
+  const { url } = await startBackend({ port, stateDir, log: console.log });
+  const server = start([...expo, 'start', '--port', String(webPort)], {
+    folder: `${root}app`,
+    env: { EXPO_PUBLIC_BACKEND_URL: url, EXPO_PUBLIC_ENVIRONMENT: process.env.EXPO_PUBLIC_ENVIRONMENT || 'dev' },
+  });
+  server.stdout?.pipe(process.stdout);
+  server.stderr?.pipe(process.stderr);
+  server.once('exit', (code) => process.exit(code ?? 1));
+  const page = `http://localhost:${webPort}`;
+  await answers(page);
+  console.log(`Ready: ${page}`);
+}
+
+/** Waits for the page and its script, so that the first look at the app need not wait for the bundler. */
+async function answers(page: string) {
+  for (;;) {
+    try {
+      const html = await (await fetch(page)).text();
+      const script = html.match(/<script src="([^"]+)"/)?.[1]?.replaceAll('&amp;', '&');
+      if (script) {
+        await (await fetch(new URL(script, page))).text();
+        return;
+      }
+    } catch {
+      // Not listening yet.
+    }
+    await new Promise((resolve) => setTimeout(resolve, 300));
+  }
+}
