@@ -1,4 +1,106 @@
+export { addBreadcrumb, captureException, getErrorMessage, withSpan } from 'kad-platform/crash-reporting';
+export {
+  DEFAULT_FONT_FAMILY,
+  DEFAULT_FONT_WEIGHT,
+  Fonts,
+  getOpenSansFontFamilyForWeight,
+  getOpenSansFontWeightForFamily,
+  isOpenSansFontFamily,
+  normalizeOpenSansFontWeight,
+  theme,
+} from 'kad-ui-library';
+export { type AddressPredictionDescription, MapsApi as MapApi } from './address/MapsApi';
+export { type AddressSearchProps, useAddressSearch } from './address/useAddressSearch';
+export { GamAd } from './ads/GamAd';
+export { routeAdDestination } from './ads/routeAdDestination';
+export {
+  handleCartEventTracking,
+  handleOnboardingEventTracking,
+  trackAnalyticsEvent,
+  withEventTracking,
+} from './analytics/trackAnalyticsEvent';
+export { trackSponsoredProductEvent } from './analytics/trackSponsoredProductEvent';
+export { AuthAPI } from './calls/AuthAPI';
+export {
+  getAppKey,
+  getAppKeyWhenReady,
+  getAuthApiKey,
+  getAuthApiKeyWhenReady,
+  loadAppConfig,
+  waitForAppConfig,
+} from './calls/appKeys';
+export { getBFFCiamToken, getCiamAccessToken } from './calls/clientToken';
+export { getLiveAccessToken } from './calls/getLiveAccessToken';
+export { makeApiCall } from './calls/makeApiCall';
+export { makeAuthApiCall } from './calls/makeAuthApiCall';
+export { failureText, handleApiError, handleApiSuccess } from './calls/results';
+export { isTokenExpiredOrExpiringSoon } from './calls/tokenExpiry';
 export type * from './calls/types';
+export { useFeatureFlag } from './calls/useFeatureFlag';
+export { waitForEvent } from './calls/waitForEvent';
+export { CameraError } from './camera/CameraError';
+export { DEFAULT_CAMERA_CONFIG } from './camera/pickerOptions';
+export { useCamera } from './camera/useCamera';
+export { useIsAuthenticated } from './connectivity/useIsAuthenticated';
+export { useIsConnected } from './connectivity/useIsConnected';
 export * from './constants';
 export type * from './contract';
+export { setAppEffectDebug } from './core/AppEffect';
+export { engine } from './core/globalEngine';
+export { isSubscriptionActive } from './core/isSubscriptionActive';
+export { lazyScreen } from './core/lazyScreen';
+export { getComponentFromRegistry, getNimbiButton, getSmartCart } from './core/registryLookups';
+export { signOut, whenSigningOut } from './core/signOut';
+export { generateTestId } from './core/testIds';
+export { getCurrentDate } from './dates';
+export { FileError } from './files/FileError';
+export { readFileAsBase64 } from './files/readFileAsBase64';
+export { type SaveFileToDeviceParams, saveFileToDevice } from './files/saveFileToDevice';
+export { shareAuthedFile } from './files/shareAuthedFile';
+export { DEFAULT_FILE_CONFIG, useFile } from './files/useFile';
+export { useCallHelpCenter } from './help/useCallHelpCenter';
+export { useMarkdown } from './help/useMarkdown';
+export { isExternalLink, openExternalUrl } from './links/externalLinks';
+export { callPharmacy, callPhoneNumber } from './links/phoneCalls';
+export { requestInAppReview } from './links/requestInAppReview';
+export { useLocation } from './location/useLocation';
+export { useLocationPermission } from './location/useLocationPermission';
+export { useSettings } from './location/useSettings';
+export { logger } from './logger';
+export { KudoSavingsPlusAPI } from './loyalty/loyaltyApi';
+export { useDataRefresh } from './loyalty/useDataRefresh';
+export { useKudoSavingsProfile } from './loyalty/useKudoSavingsProfile';
+export { CouldNotLoad } from './managers/CouldNotLoad';
+export { KadModal } from './managers/KadModal';
+export { LoadingDrawing } from './managers/LoadingDrawing';
+export { QuietPage } from './managers/QuietPage';
+export { showFailure } from './managers/showFailure';
+export { useSendOnce } from './managers/useSendOnce';
+export { withLoader } from './managers/withLoader';
+export { navigationRef } from './navigation/navigationRef';
+export { safeNavigate, safePush } from './navigation/safeNavigate';
+export { TabButton } from './navigation/TabButton';
+export { useOtp } from './otp/useOtp';
+export { rememberCustomer } from './profile/rememberCustomer';
+export { useProfile } from './profile/useProfile';
+export { ReconnectingWebSocket } from './socket/ReconnectingWebSocket';
+export { appLifecycle, webSocketStatus } from './socket/status';
+export { useWebSocketListener } from './socket/useWebSocketListener';
+export { type WebSocketMessage, webSocketManager } from './socket/webSocketManager';
+export type { LoyaltyCard, LoyaltyEntitlement, UserProfile } from './store/auth';
+export { getStore } from './store/holder';
 export { useStoreActions, useStoreDispatch, useStoreState } from './store/hooks';
+export type { IStoreActions, IStoreState } from './store/model';
+export { SecureStorage, Storage } from './store/storages';
+export type { ModalConfig, ToastyConfig } from './store/ui';
+export type { UniversalPopUp } from './store/universalPopUps';
+export { containsIgnoreCase, escapeRegex } from './text/matching';
+export { getFormattedAmount } from './text/money';
+export { announceMessage, setAccessibilityFocus } from './text/speech';
+export { pluralize, toTimeString } from './text/wording';
+export { useServiceTicket } from './tickets/useServiceTicket';
+export { unbuilt } from './unbuilt';
+export { CaptureOtp, type CaptureOtpRef } from './views/CaptureOtp';
+export { DocumentPage } from './views/DocumentPage';
+export type { HelpCategoryParams } from './views/helpCategory';
+export { RenderMarkdownRules } from './views/RenderMarkdownRules';

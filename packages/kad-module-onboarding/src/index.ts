@@ -1,1 +1,11 @@
-export {};
+import type { IModuleContract } from 'kad-engine';
+import { MODULE_ID } from './constants';
+import { screens } from './screens';
+import { storeConfiguration } from './store/storeConfiguration';
+
+/** Signs a customer in. */
+export class OnboardingPackage implements IModuleContract {
+  prefix = () => MODULE_ID;
+  screens = screens;
+  globalStoreConfiguration = () => storeConfiguration;
+}

@@ -1,1 +1,34 @@
-export {};
+import { type IModuleContract, lazyScreen } from 'kad-engine';
+import { ActiveProductProvider, useActiveProduct } from './catalogue/activeProduct';
+import { MODULE_ID } from './constants';
+import { handleSwitchToForeground } from './foreground/handleSwitchToForeground';
+import { deepLinksConfig } from './links/deepLinks';
+import { profileNavLinks } from './profileLinks';
+import { screens } from './screens';
+import { storeConfiguration } from './store/configuration';
+import { tabs } from './tabs';
+
+/** Shopping and delivery. */
+export class RushkoModule implements IModuleContract {
+  prefix = () => MODULE_ID;
+  screens = screens;
+  tabs = tabs;
+  profileNavLinks = profileNavLinks;
+  globalStoreConfiguration = () => storeConfiguration;
+  deepLinks = () => deepLinksConfig;
+  onAppSwitchToForeground = handleSwitchToForeground;
+
+  /** Links, pop-ups and push messages wait until the start-up has opened the customer's first page. */
+  status = () => ({ id: MODULE_ID, status: 'loading' as const });
+
+  components = () => [
+    {
+      id: `${MODULE_ID}-ScreenContainer`,
+      generator: () => lazyScreen(async () => (await import('./ui/ScreenContainer')).ScreenContainer),
+    },
+    { id: `${MODULE_ID}-ActiveProductProvider`, generator: () => ActiveProductProvider },
+  ];
+
+  /** Each gives the function itself, for its caller to call. */
+  methods = () => [{ id: `${MODULE_ID}-useActiveProduct`, generator: () => () => useActiveProduct }];
+}

@@ -1,4 +1,7 @@
-import type { Action, Thunk, ThunkOn } from 'easy-peasy';
+import { type Action, action, type EffectOn, effectOn, type Thunk, thunk } from 'easy-peasy';
+import { marketing } from 'kad-platform/analytics';
+import { setCrashReportingUser } from 'kad-platform/crash-reporting';
+import { mergeRecords } from '../profile/mergeRecords';
 import type { StoreModel } from './model';
 
 export interface LoyaltyCard {
@@ -61,5 +64,52 @@ export interface AuthModel {
   setUserPharmacyInfo: Action<AuthModel, Record<string, unknown>>;
   setIsAuthenticated: Action<AuthModel, boolean>;
   logout: Thunk<AuthModel, void, undefined, StoreModel>;
-  onAuthChanged: ThunkOn<AuthModel, undefined, StoreModel>;
+  onAuthChanged: EffectOn<AuthModel, StoreModel>;
 }
+
+export const auth: AuthModel = {
+  uid: '',
+  userProfile: {},
+  isAuthenticated: false,
+  setUserProfile: action((state, profile) => {
+    state.userProfile = profile;
+  }),
+  updateUserProfile: action((state, changes) => {
+    state.userProfile = mergeRecords(state.userProfile, changes);
+  }),
+  setUid: action((state, uid) => {
+    state.uid = uid;
+  }),
+  setFeatureFlags: action((state, flags) => {
+    state.userProfile.featureFlags = flags;
+  }),
+  setUserKudoSavingsPlus: action((state, kudoSavingsPlus) => {
+    state.userProfile.kudoSavingsPlus = kudoSavingsPlus;
+  }),
+  setKudoSavingsEntitlements: action((state, entitlements) => {
+    state.userProfile.entitlements = entitlements;
+  }),
+  setKSData: action((state, { kudoSavingsPlus, entitlements, lifeTimeSavings }) => {
+    Object.assign(state.userProfile, { kudoSavingsPlus, entitlements, lifeTimeSavings });
+  }),
+  setLifeTimeSavings: action((state, lifeTimeSavings) => {
+    state.userProfile.lifeTimeSavings = lifeTimeSavings;
+  }),
+  setUserPharmacyInfo: action((state, pharmacy) => {
+    state.userProfile.pharmacy = mergeRecords(state.userProfile.pharmacy ?? {}, pharmacy);
+  }),
+  setIsAuthenticated: action((state, isAuthenticated) => {
+    state.isAuthenticated = isAuthenticated;
+    if (!isAuthenticated) state.userProfile = {};
+  }),
+  logout: thunk((actions, _payload, { getStoreActions }) => {
+    actions.setIsAuthenticated(false);
+    actions.setUid('');
+    getStoreActions().tokens.resetTokens();
+  }),
+  onAuthChanged: effectOn([(state) => state.userProfile.uid], (_actions, { current: [uid] }) => {
+    setCrashReportingUser(uid);
+    if (uid) marketing.signIn(uid);
+    else marketing.signOut();
+  }),
+};

@@ -1,4 +1,4 @@
-import type { Action } from 'easy-peasy';
+import { type Action, action } from 'easy-peasy';
 
 export interface AppInfoModel {
   version: string;
@@ -11,7 +11,8 @@ export interface AppInfoModel {
 }
 
 export interface ConnectionStatus {
-  isConnected: boolean;
+  /** Null while it is not known yet. */
+  isConnected: boolean | null;
   connectionType: string;
   ipAddress: string;
 }
@@ -22,3 +23,29 @@ export interface DeviceInfoModel {
   setDeviceInfo: Action<DeviceInfoModel, { deviceId: string }>;
   setDeviceStatus: Action<DeviceInfoModel, ConnectionStatus>;
 }
+
+export const appInfo: AppInfoModel = {
+  version: '',
+  buildNumber: '',
+  appId: '',
+  appStatus: 'active',
+  timestamps: { wentInactiveAt: null },
+  setAppInfo: action((state, { version, buildNumber, appId }) => {
+    Object.assign(state, { version, buildNumber, appId });
+  }),
+  setAppStatus: action((state, status) => {
+    if (status === 'inactive' || status === 'background') state.timestamps.wentInactiveAt = Date.now();
+    state.appStatus = status;
+  }),
+};
+
+export const deviceInfo: DeviceInfoModel = {
+  deviceId: '',
+  connectionStatus: { isConnected: false, connectionType: '', ipAddress: '' },
+  setDeviceInfo: action((state, { deviceId }) => {
+    state.deviceId = deviceId;
+  }),
+  setDeviceStatus: action((state, status) => {
+    state.connectionStatus = status;
+  }),
+};

@@ -1,10 +1,11 @@
-import type { Action, Thunk } from 'easy-peasy';
+import type { Action, Actions, State, Thunk } from 'easy-peasy';
 import type { APIResponse } from '../calls/types';
 import type { ProfileNavLink, ProfileNavLinkSection, StoreUpdate } from '../contract';
 import type { AppConfigModel, AppKeysModel } from './appConfig';
 import type { AuthModel } from './auth';
 import type { AppInfoModel, DeviceInfoModel } from './device';
 import type { ModulesModel } from './modules';
+import type { RestoredPart } from './persistence';
 import type { RemoteConfigModel } from './remoteConfig';
 import type { ServiceTicketModel } from './serviceTicket';
 import type { TokensModel } from './tokens';
@@ -40,8 +41,15 @@ export interface StoreModel extends PackageEntries {
     profileAccordionItemsWithChildren: ProfileNavLinkSection[];
   };
   modules: ModulesModel;
+  /** True once everything that outlives a launch has been read back. */
+  isRehydrated: boolean;
+  rehydrate: Action<StoreModel, RestoredPart[]>;
   addAllSuperAppScreens: Action<StoreModel, Record<string, string>>;
+  setPackageData: Action<StoreModel, { moduleId: string; data: unknown }>;
   updateStoreSlice: Thunk<StoreModel, StoreUpdate, undefined, StoreModel, Promise<APIResponse>>;
   /** Changes nothing itself: slices that must be empty after a sign-out listen to it. */
   clearStore: Action<StoreModel>;
 }
+
+export type IStoreState = State<StoreModel>;
+export type IStoreActions = Actions<StoreModel>;

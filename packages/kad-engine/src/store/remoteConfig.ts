@@ -1,14 +1,8 @@
-import type { Action, ThunkOn } from 'easy-peasy';
+import { type Action, action, type EffectOn, effectOn } from 'easy-peasy';
+import type { CrashReportingSettings } from 'kad-platform/crash-reporting/types';
+import { device } from 'kad-platform/device';
+import { initialiseSentry } from '../core/crashReporting';
 import type { StoreModel } from './model';
-
-export interface CrashReportingSettings {
-  enabled: boolean;
-  sampleRate: number;
-  tracesSampleRate: number;
-  profilesSampleRate: number;
-  ignoreErrors: string[];
-  ignoreTransactions: string[];
-}
 
 export interface RemoteConfiguration {
   requiredVersion: string;
@@ -18,5 +12,24 @@ export interface RemoteConfiguration {
 
 export interface RemoteConfigModel extends RemoteConfiguration {
   setRemoteConfig: Action<RemoteConfigModel, RemoteConfiguration>;
-  onRemoteConfigChanged: ThunkOn<RemoteConfigModel, undefined, StoreModel>;
+  onRemoteConfigChanged: EffectOn<RemoteConfigModel, StoreModel>;
 }
+
+export const remoteConfig: RemoteConfigModel = {
+  requiredVersion: device.version,
+  updateUrl: '',
+  sentryConfig: {
+    enabled: true,
+    sampleRate: 0,
+    tracesSampleRate: 0,
+    profilesSampleRate: 0,
+    ignoreErrors: [],
+    ignoreTransactions: [],
+  },
+  setRemoteConfig: action((state, { requiredVersion, updateUrl, sentryConfig }) => {
+    Object.assign(state, { requiredVersion, updateUrl, sentryConfig });
+  }),
+  onRemoteConfigChanged: effectOn([(state) => state.sentryConfig], (_actions, { current: [sentryConfig] }) => {
+    initialiseSentry(sentryConfig);
+  }),
+};

@@ -1,5 +1,5 @@
-import type { Action } from 'easy-peasy';
-import type { ComponentType, ReactNode } from 'react';
+import { type Action, action } from 'easy-peasy';
+import type { ReactNode } from 'react';
 import type { ButtonVariant, ToastyType } from '../constants';
 
 export interface Loader {
@@ -21,7 +21,7 @@ export interface LoaderRequest {
 
 export interface ToastyConfig {
   id?: string;
-  message?: string;
+  message?: ReactNode;
   type?: ToastyType;
   customIcon?: ReactNode;
   primaryAction?: () => void;
@@ -41,12 +41,13 @@ export interface StoredToasty extends ToastyConfig {
 
 export interface ModalConfig {
   isVisible?: boolean;
-  title?: string | ReactNode;
-  message?: string | ReactNode;
+  title?: ReactNode;
+  message?: ReactNode;
   bodyContent?: ReactNode;
-  header?: string | ReactNode;
+  header?: ReactNode;
   headerContent?: ReactNode;
-  customModal?: ReactNode | ComponentType;
+  /** Replaces everything else in the dialog. */
+  customModal?: ReactNode;
   primaryActionText?: string;
   primaryAction?: () => void;
   primaryButtonColor?: string;
@@ -95,3 +96,94 @@ export interface UiModel {
   toggleLoader: Action<UiModel, boolean | LoaderRequest>;
   setTabBarHeight: Action<UiModel, number>;
 }
+
+const emptyModal: ModalConfig = {
+  isVisible: false,
+  title: '',
+  message: '',
+  primaryActionText: '',
+  secondaryActionText: '',
+  primaryButtonColor: '',
+  secondaryButtonColor: '',
+  primaryAction: () => {},
+  secondaryAction: () => {},
+  onCloseAction: () => {},
+  bodyContent: undefined,
+  isNotification: false,
+};
+
+let toastyCount = 0;
+
+function stored(toasty: ToastyConfig): StoredToasty {
+  return { ...toasty, id: toasty.id ?? `toasty-${++toastyCount}`, isVisible: true };
+}
+
+// Toasts and dialogs hold views and functions: they are replaced whole, never drafted.
+const plain = { immer: false };
+
+export const ui: UiModel = {
+  loader: { isVisible: false, isTransparent: false },
+  tabBarHeight: 0,
+
+  toggleLoader: action((state, request) => {
+    if (typeof request === 'boolean') {
+      state.loader = { isVisible: request, isTransparent: true };
+      return;
+    }
+    const { isVisible, isHandshake, bannerTheme, title, message } = request;
+    state.loader = { isVisible, isTransparent: !isHandshake, bannerTheme, ...(isVisible && { title, message }) };
+  }),
+
+  setTabBarHeight: action((state, height) => {
+    if (height > 0) state.tabBarHeight = height;
+  }),
+
+  toastyNotification: {
+    configs: [],
+    maxToasties: 2,
+    showToasty: action((state, toasty) => ({ ...state, configs: [stored(toasty)] }), plain),
+    showToasties: action((state, toasties) => {
+      let configs = state.configs;
+      for (const toasty of toasties.map(stored)) {
+        if (configs.length >= state.maxToasties) break;
+        const isQueued = configs.some(({ id }) => id === toasty.id);
+        configs = isQueued ? configs.map((other) => (other.id === toasty.id ? toasty : other)) : [toasty, ...configs];
+      }
+      return { ...state, configs };
+    }, plain),
+    hideToasty: action(
+      (state) => (state.configs.length ? { ...state, configs: state.configs.slice(1) } : state),
+      plain,
+    ),
+    hideToastyById: action(
+      (state, id) => ({ ...state, configs: state.configs.filter((toasty) => toasty.id !== id) }),
+      plain,
+    ),
+    setMaxToasties: action((state, maxToasties) => {
+      state.maxToasties = maxToasties;
+    }),
+  },
+
+  modal: {
+    config: emptyModal,
+    showModal: action(
+      (state, config) => ({
+        ...state,
+        config: { ...config, isVisible: true, dismissable: config.dismissable ?? true },
+      }),
+      plain,
+    ),
+    hideModal: action((state) => ({ ...state, config: emptyModal }), plain),
+    showPopUp: action((state) => ({ ...state, config: { ...state.config, isPopUpVisible: true } }), plain),
+  },
+
+  blockingModal: {
+    activeCount: 0,
+    registerBlockingModal: action((state) => {
+      state.activeCount += 1;
+    }),
+    unregisterBlockingModal: action((state) => {
+      if (state.activeCount > 0) state.activeCount -= 1;
+    }),
+  },
+};

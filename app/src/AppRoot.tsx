@@ -1,0 +1,96 @@
+import { StoreProvider } from 'easy-peasy';
+import { getNimbiButton, getSmartCart } from 'kad-engine';
+import {
+  ActiveStateManager,
+  AppEffect,
+  DeepLinkManager,
+  DeviceStatusManager,
+  type EngineAggregate,
+  ErrorBoundary,
+  GamInitializer,
+  initialiseEngine,
+  initializeStore,
+  Loader,
+  Modal,
+  ModalManager,
+  NoInternetConnection,
+  PushNotificationManager,
+  RemoteConfigManager,
+  RootNavigator,
+  ToastyNotificationManager,
+  useIsConnected,
+  WaitForAppKeys,
+} from 'kad-engine/root';
+import { withSpan } from 'kad-platform/crash-reporting';
+import { useAppFonts } from 'kad-platform/fonts';
+import { GestureRoot } from 'kad-platform/gesture-root';
+import { theme } from 'kad-ui-library';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ThemeProvider } from 'styled-components/native';
+import { StartFailed } from './StartFailed';
+import { WaitForStateRehydration } from './WaitForStateRehydration';
+
+/** Draws the app, or a way to try again when it can't start. */
+export function AppRoot({ startEngine }: { startEngine: () => Promise<void> }) {
+  return (
+    <GestureRoot style={styles.root}>
+      <SafeAreaProvider>
+        <ErrorBoundary fallback={(retry) => <StartFailed onRetry={() => startEngine().then(retry)} />}>
+          <StartedApp />
+        </ErrorBoundary>
+      </SafeAreaProvider>
+    </GestureRoot>
+  );
+}
+
+function StartedApp() {
+  const areFontsReady = useAppFonts();
+  const [{ engine, store }] = useState(() => {
+    const engine = withSpan('initialiseEngine', initialiseEngine);
+    return { engine, store: withSpan('initialiseEngine', () => initializeStore(engine)) };
+  });
+  if (!areFontsReady) return null;
+  return (
+    <StoreProvider store={store}>
+      <WaitForStateRehydration>
+        <ThemeProvider theme={theme}>
+          <WaitForAppKeys>
+            {engine.appEffects.map(({ id, hook }) => (
+              <AppEffect key={id} id={id} useModuleHook={hook} />
+            ))}
+            <OnlineApp {...engine} />
+          </WaitForAppKeys>
+        </ThemeProvider>
+      </WaitForStateRehydration>
+    </StoreProvider>
+  );
+}
+
+/** The navigator and what works beside it. Without a network all of it rests. */
+function OnlineApp({ screens, tabs, customPopups }: EngineAggregate) {
+  const isConnected = useIsConnected();
+  if (!isConnected) return <NoInternetConnection />;
+  const NimbiButton = getNimbiButton();
+  const SmartCart = getSmartCart();
+  return (
+    <>
+      <RootNavigator screens={screens} tabs={tabs} />
+      <ToastyNotificationManager />
+      <Loader />
+      <Modal />
+      <ActiveStateManager />
+      <PushNotificationManager />
+      <DeepLinkManager />
+      <RemoteConfigManager />
+      <GamInitializer />
+      <DeviceStatusManager />
+      <ModalManager customPopups={customPopups} />
+      {NimbiButton && <NimbiButton />}
+      {SmartCart && <SmartCart />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

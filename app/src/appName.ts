@@ -1,0 +1,1 @@
+export const appName = { name: 'KAD-ENGINE', displayName: 'KAD-ENGINE' };

@@ -1,0 +1,10 @@
+import { maskAddress } from './maskAddress';
+
+test.each([
+  ['/customer/customers/1/customer-profile/v2/secret?t=1', '/customer/customers/1/customer-profile/v2/***?t=1'],
+  ['/orders/ws/v3/events?userId=1&token=secret&storeIds=1', '/orders/ws/v3/events?userId=1&token=***&storeIds=1'],
+  ['/gateway/tokens?refreshToken=secret', '/gateway/tokens?refreshToken=***'],
+  ['/catalogue/api/v1/products/min?productIds=1,2', '/catalogue/api/v1/products/min?productIds=1,2'],
+])('%s is logged as %s', (address, logged) => {
+  expect(maskAddress(address)).toBe(logged);
+});

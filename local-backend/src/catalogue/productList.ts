@@ -1,0 +1,123 @@
+import type { Product } from '../records/product';
+import type { StoreContext } from '../records/store';
+import { categoryId, currentPrice } from './productItem';
+import { products } from './products';
+
+export interface ProductListSource {
+  search?: string;
+  productFilter?: { id: string };
+  productList?: { id: string };
+  productIds?: string[];
+  barcode?: string;
+  displayCategory?: { id: string };
+  productAUoM?: string;
+}
+
+export interface ListRequest {
+  filter?: {
+    showNotRangedProducts?: boolean;
+    productListSource?: ProductListSource;
+    paginationOptions?: { page?: number; pageSize?: number };
+    filterOptions?: {
+      dealsOnly?: boolean;
+      serviceOptions?: { serviceOptionId: string }[];
+      brandOptions?: { name: string }[];
+      departmentOptions?: { displayCategoryId: string }[];
+      facetOptions?: { attributeId: string; values: { value: string }[] }[] | null;
+    };
+    sortOptions?: { field: string; direction?: 1 | -1 };
+  };
+  userContext?: { storeContexts?: StoreContext[] };
+}
+
+/** Lists that pages refer to by a name of their own; any other name is a department or a category. */
+const namedLists = new Map<string, (product: Product) => boolean>([
+  ['on-promotion', ({ promotionPrice }) => promotionPrice !== undefined],
+  ['deals', ({ dealIds }) => dealIds.length > 0],
+  ['best-sellers', ({ sold }) => sold > 700],
+]);
+
+export function productsOf(source: ProductListSource | undefined): Product[] {
+  if (!source) return products;
+  const { search, productIds, barcode, productAUoM, displayCategory, productFilter, productList } = source;
+  if (search !== undefined) return products.filter((product) => matches(product, search));
+  if (productIds) return productIds.flatMap((id) => products.find((product) => product.id === id) ?? []);
+  if (barcode) return products.filter((product) => product.barcode === barcode);
+  if (productAUoM) return products.filter(({ articleNumber }) => productAUoM.startsWith(articleNumber));
+  const id = (displayCategory ?? productFilter ?? productList)?.id ?? '';
+  return products.filter(namedLists.get(id) ?? ((product) => isIn(product, id)));
+}
+
+export const isIn = ({ department, category }: Product, id: string) =>
+  categoryId(department) === id || categoryId(category) === id;
+
+/** Every word must begin a word of the product's name, or of where it stands in the shop. */
+function matches({ name, department, category }: Product, search: string) {
+  const text = ` ${name} ${department} ${category}`.toLowerCase();
+  const words = search.toLowerCase().split(/\s+/).filter(Boolean);
+  return words.every((word) => text.includes(` ${word}`) || text.includes(` ${word.replace(/e?s$/, '')}`));
+}
+
+export function filtered(list: Product[], { filter }: ListRequest): Product[] {
+  const options = filter?.filterOptions ?? {};
+  const brands = options.brandOptions?.map(({ name }) => name) ?? [];
+  const departments = options.departmentOptions?.map(({ displayCategoryId }) => displayCategoryId) ?? [];
+  const services = options.serviceOptions?.map(({ serviceOptionId }) => serviceOptionId) ?? [];
+  const isVital = options.facetOptions?.some(({ attributeId }) => attributeId === 'vitality');
+  return list.filter(
+    (product) =>
+      (!options.dealsOnly || product.dealIds.length > 0 || product.promotionPrice !== undefined) &&
+      (!brands.length || brands.includes(product.brand)) &&
+      (!departments.length || departments.some((id) => isIn(product, id))) &&
+      (!services.length || services.includes(product.serviceOptionId)) &&
+      (!isVital || product.isVitalityProduct),
+  );
+}
+
+const orders: Record<string, (one: Product, other: Product) => number> = {
+  name: (one, other) => one.name.localeCompare(other.name),
+  price: (one, other) => currentPrice(one) - currentPrice(other),
+  globalRateOfSale: (one, other) => other.sold - one.sold,
+};
+
+export function sorted(list: Product[], { filter }: ListRequest): Product[] {
+  const { field = '', direction = 1 } = filter?.sortOptions ?? {};
+  const order = new Map(Object.entries(orders)).get(field);
+  return order ? list.toSorted((one, other) => order(one, other) * direction) : list;
+}
+
+export function pageOf(list: Product[], { filter }: ListRequest): Product[] {
+  const { page = 0, pageSize = 50 } = filter?.paginationOptions ?? {};
+  return list.slice(page * pageSize, (page + 1) * pageSize);
+}
+
+/** What a list can be narrowed by, with the number of products behind each choice. */
+export function filterOptionsOf(list: Product[]) {
+  const counted = (nameOf: (product: Product) => string) => {
+    const counts = new Map<string, number>();
+    for (const product of list) counts.set(nameOf(product), (counts.get(nameOf(product)) ?? 0) + 1);
+    return [...counts].map(([name, count]) => ({ name, count }));
+  };
+  const names: Record<string, string> = { 'sixty-min-delivery': '60 Minutes', 'one-day-delivery': 'Hyper' };
+  return {
+    brandOptions: counted(({ brand }) => brand),
+    serviceOptions: counted(({ serviceOptionId }) => serviceOptionId).map(({ name, count }) => ({
+      name: names[name] ?? name,
+      count,
+      serviceOptionId: name,
+    })),
+    macroFilterOptions: [],
+    departmentOptions: counted(({ department }) => department).map((option) => ({
+      ...option,
+      displayCategoryId: categoryId(option.name),
+    })),
+    facetOptions: [
+      {
+        name: 'Healthy Choice',
+        rank: 1,
+        attributeId: 'vitality',
+        values: [{ value: 'Yes', count: list.filter(({ isVitalityProduct }) => isVitalityProduct).length }],
+      },
+    ],
+  };
+}

@@ -1,0 +1,50 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+
+export interface ReceivedCall {
+  method: string;
+  path: string;
+  query: unknown;
+  body: unknown;
+  /** 0 while the call has no answer. */
+  status: number;
+}
+
+const services =
+  /^\/(gateway|bff|customer|content|maps-service|catalogue|pages|capacity|orders|payments|returns|vas|assistant|pharmacy|loyalty|ads)\//;
+
+export const isServiceCall = (address: string) => services.test(address);
+
+/** What the services were asked since the last reset; in memory only, since it holds tokens and PINs. */
+export class ReceivedCalls {
+  private calls: ReceivedCall[] = [];
+
+  add(call: ReceivedCall) {
+    this.calls.push(call);
+    if (this.calls.length > 5000) this.calls.shift();
+  }
+
+  clear() {
+    this.calls = [];
+  }
+
+  withPath(text: string) {
+    return this.calls.filter(({ path }) => path.includes(text));
+  }
+}
+
+export function recordCalls(server: FastifyInstance, received: ReceivedCalls) {
+  const open = new WeakMap<FastifyRequest, ReceivedCall>();
+
+  server.addHook('preHandler', async (request) => {
+    if (!isServiceCall(request.url)) return;
+    const { method, url, query, body } = request;
+    const call = { method, path: url.split('?')[0] ?? '', query, body, status: 0 };
+    open.set(request, call);
+    received.add(call);
+  });
+
+  server.addHook('onResponse', async (request, reply) => {
+    const call = open.get(request);
+    if (call) call.status = reply.statusCode;
+  });
+}

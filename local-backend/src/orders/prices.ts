@@ -1,0 +1,31 @@
+import { deals } from '../catalogue/deals';
+import { currentPrice } from '../catalogue/productItem';
+import type { Customer } from '../records/customer';
+import type { Deal, Product, WeightRange } from '../records/product';
+
+/** Whole cents for one item; a weighed one costs what its heaviest weight costs, cut to the cent. */
+export function itemPrice(product: Product, range: WeightRange | undefined): number {
+  const weight = (range ?? product.weights?.[0])?.maximumValue;
+  return product.weights && weight ? Math.trunc((currentPrice(product) * weight) / 1000) : currentPrice(product);
+}
+
+/** What the product's deal takes off this many items. */
+export function discount(product: Product, customer: Customer, price: number, quantity: number) {
+  const deal = [...deals.values()].find(({ id }) => product.dealIds.includes(id));
+  if (!deal || (deal.memberType.code !== 'all' && !customer.cards.some(({ active }) => active))) return undefined;
+  const amount = Math.max(0, Math.round(amountOff(deal, price, quantity)));
+  return amount ? { deal, amount } : undefined;
+}
+
+function amountOff({ discountType, discountValue }: Deal, price: number, quantity: number): number {
+  switch (discountType.code) {
+    case 'percentage':
+      return (price * quantity * discountValue) / 100;
+    case 'amount':
+      return discountValue * 100 * quantity;
+    case 'fixed_discount':
+      return (price - discountValue * 100) * quantity;
+    case 'other':
+      return Math.floor(quantity / 2) * (price * 2 - discountValue * 100);
+  }
+}

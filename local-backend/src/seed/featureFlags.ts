@@ -1,0 +1,19 @@
+const on = [
+  'enable-slot-display-v2',
+  'super-app-enable-websockets-v2',
+  'super-app-enable-digital-delivery',
+  'super-app-enable-bill-payments',
+  'return-collections',
+  'delivery-not-received',
+  'super-app-enable-promo-codes',
+  'nimbi-smart-suggestions',
+  'nimbi-smart-chat',
+  'enable-curavo',
+];
+
+const off = ['super-app-enable-v4-cart'];
+
+export const usualFlags = () =>
+  Object.fromEntries([...on.map((flag) => [flag, true]), ...off.map((flag) => [flag, false])]);
+
+export const noFlags = () => Object.fromEntries([...on, ...off].map((flag) => [flag, false]));

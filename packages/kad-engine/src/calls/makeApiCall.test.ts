@@ -1,0 +1,95 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { AUTH_BASE_URL, BASE_URL, MAPS_BASE_URL } from './endpoints';
+import { httpClient } from './httpClient';
+import { makeApiCall } from './makeApiCall';
+import { makeAuthApiCall } from './makeAuthApiCall';
+import { createTestStore, playServices } from './testing';
+
+jest.mock('kad-platform/device', () => ({
+  device: { version: '3.1.0', buildNumber: '77', systemName: 'Android', osVersion: '15' },
+  getDeviceId: async () => 'phone-1',
+}));
+jest.mock('kad-platform/key-exchange', () => ({}));
+
+const customer = {
+  mobileNumber: '+27820000001',
+  userId: 'user-1',
+  uuid: 'uuid-1',
+  email: 'thandi@example.com',
+  storeContexts: [{ storeId: 'S1' }, { storeId: 'S2' }],
+};
+
+beforeEach(() => {
+  createTestStore().getActions().auth.setUserProfile(customer);
+});
+
+describe('who learns what about the customer', () => {
+  const personal = { mobileNumber: '+27820000001', UserId: 'user-1', email: 'thandi@example.com' };
+  test.each([
+    ['another service', makeApiCall, AUTH_BASE_URL, { ...personal, 'customer-id': 'uuid-1' }],
+    ['another service, with tokens', makeAuthApiCall, AUTH_BASE_URL, personal],
+    ['the identity gateway', makeApiCall, BASE_URL, { 'customer-id': 'uuid-1' }],
+    ['the maps service', makeApiCall, MAPS_BASE_URL, {}],
+  ])('%s', async (_name, call, address, expected) => {
+    const services = playServices({ '/': () => ({ data: {} }) });
+    await call({ url: `${address}/some/path`, moduleId: 'test' });
+    const { headers = {} } = services.callsTo('/some/path')[0] ?? {};
+    const sent = ['mobileNumber', 'UserId', 'email', 'customer-id'].filter((name) => headers[name]);
+    expect(Object.fromEntries(sent.map((name) => [name, headers[name]]))).toEqual(expected);
+    expect(headers).toMatchObject({ storeids: '["S1","S2"]', 'app-version': '3.1.0 (77)', 'device-id': 'phone-1' });
+  });
+});
+
+test("a caller's headers win over the usual ones, and supplied values over the caller's", async () => {
+  const services = playServices({ '/': () => ({}) });
+  await makeApiCall({
+    url: `${AUTH_BASE_URL}/x`,
+    moduleId: 'test',
+    headers: { channel: 'kiosk', 'x-api-key': 'x-api-key' },
+    customHeaders: { 'x-api-key': 'x-api-key' },
+  });
+  expect(services.callsTo('/x')[0]?.headers).toMatchObject({ channel: 'kiosk', 'x-api-key': 'loyalty key' });
+});
+
+test.each([
+  ['a list', ['a', 'b'], undefined, { 0: 'a', 1: 'b' }],
+  ['an empty body', undefined, undefined, {}],
+  ['a text that was asked for', 'whole text', 'text' as const, 'whole text'],
+])('the body: %s', async (_name, data, responseType, expected) => {
+  playServices({ '/': () => ({ data }) });
+  const answer = await makeApiCall({ url: AUTH_BASE_URL, moduleId: 'test', responseType });
+  expect(answer.result).toEqual(expected);
+});
+
+test('a failure tells what the server said and nothing of the request', async () => {
+  playServices({ '/': () => ({ status: 500, data: { exception: 'Till is closed' } }) });
+  const answer = await makeApiCall({
+    url: `${AUTH_BASE_URL}?refreshToken=secret`,
+    method: 'POST',
+    moduleId: 'test',
+    headers: { access_token: 'secret' },
+    data: { otp: 'secret' },
+  });
+  expect(answer.error?.response?.data?.exception).toBe('Till is closed');
+  expect(answer.error?.status).toBe(500);
+  expect(JSON.stringify(answer)).not.toContain('secret');
+});
+
+test('a service that does not answer in time ends in the time-out result', async () => {
+  httpClient.defaults.adapter = 'http';
+  const silent = createServer(() => {}).listen(0);
+  const url = `http://127.0.0.1:${(silent.address() as AddressInfo).port}`;
+  const expected = { ok: false, result: null, error: null, warning: 'You may have slow internet connectivity' };
+  expect(await makeApiCall({ url, moduleId: 'test', timeout: 50 })).toEqual(expected);
+  expect(await makeAuthApiCall({ url, moduleId: 'test', timeout: 50 })).toEqual(expected);
+  silent.closeAllConnections();
+  silent.close();
+});
+
+test('without the name of its caller nothing is sent', async () => {
+  const services = playServices({ '/': () => ({}) });
+  const answer = await makeApiCall({ url: AUTH_BASE_URL, moduleId: '' });
+  expect(answer).toEqual({ ok: false, result: null, error: { message: 'moduleID is required' } });
+  expect(services.callsTo('/')).toEqual([]);
+});

@@ -1,0 +1,3 @@
+import { useStoreState } from '../store/hooks';
+
+export const useIsAuthenticated = () => useStoreState((state) => state.auth.isAuthenticated);

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import type { AppEffectConfiguration } from '../contract';
+import { ErrorBoundary } from './ErrorBoundary';
+
+let isDebugOn = false;
+
+export function setAppEffectDebug(on: boolean) {
+  isDebugOn = on;
+}
+
+export const isAppEffectDebugEnabled = () => isDebugOn;
+
+export function logAppEffect(message: string) {
+  if (isDebugOn) console.log(`[AppEffect] ${message}`);
+}
+
+interface AppEffectProps {
+  id: string;
+  useModuleHook: AppEffectConfiguration['hook'];
+}
+
+/** Runs a package's own background work for as long as the app runs; a fault ends only this one. */
+export function AppEffect({ id, useModuleHook }: AppEffectProps) {
+  return (
+    <ErrorBoundary key={id}>
+      <EffectHost id={id} useModuleHook={useModuleHook} />
+    </ErrorBoundary>
+  );
+}
+
+function EffectHost({ id, useModuleHook }: AppEffectProps) {
+  const result: unknown = useModuleHook();
+  useEffect(() => {
+    if (result !== undefined && process.env.NODE_ENV !== 'production') {
+      console.warn(`The app effect "${id}" returns a value; nobody reads it.`);
+    }
+  }, [id, result]);
+
+  useEffect(() => {
+    logAppEffect(`Hook "${id}" mounted.`);
+    return () => logAppEffect(`Hook "${id}" unmounted.`);
+  }, [id]);
+  return null;
+}

@@ -1,0 +1,23 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { ScreenFrame } from '../navigation/ScreenFrame';
+import { lazyScreen } from './lazyScreen';
+
+test('code that did not come is asked for once, and again when the customer presses "Retry"', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const load = jest.fn();
+  load.mockRejectedValueOnce(new Error('No network')).mockResolvedValue(() => <Text>Basket</Text>);
+  const Basket = lazyScreen(load);
+
+  render(
+    <ScreenFrame>
+      <Basket />
+    </ScreenFrame>,
+  );
+  const retry = await screen.findByText('Retry');
+  expect(load).toHaveBeenCalledTimes(1);
+
+  fireEvent.press(retry);
+  expect(await screen.findByText('Basket')).toBeOnTheScreen();
+  expect(load).toHaveBeenCalledTimes(2);
+});

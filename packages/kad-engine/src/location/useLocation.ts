@@ -1,0 +1,67 @@
+import { subscribeToAppStatus } from 'kad-platform/app-state';
+import { getPosition } from 'kad-platform/location';
+import { type Position, type PositionError, PositionErrorCode } from 'kad-platform/location/types';
+import { useEffect, useState } from 'react';
+import { MapsApi } from '../address/MapsApi';
+import { failureText } from '../calls/results';
+import { useLocationPermission } from './useLocationPermission';
+import { useSettings } from './useSettings';
+
+const ENABLE_LOCATION = {
+  title: 'Enable Location Services',
+  message:
+    'For a better shopping experience, tap "Device Settings" and enable location services for Brindle on your device.',
+  primaryActionText: 'Device Settings',
+  secondaryActionText: "Don't Use Location",
+};
+
+/** The phone's position, or a chosen place, and its address. */
+export function useLocation() {
+  const { hasPermission, requestLocationPermission } = useLocationPermission();
+  const { showError, openAppSettings, showReTry } = useSettings();
+  const [address, updateAddress] = useState('');
+  const [location, setLocation] = useState<Position>();
+
+  // The customer may come back from the phone's settings.
+  useEffect(
+    () => subscribeToAppStatus((status) => status === 'active' && requestLocationPermission()),
+    [requestLocationPermission],
+  );
+
+  /** The first result of the maps service. "Nothing found" changes nothing; a failure is told. */
+  const firstResult = async (asked: ReturnType<typeof MapsApi.geoCodeAddress>) => {
+    const answer = await asked;
+    if (!answer.ok) showError(failureText(answer));
+    return answer.ok ? answer.result.results?.[0] : undefined;
+  };
+
+  const reverseGeocode = async ({ latitude, longitude }: Position) => {
+    const found = await firstResult(MapsApi.reservedGeocoding(latitude, longitude));
+    if (found) updateAddress(found.formatted_address);
+  };
+
+  const moveTo = async (position: Position) => {
+    setLocation(position);
+    if (position.latitude !== 0 && position.longitude !== 0) await reverseGeocode(position);
+  };
+
+  const geoCode = async (placeId: string) => {
+    const found = await firstResult(MapsApi.geoCodeAddress(placeId));
+    if (!found) return;
+    updateAddress(found.formatted_address);
+    const { lat, lng } = found.geometry.location;
+    await moveTo({ latitude: lat, longitude: lng });
+  };
+
+  const getLocation = async () => {
+    try {
+      await moveTo(await getPosition({ timeout: 15_000, maximumAge: 10_000 }));
+    } catch (error) {
+      const { code, message } = error as PositionError;
+      if (code === PositionErrorCode.PermissionDenied) openAppSettings(ENABLE_LOCATION);
+      else showReTry(message, getLocation);
+    }
+  };
+
+  return { address, location, hasPermission, getLocation, geoCode, reverseGeocode, updateAddress };
+}

@@ -1,0 +1,57 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { StoreProvider } from 'easy-peasy';
+import type { ReactNode } from 'react';
+import { createTestStore, playServices } from '../calls/testing';
+import { getStore } from '../store/holder';
+import { useDataRefresh } from './useDataRefresh';
+
+const entitlements = [{ entitlementName: 'free-delivery', enable: true }];
+const paidTier = (subscriptionStatus: string, discountRedeemed?: boolean) => ({
+  subscriptions: [{ subscriptionStatus }],
+  savings: { discountRedeemed },
+});
+
+async function refresh(kudoSavingsPlus: object | undefined, onSavings = () => {}) {
+  const store = createTestStore();
+  const profile = { uid: 'u', customerId: 'c', firstName: 'Thandi', lastName: 'Nkosi' };
+  store.getActions().auth.setUid('u');
+  store.getActions().auth.setUserProfile(profile);
+  playServices({
+    '/token/dsl': () => ({ data: { access_token: 'client' } }),
+    '/ksplus/profile': () =>
+      kudoSavingsPlus ? { data: { response: { firstName: 'Thandeka', kudoSavingsPlus } } } : { status: 500 },
+    '/entitlements': () => ({ data: { response: entitlements } }),
+    '/lifetimesavings': () => {
+      onSavings();
+      return { data: { response: { lifetimeSavingsAmount: 12.5 } } };
+    },
+  });
+  const wrapper = ({ children }: { children: ReactNode }) => <StoreProvider store={store}>{children}</StoreProvider>;
+  const { result } = renderHook(useDataRefresh, { wrapper });
+  await act(() => result.current.refreshData('token', profile));
+  return store;
+}
+
+test.each([
+  ['an unused discount', paidTier('active', false), entitlements],
+  ['a used one', paidTier('non_renewing', true), undefined],
+  ['an ended subscription', paidTier('cancelled', false), undefined],
+  ['no savings record', paidTier('active'), undefined],
+  ['a failed load', undefined, undefined],
+])('with %s', async (_name, kudoSavingsPlus, expected) => {
+  const { userProfile } = (await refresh(kudoSavingsPlus)).getState().auth;
+  expect(userProfile).toEqual({
+    uid: 'u',
+    customerId: 'c',
+    firstName: kudoSavingsPlus ? 'Thandeka' : 'Thandi',
+    lastName: 'Nkosi',
+    kudoSavingsPlus,
+    entitlements: expected,
+    lifeTimeSavings: { lifetimeSavingsAmount: 12.5 },
+  });
+});
+
+test('what arrives after the sign-out is dropped', async () => {
+  const store = await refresh(paidTier('active', false), () => getStore()?.getActions().auth.logout());
+  expect(store.getState().auth.userProfile).toEqual({});
+});

@@ -1,0 +1,48 @@
+import { withSpan } from 'kad-platform/crash-reporting';
+import { ENGINE_MODULE_ID } from '../constants';
+import { isSubscriptionActive } from '../core/isSubscriptionActive';
+import { hasPromoCodes } from '../profile/hasPromoCodes';
+import { rememberCustomer } from '../profile/rememberCustomer';
+import type { UserProfile } from '../store/auth';
+import { useStoreActions } from '../store/hooks';
+import { EntitlementsAPI, KudoSavingsPlusAPI, LifeTimeSavingsAPI, type PaidTier } from './loyaltyApi';
+
+type LoyaltyData = Pick<UserProfile, 'kudoSavingsPlus' | 'entitlements' | 'lifeTimeSavings'>;
+
+/** Reloads what the app knows of the customer's loyalty. A part that can't be loaded is empty afterwards. */
+export function useDataRefresh() {
+  const { updateUserProfile, setKSData } = useStoreActions((actions) => actions.auth);
+
+  async function refreshData(accessToken: string, profile: UserProfile): Promise<LoyaltyData> {
+    const isStillHere = rememberCustomer();
+    const useBFF = hasPromoCodes(profile);
+    const loaded: LoyaltyData = {};
+
+    const paidTier = await withSpan('ksplus profile', () =>
+      KudoSavingsPlusAPI.getUserProfile(ENGINE_MODULE_ID, accessToken, useBFF),
+    );
+    if (paidTier.result?.response && isStillHere()) {
+      const { kudoSavingsPlus, firstName, lastName, email, mobileNumber } = paidTier.result.response;
+      loaded.kudoSavingsPlus = kudoSavingsPlus;
+      updateUserProfile({ firstName, lastName, email, mobileNumber });
+      if (hasUnusedDiscount(kudoSavingsPlus)) {
+        const entitlements = await withSpan('ks+ entitlement', () =>
+          EntitlementsAPI.getUserEntitlement(profile.customerId ?? '', ENGINE_MODULE_ID, accessToken, useBFF),
+        );
+        loaded.entitlements = entitlements.result?.response;
+      }
+    }
+
+    const savings = await withSpan('lifetime savings', () => LifeTimeSavingsAPI.getLifeTimeSavingsBalance(accessToken));
+    loaded.lifeTimeSavings = savings.result?.response;
+
+    if (isStillHere()) setKSData(loaded);
+    return loaded;
+  }
+
+  return { refreshData };
+}
+
+/** Only then do the entitlements matter. */
+const hasUnusedDiscount = (paidTier: PaidTier | undefined) =>
+  isSubscriptionActive(paidTier?.subscriptions?.[0]) === 'active' && paidTier?.savings?.discountRedeemed === false;

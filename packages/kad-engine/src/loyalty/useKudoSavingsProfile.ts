@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { failureText } from '../calls/results';
+import type { ApiFailure } from '../calls/types';
+import { hasPromoCodes } from '../profile/hasPromoCodes';
+import { KudoSavingsPlusAPI, type PaidTier } from './loyaltyApi';
+
+/** Loads the paid membership when asked, for a view of its own; nothing goes to the store. */
+export function useKudoSavingsProfile() {
+  const [data, setData] = useState<PaidTier | null>(null);
+  const [loading, setLoading] = useState(false);
+  const [error, setError] = useState<ApiFailure | null>(null);
+
+  async function fetch(moduleId: string, accessToken: string): Promise<void> {
+    setLoading(true);
+    setError(null);
+    setData(null);
+    const answer = await KudoSavingsPlusAPI.getUserProfile(moduleId, accessToken, hasPromoCodes());
+    if (answer.ok) setData(answer.result.response?.kudoSavingsPlus ?? null);
+    else setError(answer.error ?? { message: failureText(answer) });
+    setLoading(false);
+  }
+
+  return { data, loading, error, fetch };
+}

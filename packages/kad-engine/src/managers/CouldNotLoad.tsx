@@ -1,0 +1,17 @@
+import { Button } from 'kad-ui-library';
+import { lines } from 'kad-ui-library/artwork';
+import { QuietPage } from './QuietPage';
+
+interface CouldNotLoadProps {
+  message?: string;
+  onRetry: () => void;
+}
+
+/** In place of a page whose content did not come. */
+export function CouldNotLoad({ message = 'Please try again in a few moments.', onRetry }: CouldNotLoadProps) {
+  return (
+    <QuietPage drawing={lines.alert} title="Something went wrong" text={message} testID="could-not-load">
+      <Button variant="primary" title="Retry" onPress={onRetry} />
+    </QuietPage>
+  );
+}

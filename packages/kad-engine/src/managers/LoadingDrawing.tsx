@@ -1,0 +1,55 @@
+import { theme } from 'kad-ui-library';
+import { Drawing, Line, lines } from 'kad-ui-library/artwork';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+
+const { colors } = theme;
+
+/** What hops while the customer waits. Drawn here, since an animation player would have to load first. */
+const looks = {
+  standard: { drawings: [lines.apple, lines.bottle, lines.basket, lines.leaf], color: colors.brindleTeal },
+  overlay: { drawings: [lines.apple, lines.bottle, lines.basket, lines.leaf], color: colors.coreWhite },
+  pharmacy: { drawings: [lines.pill, lines.heart, lines.shield], color: colors.curavoTeal },
+  createProfile: { drawings: [lines.user, lines.pen, lines.tick], color: colors.curavoTeal },
+};
+
+export function LoadingDrawing({ look }: { look: keyof typeof looks }) {
+  const [time] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const hops = Animated.loop(
+      Animated.timing(time, {
+        toValue: 1,
+        duration: 1400,
+        easing: Easing.linear,
+        useNativeDriver: Platform.OS !== 'web',
+      }),
+    );
+    hops.start();
+    return () => hops.stop();
+  }, [time]);
+
+  const { drawings, color } = looks[look];
+  return (
+    <View style={styles.row}>
+      {drawings.map((drawing, index) => (
+        <Animated.View key={drawing} style={{ transform: [{ translateY: hop(time, index) }] }}>
+          <Drawing viewBox="0 0 24 24" width={40} height={40}>
+            <Line d={drawing} stroke={color} strokeWidth={1.6} />
+          </Drawing>
+        </Animated.View>
+      ))}
+    </View>
+  );
+}
+
+/** One after another, then all rest for a moment. */
+const hop = (time: Animated.Value, index: number) =>
+  time.interpolate({
+    inputRange: [0, index * 0.15 + 0.001, index * 0.15 + 0.14, index * 0.15 + 0.28, 1],
+    outputRange: [0, 0, -24, 0, 0],
+    easing: Easing.inOut(Easing.quad),
+  });
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 14, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,94 @@
+import { canOpenLink, openLink } from 'kad-platform/links';
+import { useEffect, useEffectEvent } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import type { CustomPopupConfiguration } from '../contract';
+import { getCurrentDate } from '../dates';
+import { safeNavigate } from '../navigation/safeNavigate';
+import { useCurrentRouteName } from '../navigation/useCurrentRouteName';
+import { getStore } from '../store/holder';
+import { useStoreActions, useStoreState } from '../store/hooks';
+import type { UniversalPopUp } from '../store/universalPopUps';
+
+const HOME = 'kad-module-rushko-Home';
+
+/** Shows the pop-ups that the back end defines, on Home, each at most once a day. */
+export function ModalManager({ customPopups }: { customPopups: CustomPopupConfiguration[] }) {
+  const routeName = useCurrentRouteName();
+  const popups = useStoreState((state) => state.universalPopUps.popups);
+  const areReady = useStoreState((state) => state.modules.areAllModulesReady);
+  const { modal } = useStoreActions((actions) => actions.ui);
+  const { updatePopUp } = useStoreActions((actions) => actions.universalPopUps);
+
+  const showNext = useEffectEvent(() => {
+    const popup = popups.find(({ active }) => active);
+    if (!popup || !isDue(popup) || getStore()?.getState().ui.modal.config.isVisible) return;
+
+    // The dialog goes first: the changed list brings the next one.
+    const closeModal = () => {
+      modal.hideModal();
+      updatePopUp(afterShowing(popup));
+    };
+    const Custom = customPopups.find(({ popupID }) => popupID === popup.templateID)?.component;
+    if (Custom) {
+      modal.showModal({
+        customModal: <Custom {...popup} closeModal={closeModal} />,
+        dismissable: popup.dismissable ?? true,
+      });
+    } else modal.showModal(plainDialog(popup, closeModal));
+  });
+
+  useEffect(() => {
+    if (routeName === HOME && areReady && popups.length) showNext();
+  }, [routeName, areReady, popups]);
+
+  return null;
+}
+
+function isDue({ presentedDate, expiringOn }: UniversalPopUp) {
+  return presentedDate !== getCurrentDate() && !(expiringOn && expiringOn < Date.now());
+}
+
+export function afterShowing(popup: UniversalPopUp): UniversalPopUp {
+  const { counter = 0 } = popup;
+  return { ...popup, ...(counter > 0 ? { counter: counter - 1 } : { active: false }), presentedDate: getCurrentDate() };
+}
+
+function plainDialog(popup: UniversalPopUp, close: () => void) {
+  return {
+    headerContent: popup.icon ? <Image source={{ uri: popup.icon }} style={styles.icon} /> : undefined,
+    title: popup.header,
+    message: popup.message,
+    ...(popup.isForCallToAction && {
+      primaryActionText: popup.callToAction,
+      primaryAction: () => {
+        follow(popup);
+        close();
+      },
+    }),
+    secondaryActionText: popup.closeButton,
+    secondaryAction: close,
+    primaryButtonColor: popup.primaryButtonColor,
+    primaryButtonTextColor: popup.primaryButtonTextColor,
+  };
+}
+
+/** Where the pop-up's main button leads. */
+function follow({ deepLinkType, merchandisingId, superAppScreen, deepLinkUrl = '', ...popup }: UniversalPopUp) {
+  if (deepLinkType === 'merchandising-screen') {
+    safeNavigate('kad-module-rushko-PagesScreen', { screenId: merchandisingId });
+  } else if (deepLinkType === 'non-merchandising-screen' && superAppScreen) {
+    safeNavigate(`kad-module-rushko-${superAppScreen}`);
+  } else if (deepLinkType === 'inApp-screen') {
+    safeNavigate(`${popup.moduleId}-${popup.screenId}`, popup.params);
+  } else if (deepLinkType === 'destination-outside') {
+    openOutside(deepLinkUrl).catch(() => {});
+  }
+}
+
+async function openOutside(url: string) {
+  if (await canOpenLink(url)) await openLink(url);
+}
+
+const styles = StyleSheet.create({
+  icon: { width: '100%', height: 350, resizeMode: 'stretch' },
+});

@@ -1,0 +1,79 @@
+import { subscribeToAppStatus } from 'kad-platform/app-state';
+import { getErrorMessage } from 'kad-platform/crash-reporting';
+import { hideSplashScreen } from 'kad-platform/splash-screen';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { APP_CONFIG_LOG_CATEGORY, loadAppConfig } from '../calls/appKeys';
+import { useIsConnected } from '../connectivity/useIsConnected';
+import { logger } from '../logger';
+import { useStoreActions, useStoreState } from '../store/hooks';
+import { Loader } from './Loader';
+import { Modal } from './Modal';
+import { NoInternetConnection } from './NoInternetConnection';
+
+const category = APP_CONFIG_LOG_CATEGORY;
+
+/** Draws the app once the application keys are there: no service answers without them. */
+export function WaitForAppKeys({ children }: { children: ReactNode }) {
+  const hasKeys = useStoreState((state) => Boolean(state.appKeys.keys));
+  const isConnected = useIsConnected();
+  useKeyLoading(hasKeys, isConnected);
+
+  if (hasKeys) return children;
+  if (!isConnected) return <NoInternetConnection />;
+  return (
+    <>
+      <Modal />
+      <Loader />
+    </>
+  );
+}
+
+function useKeyLoading(hasKeys: boolean, isConnected: boolean) {
+  const [attempt, setAttempt] = useState(0);
+  const isAskingToRetry = useRef(false);
+  const { modal, toggleLoader } = useStoreActions((actions) => actions.ui);
+
+  const askToRetry = () => {
+    isAskingToRetry.current = true;
+    hideSplashScreen();
+    modal.showModal({
+      title: 'Something went wrong',
+      message: 'We’re having trouble loading the app right now. Please try again.',
+      primaryActionText: 'Retry',
+      primaryAction: () => setAttempt((number) => number + 1),
+      dismissable: false,
+    });
+  };
+
+  const load = useEffectEvent(async (number: number) => {
+    const isRetry = isAskingToRetry.current;
+    if (isRetry) {
+      modal.hideModal();
+      toggleLoader(true);
+    }
+    try {
+      if (await loadAppConfig()) {
+        isAskingToRetry.current = false;
+      } else {
+        logger.warn('WaitForAppKeys: Showing the app config retry modal', { category, attempt: number });
+        askToRetry();
+      }
+    } catch (error) {
+      const errorMessage = getErrorMessage(error);
+      logger.error('WaitForAppKeys: Failed to load application keys', { category, attempt: number, errorMessage });
+      askToRetry();
+    }
+    if (isRetry) toggleLoader(false);
+  });
+
+  useEffect(() => {
+    if (!hasKeys && isConnected) load(attempt + 1);
+  }, [hasKeys, isConnected, attempt]);
+
+  useEffect(() => {
+    if (hasKeys) return;
+    return subscribeToAppStatus((status) => {
+      if (status === 'active') setAttempt((number) => number + 1);
+    });
+  }, [hasKeys]);
+}

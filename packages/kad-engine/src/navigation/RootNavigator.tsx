@@ -1,0 +1,73 @@
+import { DefaultTheme, type LinkingOptions, NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { hideSplashScreen } from 'kad-platform/splash-screen';
+import { CustomText, theme } from 'kad-ui-library';
+import { Platform } from 'react-native';
+import type { ScreenConfiguration, TabConfiguration } from '../contract';
+import { signOut } from '../core/signOut';
+import { useStoreState } from '../store/hooks';
+import { NoModuleFoundScreen } from './NoModuleFoundScreen';
+import { navigationRef } from './navigationRef';
+import { ScreenFrame } from './ScreenFrame';
+import { TAB_STACK } from './safeNavigate';
+import { screensToShow } from './screensToShow';
+import { TabNavigator } from './TabNavigator';
+
+const Stack = createNativeStackNavigator();
+
+interface RootNavigatorProps {
+  screens: ScreenConfiguration[];
+  tabs: TabConfiguration[];
+}
+
+export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
+  const isSignedIn = useStoreState((state) => state.auth.isAuthenticated);
+  const { before, hasTabs, after } = screensToShow(screens, tabs.length, isSignedIn);
+  const isEmpty = !before.length && !hasTabs && !after.length;
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={navigationTheme}
+      linking={browserHistory}
+      documentTitle={{ formatter: () => 'Brindle' }}
+      onReady={hideSplashScreen}
+      fallback={<CustomText value="Loading..." />}
+    >
+      <Stack.Navigator>
+        {before.map(stackScreen)}
+        {hasTabs && (
+          <Stack.Screen name={TAB_STACK} options={{ headerShown: false, title: 'Home' }}>
+            {() => <TabNavigator tabs={tabs} stacksForTabs={stackOf} />}
+          </Stack.Screen>
+        )}
+        {after.map(stackScreen)}
+        {isEmpty && <Stack.Screen name="Home" component={NoModuleFoundScreen} options={{ headerShown: false }} />}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+const stackOf = (screens: ScreenConfiguration[]) => <Stack.Navigator>{screens.map(stackScreen)}</Stack.Navigator>;
+
+const stackScreen = ({ id, name, options, component: Screen, widget }: ScreenConfiguration) => (
+  <Stack.Screen key={id} name={name} options={options}>
+    {(screenProps) => (
+      <ScreenFrame>
+        <Screen {...screenProps} widget={widget} onLogout={signOut} />
+      </ScreenFrame>
+    )}
+  </Stack.Screen>
+);
+
+const navigationTheme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, primary: theme.colors.brindlTeal, background: theme.colors.coreWhite },
+};
+
+/** The browser's own "back" goes one screen back; names and parameters of screens never stand in its address. */
+const browserHistory: LinkingOptions<ParamListBase> = {
+  enabled: Platform.OS === 'web',
+  prefixes: [],
+  getPathFromState: () => '/',
+  getStateFromPath: () => undefined,
+};

@@ -1,0 +1,78 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { StoreProvider } from 'easy-peasy';
+import type { ReactNode } from 'react';
+import { createTestStore, playServices } from '../calls/testing';
+import { useOtp } from './useOtp';
+
+const FIVE_MINUTES_MS = 5 * 60 * 1000;
+type Answer = { status?: number; data?: unknown };
+
+async function exchange(answers: (Answer | 'lost')[]) {
+  const store = createTestStore();
+  const services = playServices({
+    '/token/dsl': () => ({ data: { access_token: 'client' } }),
+    '/users/loginbymobile': () => ({ data: { response: { reference: 'ref-1' } } }),
+    '/otp/loginbymobile/verify': () => answers.shift() ?? 'lost',
+  });
+  const wrapper = ({ children }: { children: ReactNode }) => <StoreProvider store={store}>{children}</StoreProvider>;
+  const { result } = renderHook(() => useOtp(300), { wrapper });
+  await act(() => result.current.requestOtp('0820000001', 'test'));
+  const type = (otp: string) => act(() => result.current.verifyOtp('ref-1', otp, 'test', '0820000001'));
+  const modalTitle = () => store.getState().ui.modal.config.title;
+  return { result, type, services, modalTitle };
+}
+
+test('the PIN is asked for and checked under the international number', async () => {
+  const response = { accessToken: 'a', refreshToken: 'r' };
+  const { result, type, services } = await exchange([{ data: { response } }]);
+  await type('123456');
+  expect(result.current.verifyOtpResponse).toEqual({ ...response, moduleId: 'test' });
+  expect(services.callsTo('/users/loginbymobile')[0]?.url).toMatch(/\?mobileNumber=\+27820000001$/);
+  expect(services.callsTo('/verify')[0]?.data).toEqual({
+    target: { type: 'SMS', identifier: '+27820000001', reference: 'ref-1' },
+    otp: '123456',
+  });
+});
+
+test('only a refused PIN takes an attempt, and none is sent after the last', async () => {
+  const refused = { status: 400 };
+  const { result, type, services, modalTitle } = await exchange([refused, 'lost', { status: 503 }, refused, refused]);
+  const seen: [number, string][] = [];
+  for (let attempt = 0; attempt < 5; attempt++) {
+    await type('000000');
+    seen.push([result.current.numberOfRemainingAttempts, result.current.invalidOtpErrorMessage]);
+  }
+  expect(seen).toEqual([
+    [2, 'OTP incorrect. You have 2 attempts remaining'],
+    [2, 'You may have slow internet connectivity'],
+    [2, 'Something went wrong. Please try again in a few moments.'],
+    [1, 'OTP incorrect. You have 1 attempts remaining'],
+    [0, 'OTP incorrect. You have 0 attempts remaining'],
+  ]);
+  expect(modalTitle()).toBe('OTP incorrect');
+  await type('000000');
+  expect(services.callsTo('/verify')).toHaveLength(5);
+});
+
+describe('as time passes', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test('a new PIN can be asked for one second after the countdown has reached 0', async () => {
+    const { result } = await exchange([]);
+    for (let second = 0; second < 300; second++) act(() => jest.advanceTimersByTime(1000));
+    expect([result.current.countDownValue, result.current.canResendOtp]).toEqual([0, false]);
+    act(() => jest.advanceTimersByTime(1000));
+    expect(result.current.canResendOtp).toBe(true);
+  });
+
+  test('a PIN is too old after five minutes', async () => {
+    const { type, services, modalTitle } = await exchange([{ status: 400 }]);
+    jest.setSystemTime(Date.now() + FIVE_MINUTES_MS - 1000);
+    await type('123456');
+    jest.setSystemTime(Date.now() + 1000);
+    await type('123456');
+    expect(services.callsTo('/verify')).toHaveLength(1);
+    expect(modalTitle()).toBe('Your OTP has expired');
+  });
+});

@@ -1,0 +1,154 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { AuthAPI } from '../calls/AuthAPI';
+import { findFeatureFlagValue } from '../calls/featureFlags';
+import { failureText } from '../calls/results';
+import { FeatureFlags } from '../constants';
+import { showFailure } from '../managers/showFailure';
+import { withLoader } from '../managers/withLoader';
+import { navigationRef } from '../navigation/navigationRef';
+import { getStore } from '../store/holder';
+import { useStoreActions } from '../store/hooks';
+import { useCountDown } from './useCountDown';
+
+const ATTEMPTS = 3;
+const VALID_FOR_MS = 5 * 60 * 1000;
+
+interface VerifiedTokens {
+  accessToken?: string;
+  refreshToken?: string;
+  moduleId: string;
+}
+
+/** One exchange of a one-time PIN: asking for it, checking what the customer typed, and when to ask anew. */
+export function useOtp(otpValidity = 0) {
+  const { toggleLoader, modal } = useStoreActions((actions) => actions.ui);
+  const countDown = useCountDown(otpValidity);
+  const [otpReference, setOtpReference] = useState('');
+  const [requestedAt, setRequestedAt] = useState<number>();
+  const [numberOfRemainingAttempts, setNumberOfRemainingAttempts] = useState(ATTEMPTS);
+  const [invalidOtpErrorMessage, setInvalidOtpErrorMessage] = useState('');
+  const [shouldRequestOtp, setShouldRequestOtp] = useState(false);
+  const [verifyOtpPayload, setVerifyOtpPayload] = useState<{ mobileNumber: string; moduleId: string } | null>(null);
+  const [verifyOtpResponse, setVerifyOtpResponse] = useState<VerifiedTokens | null>(null);
+
+  const resetErrorStates = () => setInvalidOtpErrorMessage('');
+  const closeModal = () => {
+    resetErrorStates();
+    modal.hideModal();
+  };
+  const goBack = () => {
+    closeModal();
+    navigationRef.goBack();
+  };
+  const requestNewOne = {
+    primaryActionText: 'Request A New OTP',
+    primaryAction: () => {
+      closeModal();
+      setShouldRequestOtp(true);
+    },
+  };
+
+  const showNoAttemptsLeft = () =>
+    modal.showModal({
+      title: 'OTP incorrect',
+      message: 'No attempts remaining. Check your mobile number',
+      ...requestNewOne,
+      secondaryActionText: 'Change Mobile Number',
+      secondaryAction: goBack,
+    });
+
+  // The owner may count attempts of its own, through the setter.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: tells about a changed count, and only then
+  useEffect(() => {
+    if (numberOfRemainingAttempts >= ATTEMPTS) return;
+    setInvalidOtpErrorMessage(`OTP incorrect. You have ${numberOfRemainingAttempts} attempts remaining`);
+    if (numberOfRemainingAttempts <= 0) showNoAttemptsLeft();
+  }, [numberOfRemainingAttempts]);
+
+  async function requestOtp(mobileNumber: string, moduleId: string) {
+    const answer = await withLoader(() => AuthAPI.requestOTP(mobileNumber, moduleId));
+    if (!answer.ok) {
+      Keyboard.dismiss();
+      showFailure(answer, { title: 'Otp request failed', retry: () => requestOtp(mobileNumber, moduleId) });
+      return;
+    }
+    const reference = answer.result.response?.reference;
+    if (!reference) return;
+    setRequestedAt(Date.now());
+    countDown.restart();
+    resetErrorStates();
+    setNumberOfRemainingAttempts(ATTEMPTS);
+    setOtpReference(reference);
+  }
+
+  async function verifyOtp(reference: string, otp: string, moduleId: string, mobileNumber: string) {
+    Keyboard.dismiss();
+    resetErrorStates();
+    setVerifyOtpPayload({ mobileNumber, moduleId });
+    if (requestedAt !== undefined && Date.now() - requestedAt >= VALID_FOR_MS) {
+      modal.showModal({
+        title: 'Your OTP has expired',
+        message: 'Request a new one',
+        ...requestNewOne,
+        secondaryActionText: 'Cancel',
+        secondaryAction: closeModal,
+      });
+      return;
+    }
+    if (!moduleId || !mobileNumber) {
+      modal.showModal({
+        title: 'No mobile number or module Id provided',
+        message: 'No mobile number has been provided.',
+        primaryActionText: 'Retry',
+        primaryAction: goBack,
+        secondaryActionText: 'Cancel',
+        secondaryAction: () => modal.hideModal(),
+      });
+      return;
+    }
+    if (numberOfRemainingAttempts <= 0) {
+      showNoAttemptsLeft();
+      return;
+    }
+    toggleLoader(true);
+    const throughBff = isBffOn();
+    const answer = throughBff
+      ? await AuthAPI.bffVerifyOTP(otp, reference, mobileNumber)
+      : await AuthAPI.verifyOTP(otp, reference, mobileNumber, moduleId);
+    if (answer.ok) {
+      // The loader stays: the owner hides it when it is done with the tokens.
+      const { accessToken, refreshToken } = answer.result.response ?? {};
+      setVerifyOtpResponse({ accessToken, refreshToken: throughBff ? accessToken : refreshToken, moduleId });
+      return;
+    }
+    toggleLoader(false);
+    const status = answer.error?.status ?? 0;
+    // A lost call says nothing about the PIN.
+    if (status >= 400 && status < 500) setNumberOfRemainingAttempts((left) => left - 1);
+    else setInvalidOtpErrorMessage(failureText(answer));
+  }
+
+  return {
+    otpReference,
+    numberOfRemainingAttempts,
+    canResendOtp: countDown.isOver,
+    invalidOtpErrorMessage,
+    verifyOtpResponse,
+    verifyOtpPayload,
+    countDownValue: countDown.seconds,
+    shouldRequestOtp,
+    otpValidity,
+    requestOtp,
+    verifyOtp,
+    resetTimer: countDown.tickAgain,
+    resetErrorStates,
+    setShouldRequestOtp,
+    setCountDownValue: countDown.setSeconds,
+    setCanResendOtp: countDown.setIsOver,
+    setNumberOfRemainingAttempts,
+  };
+}
+
+const isBffOn = () =>
+  findFeatureFlagValue(getStore()?.getState().appConfig.data?.featureFlags, FeatureFlags.EnableBFF) === true;

@@ -1,0 +1,31 @@
+let isOpen = false;
+
+/** Whether a socket is open: the latest word of any client. Screens that wait for events poll while it is false. */
+export const webSocketStatus = {
+  get isConnected() {
+    return isOpen;
+  },
+  setConnected(flag: boolean) {
+    isOpen = flag;
+  },
+};
+
+const state = { initialized: false, initialFetchInProgress: false };
+
+/** Start-up flags that the packages may share. */
+export const appLifecycle = {
+  _state: state,
+  get isInitialized() {
+    return state.initialized;
+  },
+  get isInitialFetchInProgress() {
+    return state.initialFetchInProgress;
+  },
+  markInitialized() {
+    state.initialized = true;
+    state.initialFetchInProgress = false;
+  },
+  markInitialFetchStarted() {
+    state.initialFetchInProgress = true;
+  },
+};

@@ -1,0 +1,101 @@
+import { action, createStore, type Store, thunk } from 'easy-peasy';
+import type { GlobalStoreConfiguration } from '../contract';
+import type { EngineAggregate } from '../core/initialiseEngine';
+import { checkPermissionsAndUpdateStoreSlice } from '../core/storeUpdates';
+import { appConfig, appKeys } from './appConfig';
+import { auth } from './auth';
+import { appInfo, deviceInfo } from './device';
+import { setStore } from './holder';
+import type { PackageEntries, StoreModel } from './model';
+import { modulesModel } from './modules';
+import { keepParts, type PersistedPart, readParts, restoreParts } from './persistence';
+import { remoteConfig } from './remoteConfig';
+import { serviceTicket } from './serviceTicket';
+import { SecureStorage, Storage } from './storages';
+import { tokens } from './tokens';
+import { ui } from './ui';
+import { universalPopUps } from './universalPopUps';
+
+type StoreParts = Pick<EngineAggregate, 'storeConfig' | 'listOfAllScreenNames' | 'linksAndSections' | 'status'>;
+
+const engineParts: PersistedPart[] = [
+  { path: ['auth'], fields: ['isAuthenticated', 'uid'], storage: SecureStorage },
+  { path: ['tokens'], fields: ['accessToken', 'refreshToken', 'expiresIn'], storage: SecureStorage },
+  { path: ['appKeys'], fields: ['keys'], storage: SecureStorage },
+  { path: ['universalPopUps'], fields: ['popups'], storage: Storage },
+  { path: ['serviceTicket'], fields: ['ticket', 'creationDate'], storage: Storage },
+  { path: ['appConfig'], fields: ['data'], storage: Storage },
+];
+
+/** The one store of the app: an entry for each package, then the engine's own. */
+export function initializeStore(engine: StoreParts): Store<StoreModel> {
+  const store = createStore<StoreModel>(
+    { ...packageEntries(engine.storeConfig), ...engineEntries(engine) },
+    { devTools: false },
+  );
+  setStore(store);
+  restore(store, [...engineParts, ...engine.storeConfig.flatMap(persistedSlices)]);
+  return store;
+}
+
+function engineEntries(engine: StoreParts): Omit<StoreModel, keyof PackageEntries> {
+  return {
+    auth,
+    tokens,
+    universalPopUps,
+    serviceTicket,
+    appConfig,
+    appKeys,
+    remoteConfig,
+    allSuperAppScreens: engine.listOfAllScreenNames,
+    appInfo,
+    deviceInfo,
+    ui,
+    links: {
+      profileNavLinksNotInAnAccordion: engine.linksAndSections.accordionItemChildren,
+      profileAccordionItemsWithChildren: engine.linksAndSections.accordionItems,
+    },
+    modules: modulesModel(engine.status),
+    isRehydrated: false,
+    rehydrate: action((state, parts) => {
+      restoreParts(state, parts);
+      state.isRehydrated = true;
+    }),
+    addAllSuperAppScreens: action((state, names) => {
+      state.allSuperAppScreens = names;
+    }),
+    setPackageData: action((state, { moduleId, data }) => {
+      Object.assign(entriesOf(state)[moduleId] ?? {}, { data });
+    }),
+    updateStoreSlice: thunk(async (actions, { sliceToUpdate, moduleId, data }, { getState }) => {
+      const entry = entriesOf(getState())[sliceToUpdate];
+      const copy = entry && { [sliceToUpdate]: { ...entry } };
+      const answer = checkPermissionsAndUpdateStoreSlice(sliceToUpdate, moduleId, data, copy ?? {});
+      if (answer.ok) actions.setPackageData({ moduleId: sliceToUpdate, data });
+      return answer;
+    }),
+    clearStore: action(() => {}),
+  };
+}
+
+const entriesOf = (state: object) => state as Record<string, object | undefined>;
+
+/** The packages declare the types of their entries beside their slices. */
+function packageEntries(configurations: GlobalStoreConfiguration[]) {
+  return Object.fromEntries(configurations.map((entry) => [entry.moduleId, entry])) as unknown as PackageEntries;
+}
+
+function persistedSlices({ moduleId, data }: GlobalStoreConfiguration): PersistedPart[] {
+  return Object.entries(data).flatMap(([name, slice]) =>
+    slice?.isPersisted === true
+      ? { path: [moduleId, 'data', name, 'data'], storage: slice.isPII ? SecureStorage : Storage }
+      : [],
+  );
+}
+
+async function restore(store: Store<StoreModel>, parts: PersistedPart[]) {
+  store.getActions().rehydrate(await readParts(parts));
+  const { ticket, isServiceTicketValid } = store.getState().serviceTicket;
+  if (ticket && !isServiceTicketValid) store.getActions().serviceTicket.clearServiceTicketReference();
+  keepParts(store, parts);
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { findFeatureFlagValue } from '../calls/featureFlags';
+import { FeatureFlags } from '../constants';
+import { withLoader } from '../managers/withLoader';
+import type { UserProfile } from '../store/auth';
+import { getStore } from '../store/holder';
+import { useStoreActions } from '../store/hooks';
+import { isTicketFresh, type StoredServiceTicket } from '../store/serviceTicket';
+import type { ModalConfig } from '../store/ui';
+import { BffAPI, ServiceTicketAPI } from './ticketApi';
+import { bffTicket, legacyTicket, type ServiceTicketInput } from './ticketBodies';
+
+type IssuedTicket = Pick<StoredServiceTicket, 'referenceNumber' | 'hours'>;
+type FailureActions = Pick<
+  ModalConfig,
+  'primaryActionText' | 'primaryAction' | 'secondaryActionText' | 'secondaryAction'
+>;
+
+/** Hands a case over to customer service, once a day for each customer and subject. */
+export function useServiceTicket() {
+  const [serviceTicket, setServiceTicket] = useState<IssuedTicket | null>(null);
+  const [serviceTicketFailed, setServiceTicketFailed] = useState(false);
+  const { serviceTicket: stored, ui } = useStoreActions((actions) => actions);
+
+  async function generateServiceTicket(moduleId: string, input: ServiceTicketInput, overrides: FailureActions = {}) {
+    const profile = getStore()?.getState().auth.userProfile ?? {};
+    const earlier = findEarlierTicket(input, profile);
+    if (earlier) {
+      setServiceTicket({ referenceNumber: earlier.referenceNumber, hours: earlier.hours });
+      return;
+    }
+    const answer = await withLoader(() => sendTicket(moduleId, input, profile));
+    const issued = answer.result?.response;
+    if (issued?.referenceNumber) {
+      const { referenceNumber, hours } = issued;
+      const { subject, mobileNumber } = input;
+      stored.setServiceTicketReference({ referenceNumber, hours, uid: profile.uuid, subject, mobileNumber });
+      setServiceTicket(issued);
+      return;
+    }
+    setServiceTicketFailed(true);
+    // The modal goes first: an action may open another one.
+    const afterClosing = (action?: () => void) => () => {
+      ui.modal.hideModal();
+      action?.();
+    };
+    ui.modal.showModal({
+      title: 'Something’s gone wrong',
+      message: 'It’s not you, it’s us. If the problem persists, please give it 30 minutes and try again.',
+      primaryActionText: overrides.primaryActionText ?? 'Retry',
+      primaryAction: afterClosing(overrides.primaryAction ?? (() => generateServiceTicket(moduleId, input))),
+      secondaryActionText: overrides.secondaryActionText ?? 'Cancel',
+      secondaryAction: overrides.secondaryAction ?? afterClosing(),
+    });
+  }
+
+  return { serviceTicket, serviceTicketFailed, generateServiceTicket };
+}
+
+function findEarlierTicket(input: ServiceTicketInput, profile: UserProfile): StoredServiceTicket | undefined {
+  const { ticket, creationDate } = getStore()?.getState().serviceTicket ?? {};
+  if (!ticket || !isTicketFresh(creationDate ?? null) || ticket.subject !== input.subject) return undefined;
+  if (ticket.uid !== profile.uuid) return undefined;
+  // Before the sign-in nobody has an id: two people may register on one phone.
+  return profile.uuid || ticket.mobileNumber === input.mobileNumber ? ticket : undefined;
+}
+
+function sendTicket(moduleId: string, input: ServiceTicketInput, profile: UserProfile) {
+  const state = getStore()?.getState();
+  const context = { profile, appInfo: { version: '', buildNumber: '', ...state?.appInfo } };
+  return findFeatureFlagValue(state?.appConfig.data?.featureFlags, FeatureFlags.EnableBFFServiceTickets)
+    ? BffAPI.generateServiceTicket(bffTicket(input, context), state?.tokens.accessToken ?? '')
+    : ServiceTicketAPI.generateServiceTicket(moduleId, legacyTicket(input, context));
+}

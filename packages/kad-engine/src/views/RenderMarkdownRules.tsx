@@ -1,0 +1,126 @@
+import type { ASTNode, RenderRules } from '@ronradtke/react-native-markdown-display';
+import { openLink } from 'kad-platform/links';
+import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { Drawing, Line, lines } from 'kad-ui-library/artwork';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { isSubscriptionActive } from '../core/isSubscriptionActive';
+import { isExternalLink, openExternalUrl } from '../links/externalLinks';
+import { useStoreState } from '../store/hooks';
+import { categoryOf, type HelpCategoryParams } from './helpCategory';
+
+type Navigate = (route: string, params: HelpCategoryParams) => void;
+
+/** How help and legal texts are drawn. A link to another document opens it in the caller's content screen. */
+export function RenderMarkdownRules(navigate: Navigate, contentRoute: string): RenderRules {
+  return {
+    softbreak: () => null,
+    hardbreak: () => null,
+    // Fenced blocks are notes for the app, not text.
+    fence: () => null,
+    heading1: (node) => <Heading key={node.key} text={headingOf(node)} size={28} isTitle />,
+    heading2: (node) => <Heading key={node.key} text={headingOf(node)} size={22} />,
+    heading3: (node) => <Heading key={node.key} text={headingOf(node)} size={18} />,
+    s: (node, children) => <View key={node.key}>{children}</View>,
+    textgroup: (node, children) => <View key={node.key}>{children}</View>,
+    paragraph: (node, children) => (
+      <View key={node.key} style={styles.block}>
+        {children}
+      </View>
+    ),
+    bullet_list: list,
+    ordered_list: list,
+    link: (node, children) => {
+      const text = node.children[0]?.content ?? '';
+      const href = node.attributes.href?.trim() ?? '';
+      const link = leavesTheApp(href) ? (
+        <OutsideLink key={node.key} text={text} href={href} />
+      ) : (
+        <CategoryLink key={node.key} text={text} onPress={() => navigate(contentRoute, categoryOf(href, text))}>
+          {children}
+        </CategoryLink>
+      );
+      return text.includes('Kudo Savings Plus') ? <ForMembers key={node.key}>{link}</ForMembers> : link;
+    },
+  };
+}
+
+const list = (node: ASTNode, children: ReactNode) => (
+  <View key={node.key} style={styles.list}>
+    {children}
+  </View>
+);
+
+const headingOf = (node: ASTNode) => node.children[0]?.children.find(({ type }) => type === 'text')?.content;
+
+function Heading({ text, size, isTitle }: { text?: string; size: number; isTitle?: boolean }) {
+  return (
+    <View style={styles.block}>
+      <CustomText
+        value={text}
+        accessibilityRole="header"
+        fontSize={`${size}px`}
+        lineHeight={`${Math.round(size * 1.25)}px`}
+        fontFamily={Fonts.OpenSansExtraBold800}
+        fontColor={theme.colors.charcoalbase}
+        textTransform={isTitle ? 'uppercase' : undefined}
+      />
+      {isTitle && <View style={styles.divider} />}
+    </View>
+  );
+}
+
+const leavesTheApp = (href: string) => isExternalLink(href) || /^(mailto|tel):/i.test(href);
+
+function OutsideLink({ text, href }: { text: string; href: string }) {
+  const open = () => (isExternalLink(href) ? openExternalUrl(href) : openLink(href).catch(() => {}));
+  return (
+    <CustomText
+      value={text}
+      accessibilityRole="link"
+      onPress={open}
+      fontSize="14px"
+      lineHeight="24px"
+      fontFamily={Fonts.OpenSansExtraBold800}
+      fontColor={theme.colors.brindleTeal}
+    />
+  );
+}
+
+function CategoryLink({ text, onPress, children }: { text: string; onPress: () => void; children: ReactNode }) {
+  return (
+    <Pressable accessibilityRole="link" accessibilityLabel={text} onPress={onPress} style={styles.row}>
+      <View style={styles.rowText}>{children}</View>
+      <Drawing viewBox="0 0 24 24" width={24} height={24}>
+        <Line d={lines.chevronRight} stroke={theme.colors.charcoalbase} />
+      </Drawing>
+    </Pressable>
+  );
+}
+
+/** The paid membership is shown to its members only. */
+function ForMembers({ children }: { children: ReactNode }) {
+  const isMember = useStoreState(({ auth }) => {
+    const { subscriptions } = (auth.userProfile.kudoSavingsPlus ?? {}) as { subscriptions?: Subscription[] };
+    return isSubscriptionActive(subscriptions?.[0]) === 'active';
+  });
+  return isMember ? children : null;
+}
+
+type Subscription = { subscriptionStatus?: string };
+
+const styles = StyleSheet.create({
+  block: { marginTop: 16, paddingHorizontal: 36 },
+  divider: { height: 0.6, marginTop: 16, backgroundColor: theme.colors.secondary },
+  list: { margin: 10 },
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: 10,
+    padding: 5,
+    borderBottomWidth: 1,
+    borderBottomColor: '#dfe3e8',
+  },
+  rowText: { flex: 1 },
+});

@@ -1,0 +1,111 @@
+import { DARK, type IconProps, Line, lines, outlines, Shape, SizedDrawing } from 'kad-ui-library/artwork';
+import { Circle, G, Rect } from 'react-native-svg';
+
+export function Bike({ width = 48, height = 48, fillColor = DARK }: IconProps) {
+  return (
+    <SizedDrawing box={[28, 28]} width={width} height={height}>
+      <Shape d={outlines.scooter} fill={fillColor} transform="translate(.7 1.3) scale(1.1)" />
+    </SizedDrawing>
+  );
+}
+
+export function Cart({ width = 48, height = 48, fillColor = DARK }: IconProps) {
+  return (
+    <SizedDrawing box={[25, 21]} width={width} height={height}>
+      <Shape d={outlines.cart} fill={fillColor} transform="translate(1.5 -.5) scale(.92)" />
+    </SizedDrawing>
+  );
+}
+
+export function Calendar({ width, height, fillColor = DARK }: IconProps) {
+  return (
+    <SizedDrawing box={[48, 48]} width={width} height={height}>
+      <Line d={lines.calendar} stroke={fillColor} strokeWidth={1.67} transform="translate(2.4 3.3) scale(1.8)" />
+    </SizedDrawing>
+  );
+}
+
+export function Tag({ width, height, fillColor = DARK }: IconProps) {
+  return (
+    <SizedDrawing box={[48, 48]} width={width} height={height}>
+      <G transform="translate(2.4 2.4) scale(1.8)">
+        <Line d={lines.tag} stroke={fillColor} strokeWidth={1.67} />
+        <Line d="M10.5 15.5l5.5-3.5M11.3 12h.01M15.3 15.5h.01" stroke={fillColor} strokeWidth={1.5} />
+      </G>
+    </SizedDrawing>
+  );
+}
+
+export function SpecialsIcon() {
+  return (
+    <SizedDrawing box={[48, 48]}>
+      <Line d={lines.tag} stroke={DARK} transform="translate(12 12)" />
+    </SizedDrawing>
+  );
+}
+
+export function Coin({ width, height, fillColor = DARK }: IconProps) {
+  return (
+    <SizedDrawing box={[24, 25]} width={width} height={height}>
+      <Shape d={outlines.coins} fill={fillColor} transform="translate(0 .5)" />
+    </SizedDrawing>
+  );
+}
+
+export function Clock({ width, height }: IconProps) {
+  return (
+    <SizedDrawing box={[25, 25]} width={width} height={height}>
+      <Shape d={outlines.clock} fill={DARK} transform="translate(.5 .5)" />
+    </SizedDrawing>
+  );
+}
+
+export function BillingDate({ width, height }: IconProps) {
+  return (
+    <SizedDrawing box={[25, 25]} width={width} height={height}>
+      <Shape d={outlines.calendar} fill={DARK} transform="translate(.5 1)" />
+    </SizedDrawing>
+  );
+}
+
+export function Wallet({ width, height }: IconProps) {
+  return (
+    <SizedDrawing box={[63, 63]} width={width} height={height}>
+      <Shape d={outlines.wallet} fill={DARK} transform="translate(19.5 19.5)" />
+    </SizedDrawing>
+  );
+}
+
+export function SlipsAndSavings({ width, height, fillColor = DARK }: IconProps) {
+  return (
+    <SizedDrawing box={[18, 24]} width={width} height={height}>
+      <Shape d={outlines.receipt} fill={fillColor} transform="translate(-3 0)" />
+      <Rect x={11} y={3} width={4} height={18} fill={fillColor} opacity={0.2} />
+      {[5, 9, 13, 17].map((y) => (
+        <G key={y}>
+          <Rect x={4} y={y} width={7} height={2} rx={1} fill={DARK} />
+          <Rect x={12} y={y} width={2} height={2} rx={1} fill={DARK} />
+        </G>
+      ))}
+    </SizedDrawing>
+  );
+}
+
+export function Filter({ width, height }: IconProps) {
+  return (
+    <SizedDrawing box={[18, 20]} width={width} height={height}>
+      <Shape d={outlines.sliders} fill={DARK} />
+      <Circle cx={14.5} cy={4} r={2} fill={DARK} opacity={0.2} />
+      <Circle cx={9.5} cy={10} r={2} fill={DARK} opacity={0.2} />
+      <Circle cx={4.5} cy={16} r={2} fill={DARK} opacity={0.2} />
+    </SizedDrawing>
+  );
+}
+
+export function Download({ width, height, fillColor }: IconProps) {
+  return (
+    <SizedDrawing box={[14, 14]} width={width} height={height}>
+      <Shape d={outlines.download} fill={fillColor} transform="translate(-1.4 -1.4) scale(.7)" />
+    </SizedDrawing>
+  );
+}

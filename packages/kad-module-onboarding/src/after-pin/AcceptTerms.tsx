@@ -1,0 +1,28 @@
+import { useSendOnce, useStoreState, withLoader } from 'kad-engine';
+import { getUserConsent, submitUserConsent } from '../api/consents';
+import { ConsentTitle } from '../constants';
+import { ConsentBody } from '../documents/ConsentBody';
+import { termsConsents, userHasAcceptedTermsAndConditions } from '../documents/consents';
+import { slightIssue } from '../slightIssue';
+import { useDialog } from '../useDialog';
+
+export function AcceptTerms({ onAccepted }: { onAccepted: () => void }) {
+  const uuid = useStoreState((state) => state.auth.uid);
+  const ask = useDialog();
+
+  const { send: accept } = useSendOnce(async () => {
+    const answer = await withLoader(() => submitUserConsent({ uuid, ...termsConsents }));
+    if (answer.ok) onAccepted();
+    else ask({ ...slightIssue, primary: ['Retry', retry], secondary: ['Cancel'] });
+    return answer.ok;
+  });
+
+  // What looked like a failure may have arrived.
+  const retry = async () => {
+    const answered = await withLoader(() => getUserConsent(uuid));
+    if (userHasAcceptedTermsAndConditions(answered)) onAccepted();
+    else accept();
+  };
+
+  return <ConsentBody title={ConsentTitle.TermsAndConditions} buttonTitle="Accept Terms" onPress={accept} />;
+}

@@ -1,0 +1,68 @@
+import { generateTestId } from 'kad-engine';
+import { TextInput, type TextInputHandle } from 'kad-ui-library';
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { formatDate, isDateOfBirth } from '../identity/dateOfBirth';
+import { MainButton, WhiteButton } from '../ui/formButtons';
+import { GatePage } from './GatePage';
+import { useBirthDateCheck } from './useBirthDateCheck';
+
+const NOT_VERIFIED = 'We’re unable to verify your date of birth, please ensure you have entered it correctly.';
+
+/** On a phone that does not know the customer yet, the date of birth confirms that it is them. */
+export function DobCheckerModal() {
+  const [typed, setTyped] = useState('');
+  const { check, hasFailed, startOver } = useBirthDateCheck();
+  const field = useRef<TextInputHandle>(null);
+  const verdict = isDateOfBirth(typed);
+  const message = hasFailed ? NOT_VERIFIED : verdict;
+
+  const type = (text: string) => {
+    startOver();
+    const date = formatDate(text);
+    setTyped(date);
+    if (isDateOfBirth(date) === null) Keyboard.dismiss();
+  };
+
+  const reenter = () => {
+    startOver();
+    setTyped('');
+    field.current?.focus();
+  };
+
+  return (
+    <GatePage
+      title="Almost there..."
+      text={'Please enter your date of birth to\nconfirm your account.'}
+      buttons={
+        <>
+          <MainButton
+            title={hasFailed ? 'Help Me' : 'Continue'}
+            onPress={() => verdict === null && check(typed)}
+            disabled={typed.length !== 10}
+            testID="dob-continue-btn"
+          />
+          {hasFailed && <WhiteButton title="Re-Enter My Date Of Birth" onPress={reenter} testID="re-enter-btn-dob" />}
+        </>
+      }
+    >
+      <TextInput
+        ref={field}
+        label="Date of Birth"
+        placeholder="DD/MM/YYYY"
+        textInputValue={typed}
+        handleOnChange={type}
+        isTouched={Boolean(message)}
+        isValidated={message === null}
+        error={message ?? undefined}
+        keyboardType="numeric"
+        maxLength={10}
+        autoFocus
+        width="100%"
+        fontSize="20px"
+        textAlign="center"
+        testID={generateTestId('dob-checker-txt')}
+      />
+    </GatePage>
+  );
+}

@@ -1,0 +1,40 @@
+import { CustomText, Fonts, theme } from 'kad-ui-library';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormPage } from '../ui/FormPage';
+
+interface GatePageProps {
+  title: string;
+  text: string;
+  buttons: ReactNode;
+  children: ReactNode;
+}
+
+export function GatePage({ title, text, buttons, children }: GatePageProps) {
+  return (
+    <FormPage buttons={buttons}>
+      <View style={styles.intro}>
+        <CustomText
+          value={title}
+          accessibilityRole="header"
+          fontSize="26px"
+          lineHeight="32px"
+          fontFamily={Fonts.OpenSansExtraBold800}
+          fontColor={theme.colors.charcoalBaseBlack}
+          textAlign="center"
+          textTransform="uppercase"
+        />
+        <CustomText
+          value={text}
+          fontSize="16px"
+          lineHeight="22px"
+          fontColor={theme.colors.greyLight}
+          textAlign="center"
+        />
+      </View>
+      {children}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ intro: { gap: 16, marginBottom: 32 } });

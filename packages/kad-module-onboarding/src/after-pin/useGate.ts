@@ -1,0 +1,41 @@
+import { safeNavigate, useStoreActions, useStoreState } from 'kad-engine';
+import { useEffect, useEffectEvent } from 'react';
+import { routeOf, Screens } from '../constants';
+import { isSameDay } from '../identity/dateOfBirth';
+import { isDummyPassportNumber } from '../identity/documents';
+import { useKudoSavings } from '../loyalty-card/useKudoSavings';
+import { useModuleState } from '../store/hooks';
+import { type Gate, gateOf } from './gates';
+import { useTermsConsent } from './useTermsConsent';
+
+/** The gate before which the customer stands. Pages open it by changing the store, or with `acceptTerms`. */
+export function useGate() {
+  const { passportNumber, birthDate = null } = useStoreState((state) => state.auth.userProfile);
+  const confirmedDate = useModuleState(({ onboardingState }) => onboardingState.data.validatedCIAMDateOfBirth);
+  const isSignedOut = useStoreState((state) => !state.tokens.accessToken);
+  const setIsAuthenticated = useStoreActions((actions) => actions.auth.setIsAuthenticated);
+  const { hasAcceptedTerms, acceptTerms } = useTermsConsent();
+  const { doesUserHaveKudoSavingsCard, addNewKudoSavingsCardToUserProfile } = useKudoSavings();
+
+  const gate = isSignedOut
+    ? 'waiting'
+    : gateOf({
+        hasDummyPassport: isDummyPassportNumber(passportNumber),
+        isBirthDateConfirmed: isSameDay(confirmedDate, birthDate),
+        hasAcceptedTerms,
+        hasLoyaltyCard: doesUserHaveKudoSavingsCard,
+      });
+
+  const open = useEffectEvent((now: Gate) => {
+    if (now === 'loyaltyCard') addNewKudoSavingsCardToUserProfile();
+    if (now === 'open') setIsAuthenticated(true);
+  });
+  useEffect(() => open(gate), [gate]);
+
+  // Whatever ended the session, such as expired tokens: there is nothing to wait for here.
+  useEffect(() => {
+    if (isSignedOut) safeNavigate(routeOf(Screens.WelcomeScreen));
+  }, [isSignedOut]);
+
+  return { gate, acceptTerms };
+}

@@ -1,0 +1,69 @@
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { NativeStackHeaderProps, NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { DocumentPage, generateTestId, RenderMarkdownRules } from 'kad-engine';
+import { Button, Fonts, ScreenHeader, theme } from 'kad-ui-library';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ConsentTitle, routeOf, Screens } from '../constants';
+
+interface ConsentBodyProps {
+  title: ConsentTitle;
+  buttonTitle: 'Accept Terms' | 'Close';
+  onPress: () => void;
+}
+
+/** The terms or the privacy policy, with one button under them. */
+export function ConsentBody({ title, buttonTitle, onPress }: ConsentBodyProps) {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerShown: true, title, header: OwnTitleHeader });
+  }, [navigation, title]);
+
+  const isAcceptance = buttonTitle === 'Accept Terms';
+  return (
+    <DocumentPage
+      {...documents[title]}
+      rules={RenderMarkdownRules(navigation.navigate, routeOf(Screens.MarkdownCategories))}
+    >
+      <View style={styles.buttonBar}>
+        <Button
+          title={buttonTitle}
+          onPress={onPress}
+          testID={generateTestId('onboarding-accept-terms-and-conditions')}
+          width="100%"
+          fontSize="14px"
+          fontFamily={Fonts.OpenSansExtraBold800}
+          borderRadius="15px"
+          borderWidth="1px"
+          borderColor={theme.colors.secondary}
+          buttonColor={isAcceptance ? theme.colors.brindlTeal : theme.colors.coreWhite}
+          titleColor={isAcceptance ? theme.colors.coreWhite : theme.colors.charcoalDark}
+        />
+      </View>
+    </DocumentPage>
+  );
+}
+
+const documents = {
+  [ConsentTitle.TermsAndConditions]: {
+    documentId: 'legal-terms-and-conditions',
+    failureMessage: "Sorry, we couldn't fetch Terms & Conditions content",
+  },
+  [ConsentTitle.PrivacyPolicy]: {
+    documentId: 'legal-privacy-policy',
+    failureMessage: "Sorry, we couldn't fetch Privacy Policy content",
+  },
+};
+
+/** Says what is read here, not where the customer came from. */
+const OwnTitleHeader = (props: NativeStackHeaderProps) => <ScreenHeader {...props} back={null} />;
+
+const styles = StyleSheet.create({
+  buttonBar: {
+    paddingHorizontal: 31,
+    paddingBottom: 16,
+    backgroundColor: theme.colors.coreWhite,
+    // The text fades out above the button.
+    boxShadow: `0px -12px 16px ${theme.colors.coreWhite}`,
+  },
+});

@@ -1,0 +1,39 @@
+import { safeNavigate, useServiceTicket } from 'kad-engine';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { MODULE_ID, routeOf, Screens } from '../constants';
+import { useDialog } from '../useDialog';
+
+interface Notice {
+  /** What happened, and what happens now. */
+  text: (referenceNumber: string) => ReactNode;
+  buttonTitle: string;
+  /** Before the customer is back at the start. */
+  beforeLeaving?: () => void;
+}
+
+type ServiceTicket = ReturnType<typeof useServiceTicket>;
+type Ticket = Parameters<ServiceTicket['generateServiceTicket']>[1];
+type FailureActions = Parameters<ServiceTicket['generateServiceTicket']>[2];
+
+/** Hands a customer who cannot sign in over to a consultant, tells them so and goes back to the start. */
+export function useHelpTicket({ text, buttonTitle, beforeLeaving }: Notice) {
+  const { serviceTicket, generateServiceTicket } = useServiceTicket();
+  const ask = useDialog();
+
+  const leave = useEffectEvent((referenceNumber: string) => {
+    beforeLeaving?.();
+    safeNavigate(routeOf(Screens.WelcomeScreen));
+    ask({
+      title: 'Help is on the way!',
+      bodyContent: <View style={{ gap: 12, marginHorizontal: 16 }}>{text(referenceNumber)}</View>,
+      primary: [buttonTitle],
+      dismissable: false,
+    });
+  });
+  useEffect(() => {
+    if (serviceTicket) leave(serviceTicket.referenceNumber);
+  }, [serviceTicket]);
+
+  return (ticket: Ticket, failureActions?: FailureActions) => generateServiceTicket(MODULE_ID, ticket, failureActions);
+}

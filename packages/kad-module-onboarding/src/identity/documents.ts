@@ -1,0 +1,27 @@
+import { validateSouthAfricanId } from 'kad-ui-library';
+import { ageMessageOfId } from './dateOfBirth';
+
+/** Null: valid. A text: the message to show; empty while the entry is not complete. */
+export type Verdict = string | null;
+
+export function validSouthAfricanID(text: string): Verdict {
+  const digits = text.replace(/\D/g, '');
+  const ageMessage = digits.length > 5 ? ageMessageOfId(digits) : null;
+  if (ageMessage) return ageMessage;
+  const verdict = validateSouthAfricanId(digits);
+  return verdict === true ? null : verdict;
+}
+
+export function passportValidation(text: string): Verdict {
+  if (text.length > 0 && text.length < 3) return '';
+  if (text.length > 0 && text.length < 6) return 'Must be 6 characters or more';
+  // Six characters may hold signs, but the number travels in a header, which takes printable ASCII only.
+  const allowed = text.length > 6 ? /^[a-z\d]*$/i : /^[\x20-\x7e]*$/;
+  return allowed.test(text) ? null : 'No special characters allowed';
+}
+
+/** Passport numbers that were made up for customers who came from the former system. */
+export const isDummyPassportNumber = (passportNumber?: string | null) => /^(MIG|DUM)/.test(passportNumber ?? '');
+
+/** Moves the mark of a made-up passport number to its end. */
+export const rearrangeDummyPassportNumber = (text: string) => text.replace(/^(MIG|DUM)(.*)$/s, '$2$1');

@@ -1,0 +1,88 @@
+import { generateTestId } from 'kad-engine';
+import { Button, CustomText, Fonts, MobileNumberInput, theme } from 'kad-ui-library';
+import { useEffect } from 'react';
+import { StatusBar } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { ImageContainer } from './ImageContainer';
+import { useMobileNumber } from './useMobileNumber';
+
+/** Where signing in begins. */
+export function CaptureMobileNumber() {
+  const { number, changeNumber, hideValidation, submit } = useMobileNumber();
+  const { bottom } = useSafeAreaInsets();
+
+  // The next screen's code arrives while the number is typed.
+  useEffect(() => {
+    import('../sms-pin/OtpVerification').catch(() => {});
+  }, []);
+
+  return (
+    <StyledKeyboardAvoidingView behavior="padding">
+      <StatusBar barStyle="dark-content" translucent backgroundColor="transparent" />
+      <StyledScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+        <ImageContainer testID="onboard-brindlelogo" />
+        <StyledEnterMobileNumber>
+          <CustomText
+            value="Welcome to our new app!"
+            accessibilityRole="header"
+            testID={generateTestId('onboard-newworld-txt')}
+            fontSize="32px"
+            lineHeight="36px"
+            fontFamily={Fonts.OpenSansExtraBold800}
+            fontColor={theme.colors.charcoalBaseBlack}
+            textAlign="center"
+            textTransform="uppercase"
+          />
+          <CustomText
+            value="To verify your details we need to send you a One Time Pin. You'll only need to do this once to start shopping."
+            testID={generateTestId('onboard-newapp-desc-txt')}
+            fontSize="18px"
+            lineHeight="22px"
+            fontColor={theme.colors.greyLight}
+            textAlign="center"
+            style={{ marginTop: 24, marginBottom: 16 }}
+          />
+          <MobileNumberInput
+            value={number.value}
+            defaultCallingCode={number.callingCode}
+            onChange={changeNumber}
+            onSubmitEditing={submit}
+            hideValidation={hideValidation}
+            marginBottom="0px"
+            testID={generateTestId('login-mobile-number')}
+          />
+        </StyledEnterMobileNumber>
+        <StyledRequestOtpButton style={{ marginBottom: 35 + bottom }}>
+          <Button
+            title="Let's Go!"
+            onPress={submit}
+            disabled={!number.value.trim()}
+            testID={generateTestId('login-letsgo-btn')}
+            width="100%"
+            borderRadius="15px"
+            titleColor={theme.colors.coreWhite}
+            fontFamily={Fonts.OpenSansBold700}
+          />
+        </StyledRequestOtpButton>
+      </StyledScrollView>
+    </StyledKeyboardAvoidingView>
+  );
+}
+
+const StyledKeyboardAvoidingView = styled.KeyboardAvoidingView`
+  flex: 1;
+  background-color: ${theme.colors.coreWhite};
+`;
+
+const StyledScrollView = styled.ScrollView`
+  flex: 1;
+`;
+
+const StyledEnterMobileNumber = styled.View`
+  padding: 40px 32px 0;
+`;
+
+const StyledRequestOtpButton = styled.View`
+  margin: 16px 32px 0;
+`;

@@ -1,0 +1,98 @@
+import { generateTestId } from 'kad-engine';
+import { CustomText, Fonts, type TextInputHandle, theme } from 'kad-ui-library';
+import { type Ref, useRef } from 'react';
+import { Keyboard, Pressable } from 'react-native';
+import { EIdType, ID_TYPE_LABEL_MAP } from '../constants';
+import { formatDate } from '../identity/dateOfBirth';
+import type { Verdict } from '../identity/documents';
+import { FormField } from '../ui/FormField';
+
+export interface Identity {
+  idType: EIdType;
+  id: string;
+  /** DD/MM/YYYY; asked for beside a passport only. */
+  dateOfBirth: string;
+}
+
+interface IdentityFieldsProps {
+  ref?: Ref<TextInputHandle>;
+  identity: Identity;
+  onChange: (changes: Partial<Identity>) => void;
+  verdicts: Record<'id' | 'dateOfBirth', Verdict>;
+  testIDs: Record<'id' | 'dateOfBirth', string>;
+}
+
+/** The number of an ID or, at the customer's choice, of a passport. */
+export function IdentityFields({ ref, identity, onChange, verdicts, testIDs }: IdentityFieldsProps) {
+  const { idType, id, dateOfBirth } = identity;
+  const date = useRef<TextInputHandle>(null);
+  const hasPassport = idType === EIdType.PASSPORT;
+
+  const switchType = () => {
+    Keyboard.dismiss();
+    onChange({ idType: hasPassport ? EIdType.SAID : EIdType.PASSPORT });
+  };
+
+  return (
+    <>
+      <FormField
+        key={idType}
+        ref={ref}
+        label={idType}
+        value={id}
+        onChange={(text) => onChange({ id: text })}
+        verdict={verdicts.id}
+        hasLongMessages
+        testID={testIDs.id}
+        rightComponent={id ? null : <TypeSwitch title={ID_TYPE_LABEL_MAP[idType]} onPress={switchType} />}
+        {...(hasPassport ? passportInput : idInput)}
+        onSubmitEditing={() => date.current?.focus()}
+      />
+      {hasPassport && (
+        <FormField
+          ref={date}
+          label="Date of Birth"
+          placeholder="DD/MM/YYYY"
+          value={dateOfBirth}
+          onChange={(text) => onChange({ dateOfBirth: formatDate(text) })}
+          verdict={verdicts.dateOfBirth}
+          hasLongMessages
+          keyboardType="numeric"
+          maxLength={10}
+          testID={testIDs.dateOfBirth}
+        />
+      )}
+    </>
+  );
+}
+
+const idInput = { keyboardType: 'numeric', maxLength: 13, returnKeyType: 'done' } as const;
+const passportInput = {
+  autoCapitalize: 'characters',
+  autoCorrect: false,
+  maxLength: 15,
+  returnKeyType: 'next',
+  submitBehavior: 'submit',
+} as const;
+
+function TypeSwitch({ title, onPress }: { title: string; onPress: () => void }) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      testID={generateTestId('toggle-id-type')}
+      onPress={onPress}
+      style={{ width: 84, height: '100%', justifyContent: 'center' }}
+    >
+      <CustomText
+        value={title}
+        accessibilityRole="none"
+        fontSize="12px"
+        fontFamily={Fonts.OpenSansBold700}
+        fontColor={theme.colors.brindlTeal}
+        textAlign="center"
+        numberOfLines={2}
+      />
+    </Pressable>
+  );
+}

@@ -1,0 +1,167 @@
+import { safeNavigate } from 'kad-engine';
+import { CustomText, Fonts, type TextInputHandle, theme } from 'kad-ui-library';
+import { useRef, useState } from 'react';
+import type { RegistrationForm } from '../api/accounts';
+import { ConsentTitle, EIdType, routeOf, Screens } from '../constants';
+import { FormField } from '../ui/FormField';
+import { FormPage } from '../ui/FormPage';
+import { MainButton } from '../ui/formButtons';
+import { StyledDivider } from '../ui/StyledDivider';
+import { TextLink } from '../ui/TextLink';
+import { useDialog } from '../useDialog';
+import { IdentityFields } from './IdentityFields';
+import { MarketingAndPromotionsConsent } from './MarketingAndPromotionsConsent';
+import { TermsAndConditions } from './TermsAndConditions';
+import { useRegistration } from './useRegistration';
+import { userRegistrationSchema } from './userRegistrationSchema';
+
+const emptyForm = {
+  firstName: '',
+  lastName: '',
+  emailAddress: '',
+  idType: EIdType.SAID as EIdType,
+  id: '',
+  dateOfBirth: '',
+};
+
+/** Where a customer whose mobile number is new opens an account. */
+export function Registration({ route }: { route: { params: { mobileNumber: string } } }) {
+  const { mobileNumber } = route.params;
+  const [form, setForm] = useState(emptyForm);
+  const [isTsAndCsChecked, setIsTsAndCsChecked] = useState(false);
+  const [isMarketingAndPromotionsChecked, setIsMarketingAndPromotionsChecked] = useState(false);
+  const { submit, isSending } = useRegistration(mobileNumber, isMarketingAndPromotionsChecked);
+  const lastName = useRef<TextInputHandle>(null);
+  const emailAddress = useRef<TextInputHandle>(null);
+  const id = useRef<TextInputHandle>(null);
+  const ask = useDialog();
+
+  const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
+  const verdicts = userRegistrationSchema({ ...form, mobileNumber }, form);
+  const isValid = Object.values(verdicts).every((verdict) => verdict === null);
+
+  const explainId = () =>
+    ask({
+      title: 'Why do you need my ID Number?',
+      message:
+        'We use your ID number to automatically and securely sign you up to Kudo Savings, unlocking deals and other VIP benefits uniquely tailored to you.',
+      primary: ['Got It'],
+    });
+
+  const explainMarketing = () =>
+    ask({
+      title: 'Marketing Communication',
+      message:
+        'Stay updated on new Rushko features and the latest Kudo Savings deals and promos. You can manage your communication preferences under your profile.',
+      primary: ['Got It'],
+    });
+
+  return (
+    <FormPage
+      hasHeader
+      buttons={
+        <MainButton
+          title="Next"
+          onPress={() => submit(filledIn({ ...form, mobileNumber }))}
+          disabled={!isValid || !isTsAndCsChecked || isSending}
+          testID="onboard-regis-next"
+        />
+      }
+    >
+      <CustomText
+        value="Create your account"
+        accessibilityRole="header"
+        testID="create-your-account"
+        fontSize="28px"
+        lineHeight="34px"
+        fontFamily={Fonts.OpenSansExtraBold800}
+        fontColor={theme.colors.charcoalBaseBlack}
+        textTransform="uppercase"
+      />
+      <StyledDivider color={theme.colors.skyBaseGrey} marginTop="16px" marginBottom="24px" />
+      <FormField
+        label="First Name"
+        value={form.firstName}
+        onChange={(text) => change({ firstName: text })}
+        verdict={verdicts.firstName}
+        textContentType="givenName"
+        autoComplete="given-name"
+        autoCapitalize="words"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => lastName.current?.focus()}
+        testID="firstn-txt"
+      />
+      <FormField
+        ref={lastName}
+        label="Last Name"
+        value={form.lastName}
+        onChange={(text) => change({ lastName: text })}
+        verdict={verdicts.lastName}
+        textContentType="familyName"
+        autoComplete="family-name"
+        autoCapitalize="words"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => emailAddress.current?.focus()}
+        testID="lastn-txt"
+      />
+      <FormField
+        label="Mobile Number"
+        placeholder="0831234567"
+        value={mobileNumber}
+        onChange={() => {}}
+        verdict={null}
+        isEditable={false}
+        testID="mobile-numb-txt"
+      />
+      <FormField
+        ref={emailAddress}
+        label="Email Address"
+        value={form.emailAddress}
+        onChange={(text) => change({ emailAddress: text.trim() })}
+        verdict={verdicts.emailAddress}
+        keyboardType="email-address"
+        textContentType="emailAddress"
+        autoComplete="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => id.current?.focus()}
+        testID="email-txt"
+      />
+      <IdentityFields
+        ref={id}
+        identity={form}
+        onChange={change}
+        verdicts={verdicts}
+        testIDs={{ id: 'sa-id-num-txt', dateOfBirth: 'enter-dob-pkr' }}
+      />
+      {form.idType === EIdType.SAID && (
+        <TextLink title="Why do you need my ID Number?" onPress={explainId} testID="why-do-you-need-my-id-number" />
+      )}
+      <MarketingAndPromotionsConsent
+        isMarketingAndPromotionsChecked={isMarketingAndPromotionsChecked}
+        setIsMarketingAndPromotionsChecked={setIsMarketingAndPromotionsChecked}
+        handleMarketingConsent={explainMarketing}
+      />
+      <TermsAndConditions
+        isTsAndCsChecked={isTsAndCsChecked}
+        setIsTsAndCsChecked={setIsTsAndCsChecked}
+        handleTermsOfUse={() => openDocument('Terms And Conditions')}
+        handlePrivacyPolicy={() => openDocument(ConsentTitle.PrivacyPolicy)}
+      />
+    </FormPage>
+  );
+}
+
+const openDocument = (title: string) => safeNavigate(routeOf(Screens.Consent), { title });
+
+/** An ID number holds the date of birth itself: one typed for a passport before must not go with it. */
+function filledIn(form: typeof emptyForm & { mobileNumber: string }): RegistrationForm {
+  const names = { firstName: form.firstName.trim(), lastName: form.lastName.trim() };
+  return form.idType === EIdType.SAID
+    ? { ...form, ...names, idType: 'SAID', dateOfBirth: '' }
+    : { ...form, ...names, idType: 'PASSPORT' };
+}

@@ -1,0 +1,62 @@
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { handleOnboardingEventTracking, useStoreActions, withLoader } from 'kad-engine';
+import { type RegistrationForm, register } from '../api/accounts';
+import { setCommunicationPreferences, submitUserConsent } from '../api/consents';
+import { AnalyticsEventTypes, routeOf, Screens } from '../constants';
+import { marketingConsents, termsConsents } from '../documents/consents';
+import { getDOB } from '../identity/dateOfBirth';
+import { slightIssue } from '../slightIssue';
+import { useModuleActions } from '../store/hooks';
+import { useDialog } from '../useDialog';
+
+/**
+ * Opens an account: first the account, then what the customer has agreed to, then how we may write to them. A step that
+ * fails is tried again by itself, for the account may exist already. In the end the customer signs in with a new PIN.
+ */
+export function useNewAccount(wantsMarketing: boolean) {
+  const setUid = useStoreActions((actions) => actions.auth.setUid);
+  const { setCIAMValidation } = useModuleActions().onboardingState;
+  const { replace } = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const ask = useDialog();
+
+  const offerRetry = (step: () => Promise<void>) =>
+    ask({ ...slightIssue, primary: ['Retry', () => withLoader(step)], secondary: ['Cancel'] });
+
+  const createAccount = async (form: RegistrationForm): Promise<void> => {
+    const answer = await register(form);
+    const uuid = answer.result?.response?.uuid;
+    if (!uuid) return offerRetry(() => createAccount(form));
+    setUid(uuid);
+    setCIAMValidation(form.idType === 'SAID' ? getDOB(form.id) : form.dateOfBirth);
+    return keepConsents(uuid, form.mobileNumber);
+  };
+
+  const keepConsents = async (uuid: string, mobileNumber: string): Promise<void> => {
+    const marketing = marketingConsents(wantsMarketing);
+    const answer = await submitUserConsent({
+      uuid,
+      consentPayloadRushko: [...marketing.consentPayloadRushko, ...termsConsents.consentPayloadRushko],
+      consentPayloadKudoSavings: [...marketing.consentPayloadKudoSavings, ...termsConsents.consentPayloadKudoSavings],
+    });
+    if (!answer.ok) return offerRetry(() => keepConsents(uuid, mobileNumber));
+    return keepPreferences(uuid, mobileNumber);
+  };
+
+  const keepPreferences = async (uuid: string, mobileNumber: string) => {
+    const answers = await Promise.all([
+      setCommunicationPreferences('kudoSavings', uuid, wantsMarketing),
+      setCommunicationPreferences('rushko', uuid, wantsMarketing),
+    ]);
+    const signIn = () => {
+      handleOnboardingEventTracking(AnalyticsEventTypes.COMPLETE_REGISTRATION, { uuid });
+      replace(routeOf(Screens.OtpVerification), { mobileNumber, didUserJustSignedUp: true, isNewUser: false });
+    };
+    const areKept = answers.every(({ result }) => result?.status === 200);
+    // Who wants no messages gets none without being asked again.
+    if (areKept || !wantsMarketing) signIn();
+    else ask({ ...slightIssue, primary: ['Got It', signIn], dismissable: false });
+  };
+
+  return createAccount;
+}

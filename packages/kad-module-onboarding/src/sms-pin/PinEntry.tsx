@@ -1,0 +1,50 @@
+import { announceMessage, CaptureOtp, type CaptureOtpRef, type ContactPreference, useSendOnce } from 'kad-engine';
+import { useEffect, useRef } from 'react';
+import type { usePin } from './usePin';
+
+interface PinEntryProps {
+  pin: ReturnType<typeof usePin>;
+  destination: ContactPreference;
+  contactInfo: string;
+  onResend: () => void;
+}
+
+export function PinEntry({ pin, destination, contactInfo, onResend }: PinEntryProps) {
+  const { otpReference, verifyOtp } = pin;
+  const input = useRef<CaptureOtpRef>(null);
+
+  // Not before there is a PIN to type; and a keyboard that opens during the screen's transition makes it stutter.
+  useEffect(() => {
+    if (!otpReference) return;
+    const opening = setTimeout(() => input.current?.focus(), 250);
+    return () => clearTimeout(opening);
+  }, [otpReference]);
+
+  const { send: submit } = useSendOnce(async (otp: string) => {
+    announceMessage('Submitting OTP, please wait');
+    const canTypeAgain = await verifyOtp(otp);
+    input.current?.clear();
+    if (canTypeAgain) input.current?.focus();
+    return false;
+  });
+
+  return (
+    <CaptureOtp
+      ref={input}
+      destination={destination}
+      contactInfo={contactInfo}
+      autoFocus={false}
+      errorMessage={pin.errorMessage}
+      countDownValue={pin.countDownValue}
+      onOTPSubmit={submit}
+      handleResendOTP={onResend}
+      resetErrorStates={pin.resetErrorStates}
+      expireOTPTextTestID="onboard-otpexpire-txt"
+      enterOTPTextTestID="onboard-entertheotp-txt"
+      notRecivedOTPButtonTestID="onboard-notreceive-txt"
+      resendOTPButtonTestID="onboard-resendotp-btn"
+      whyOptTestID="onboard-whyenter-txt"
+      invalidOtpErrorTextTestID="invalid-otp-text"
+    />
+  );
+}

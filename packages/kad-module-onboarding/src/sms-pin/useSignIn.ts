@@ -1,0 +1,34 @@
+import { logger, useProfile, useStoreActions } from 'kad-engine';
+import type { SignInTokens } from '../api/useAuthAPI';
+import { MODULE_ID } from '../constants';
+import { useDialog } from '../useDialog';
+
+const category = 'onboarding';
+
+/** Keeps the tokens of a verified PIN and fetches the profile of their customer; nothing when it could not be had. */
+export function useSignIn() {
+  const updateTokens = useStoreActions((actions) => actions.tokens.updateTokens);
+  const { getUserProfile } = useProfile();
+  const ask = useDialog();
+
+  return async (answer: SignInTokens, beforeProfile?: () => Promise<void>) => {
+    const { accessToken, refreshToken } = answer;
+    const tokens = { accessToken, refreshToken, expiresIn: Date.now() + answer.expiresIn * 1000 };
+    logger.info('OTP verification successful', { category, expiresIn: tokens.expiresIn });
+    updateTokens(tokens);
+    await beforeProfile?.();
+
+    const profile = await getUserProfile({ ...tokens, moduleId: MODULE_ID });
+    if (profile) {
+      logger.info('Fetched (DSL) user profile after OTP verification', { category });
+      return profile;
+    }
+    logger.error('Failed to fetch (DSL) user profile after OTP verification', { category });
+    ask({
+      title: "We're having a slight issue.",
+      message: 'Sorry about that. Please try again in a few minutes.',
+      primary: ['OK'],
+    });
+    return undefined;
+  };
+}

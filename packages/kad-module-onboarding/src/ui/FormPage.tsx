@@ -1,0 +1,47 @@
+import { theme } from 'kad-ui-library';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+interface FormPageProps {
+  children: ReactNode;
+  /** Stays above the keyboard. */
+  buttons: ReactNode;
+  hasHeader?: boolean;
+}
+
+/** A form that scrolls over its buttons. */
+export function FormPage({ children, buttons, hasHeader = false }: FormPageProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      keyboardVerticalOffset={hasHeader ? top + HEADER_HEIGHT : 0}
+      style={styles.page}
+    >
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingTop: hasHeader ? 8 : top + 48 }]}
+      >
+        {children}
+      </ScrollView>
+      <View style={[styles.buttons, { paddingBottom: Math.max(16, bottom) }]}>{buttons}</View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const HEADER_HEIGHT = 62;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.colors.coreWhite },
+  content: { flexGrow: 1, paddingHorizontal: 32, paddingBottom: 16 },
+  buttons: {
+    gap: 8,
+    paddingTop: 12,
+    paddingHorizontal: 32,
+    backgroundColor: theme.colors.coreWhite,
+    boxShadow: `0px -8px 12px ${theme.colors.coreWhite}`,
+  },
+});

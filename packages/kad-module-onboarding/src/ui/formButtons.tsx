@@ -1,0 +1,27 @@
+import { generateTestId } from 'kad-engine';
+import { Button, type ButtonProps, Fonts, theme } from 'kad-ui-library';
+
+const shape = { width: '100%', height: '56px', borderRadius: '15px', fontSize: '16px' };
+
+export const MainButton = ({ testID, ...button }: ButtonProps) => (
+  <Button
+    {...shape}
+    {...button}
+    titleColor={theme.colors.coreWhite}
+    fontFamily={Fonts.OpenSansBold700}
+    testID={generateTestId(testID)}
+  />
+);
+
+export const WhiteButton = ({ testID, ...button }: ButtonProps) => (
+  <Button
+    {...shape}
+    {...button}
+    buttonColor={theme.colors.coreWhite}
+    titleColor={theme.colors.charcoalDark}
+    borderColor={theme.colors.secondary}
+    borderWidth="1px"
+    fontFamily={Fonts.OpenSansBold700}
+    testID={generateTestId(testID)}
+  />
+);

@@ -1,0 +1,93 @@
+import { generateTestId } from 'kad-engine';
+import { Button, Fonts, theme } from 'kad-ui-library';
+import { Drawing, Line } from 'kad-ui-library/artwork';
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { IntroductoryInfo } from './IntroductoryInfo';
+import { introData } from './introData';
+import { Scene } from './Scene';
+
+/** What the app is for, in a few pages. */
+export function Introductory({ handleMoveNext }: { handleMoveNext: () => void }) {
+  const [index, setIndex] = useState(0);
+  const { top, bottom } = useSafeAreaInsets();
+  const page = introData[index];
+  if (!page) return null;
+
+  const moveOn = () => (index < introData.length - 1 ? setIndex(index + 1) : handleMoveNext());
+  return (
+    <StyledPage style={{ backgroundColor: page.color, paddingTop: top, paddingBottom: bottom }}>
+      <StyledPicture>
+        <Scene key={page.testId} sprites={page.sprites} />
+      </StyledPicture>
+      <StyledFoot>
+        <IntroductoryInfo {...page} />
+        <StyledControls>
+          <ProgressBars count={introData.length} current={index} />
+          <Button
+            title="Next"
+            onPress={moveOn}
+            testID={generateTestId('onboard-next-btn')}
+            width="110px"
+            height="48px"
+            borderRadius="15px"
+            titleColor={theme.colors.coreWhite}
+            fontSize="14px"
+            fontFamily={Fonts.OpenSansExtraBold800}
+            Icon={
+              <Drawing viewBox="0 0 24 24" width={16} height={16}>
+                <Line d="M4 12h16m-7-7 7 7-7 7" stroke={theme.colors.coreWhite} strokeWidth={2.5} />
+              </Drawing>
+            }
+          />
+        </StyledControls>
+      </StyledFoot>
+    </StyledPage>
+  );
+}
+
+function ProgressBars({ count, current }: { count: number; current: number }) {
+  return (
+    <StyledBars accessible accessibilityLabel={`Page ${current + 1} of ${count}`}>
+      {introData.map(({ testId }, index) => (
+        <StyledBar key={testId} $isCurrent={index === current} />
+      ))}
+    </StyledBars>
+  );
+}
+
+const StyledPage = styled.View`
+  flex: 1;
+`;
+
+const StyledPicture = styled.View`
+  flex: 1;
+`;
+
+const StyledFoot = styled.View`
+  gap: 24px;
+  margin: 15px;
+  padding: 24px 16px 16px;
+  border-radius: 15px;
+  background-color: rgba(229, 238, 237, 0.9);
+`;
+
+const StyledControls = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: flex-end;
+  gap: 24px;
+`;
+
+const StyledBars = styled.View`
+  flex-direction: row;
+  gap: 8px;
+`;
+
+const StyledBar = styled.View<{ $isCurrent: boolean }>`
+  width: ${({ $isCurrent }) => ($isCurrent ? 24 : 8)}px;
+  height: 8px;
+  border-radius: 4px;
+  background-color: ${({ $isCurrent }) => ($isCurrent ? theme.colors.main : theme.colors.secondary)};
+`;

@@ -1,0 +1,77 @@
+import { Drawing, Shape } from 'kad-ui-library/artwork';
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import type { Picture } from './pictures';
+
+export interface Sprite {
+  picture: Picture;
+  /** Centre and width in hundredths of the scene, so that one arrangement fits every screen. */
+  x: number;
+  y: number;
+  width: number;
+  /** Degrees. */
+  tilt?: number;
+}
+
+/** Pictures that float around each other, each at its own moment. */
+export function Scene({ sprites }: { sprites: readonly Sprite[] }) {
+  const time = useEndlessTime();
+  return (
+    <View
+      style={StyleSheet.absoluteFill}
+      pointerEvents="none"
+      aria-hidden
+      importantForAccessibility="no-hide-descendants"
+    >
+      {sprites.map(({ picture, x, y, width, tilt = 0 }, index) => (
+        <Animated.View
+          key={index}
+          style={{
+            position: 'absolute',
+            left: `${x - width / 2}%`,
+            top: `${y}%`,
+            width: `${width}%`,
+            aspectRatio: 1,
+            marginTop: `${-width / 2}%`,
+            transform: [{ translateY: floating(time, index) }, { rotate: `${tilt}deg` }],
+          }}
+        >
+          <Drawing viewBox="0 0 32 32" width="100%" height="100%">
+            {picture.map(([fill, outline]) => (
+              <Shape key={outline} fill={fill} d={outline} />
+            ))}
+          </Drawing>
+        </Animated.View>
+      ))}
+    </View>
+  );
+}
+
+/** Runs from 0 to 1 again and again, unless the customer wants a quiet screen. */
+function useEndlessTime() {
+  const [time] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const loop = Animated.loop(
+      Animated.timing(time, {
+        toValue: 1,
+        duration: 5000,
+        easing: Easing.linear,
+        useNativeDriver: Platform.OS !== 'web',
+      }),
+    );
+    AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => {
+      if (!isReduced) loop.start();
+    });
+    return () => loop.stop();
+  }, [time]);
+  return time;
+}
+
+const STEPS = Array.from({ length: 21 }, (_, step) => step / 20);
+
+function floating(time: Animated.Value, index: number) {
+  return time.interpolate({
+    inputRange: STEPS,
+    outputRange: STEPS.map((step) => 6 * Math.sin(2 * Math.PI * (step + index * 0.37))),
+  });
+}

@@ -1,0 +1,16 @@
+import { QuietPage, useStoreState } from 'kad-engine';
+import { Button } from 'kad-ui-library';
+import { lines } from 'kad-ui-library/artwork';
+
+export function ProfileHome({ onLogout }: { onLogout: () => void }) {
+  const firstName = useStoreState((state) => state.auth.userProfile.firstName);
+  return (
+    <QuietPage
+      drawing={lines.user}
+      title={firstName ? `Hello, ${firstName}` : 'Hello there'}
+      text="This is your corner of the shop. Your details and preferences will be kept here."
+    >
+      <Button variant="primary" outlined title="Log Out" onPress={onLogout} />
+    </QuietPage>
+  );
+}

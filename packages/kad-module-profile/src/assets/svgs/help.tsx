@@ -1,0 +1,87 @@
+import { Arrow, DARK, type IconProps, Line, lines, outlines, Shape, SizedDrawing } from 'kad-ui-library/artwork';
+import { Circle, G } from 'react-native-svg';
+import { PersonWithPencil } from './account';
+
+export function SearchIcon({ width, height, fillColor = DARK }: IconProps) {
+  return (
+    <SizedDrawing box={[40, 40]} width={width} height={height}>
+      <Shape d={outlines.magnifier} fill={fillColor} transform="translate(8 8)" />
+    </SizedDrawing>
+  );
+}
+
+export function VoiceSearchIcon({ width, height, fillColor = DARK }: IconProps) {
+  return (
+    <SizedDrawing box={[40, 40]} width={width} height={height}>
+      <Shape d={outlines.microphone} fill={fillColor} transform="translate(8 8)" />
+    </SizedDrawing>
+  );
+}
+
+/** The microphone struck through. */
+export function VoiceNoResults({ width, height }: IconProps) {
+  return (
+    <SizedDrawing box={[58, 59]} width={width} height={height}>
+      <Shape d={outlines.microphone} fill="#212A34" transform="translate(-1 -.5) scale(2.5)" />
+      <Shape d={lines.microphoneCapsule} fill="#fff" opacity={0.2} transform="translate(-1 -.5) scale(2.5)" />
+      <Line d="M51 7L7 51" stroke="#212A34" strokeWidth={5.45455} />
+      <Line d="M54.8 10.8l-44 44" stroke="#fff" strokeWidth={5.45455} />
+    </SizedDrawing>
+  );
+}
+
+// The topics of the help centre.
+
+export function GetStarted({ width = 25, height = 25, color = DARK }: IconProps) {
+  return (
+    <SizedDrawing box={[24, 25]} width={width} height={height}>
+      <G transform="translate(0 .5)">
+        <PersonWithPencil color={color} />
+      </G>
+    </SizedDrawing>
+  );
+}
+
+function Topic({ width = 25, height = 25, color = DARK, d }: IconProps & { d: string }) {
+  return (
+    <SizedDrawing box={[24, 25]} width={width} height={height}>
+      <Shape d={d} fill={color} transform="translate(0 .5)" />
+    </SizedDrawing>
+  );
+}
+
+export function Basket({ width, height, color }: IconProps) {
+  return <Topic width={width} height={height} color={color} d={outlines.basket} />;
+}
+
+export function Bag({ width, height, color }: IconProps) {
+  return <Topic width={width} height={height} color={color} d={outlines.bag} />;
+}
+
+export function Bike({ width, height, color }: IconProps) {
+  return <Topic width={width} height={height} color={color} d={outlines.scooter} />;
+}
+
+export function OperatingHours({ width, height, color }: IconProps) {
+  return <Topic width={width} height={height} color={color} d={outlines.clock} />;
+}
+
+export function ReplacementsAndBackups({ width, height }: IconProps) {
+  return (
+    <SizedDrawing box={[24, 25]} width={width} height={height}>
+      <Circle cx={12} cy={12.5} r={12} fill={DARK} />
+      <Arrow color="white" transform="translate(6.6 2.6) scale(.45)" />
+      <Arrow color="white" transform="translate(17.4 22.4) scale(-.45)" />
+    </SizedDrawing>
+  );
+}
+
+export function NewFeatures({ width, height }: IconProps) {
+  return (
+    <SizedDrawing box={[25, 25]} width={width} height={height}>
+      <Line d={lines.sparkle} stroke={DARK} strokeWidth={2.7} transform="translate(3.6 3.6) scale(.74)" />
+      <Line d={lines.sparkle} stroke={DARK} strokeWidth={7} transform="translate(.8 .8) scale(.28)" />
+      <Line d={lines.sparkle} stroke={DARK} strokeWidth={7} transform="translate(17.5 17.5) scale(.28)" />
+    </SizedDrawing>
+  );
+}

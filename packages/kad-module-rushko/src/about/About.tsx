@@ -1,0 +1,8 @@
+import { Text, View } from 'react-native';
+import { Screens } from '../constants';
+
+export const About = () => (
+  <View>
+    <Text>{Screens.About} - Make changes here to see updates</Text>
+  </View>
+);

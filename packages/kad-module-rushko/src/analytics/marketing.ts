@@ -1,0 +1,68 @@
+import { marketing } from 'kad-platform/analytics';
+import type { MarketingProduct } from 'kad-platform/analytics/types';
+import type { LineItem } from '../cart/records';
+import { getImageURIFromFileId } from '../catalogue/images';
+import { getBonusBuyPrice } from '../catalogue/prices';
+import type { Product } from '../catalogue/product';
+import { toTitleCase } from '../text/names';
+
+/** What the marketing service learns of the customer's shopping, beside the events. */
+
+interface Options {
+  quantity?: number;
+  /** Where the product was found, from the general to the particular. */
+  taxonomy?: string[];
+}
+
+/** The code of a product on the brand's web shop: "123KG". */
+export function getArticleUnitOfMeasure({ articleNumber, unitOfMeasure }: Product): string | null {
+  return articleNumber && unitOfMeasure ? `${articleNumber}${unitOfMeasure}` : null;
+}
+
+export function mapProductToInsiderProduct(product: Product, { quantity, taxonomy }: Options = {}): MarketingProduct {
+  const dealPrice = product.bonusBuy && getBonusBuyPrice(product);
+  return {
+    id: getArticleUnitOfMeasure(product) ?? '',
+    name: product.name,
+    taxonomy: taxonomy?.map(toTitleCase) ?? ['-'],
+    imageUrl: getImageURIFromFileId(product.imageId),
+    price: product.priceWithoutDecimal / product.priceFactor,
+    currency: product.currency ?? '',
+    ...(quantity && { quantity }),
+    ...(dealPrice !== undefined && { salePrice: Number(dealPrice.toFixed(2)) }),
+  };
+}
+
+/** A product of the other delivery isn't the line's. */
+export function mapLineItemsToInsiderProducts(lines: LineItem[] = [], products: Product[] = []): MarketingProduct[] {
+  return lines.flatMap(({ productId, serviceOptionId, quantity }) => {
+    const product = products.find((known) => known.id === productId && known.serviceOptionId === serviceOptionId);
+    return product ? mapProductToInsiderProduct(product, { quantity }) : [];
+  });
+}
+
+export function itemAddedToCart(product: Product, options: Options = { quantity: 1 }) {
+  marketing.itemAddedToCart(mapProductToInsiderProduct(product, options));
+}
+
+/** The service takes one unit at a time; the count may be a change below 0. */
+export function itemRemovedFromCart(product: Product, count = 1) {
+  const id = getArticleUnitOfMeasure(product);
+  for (let unit = 0; id && unit < Math.abs(count); unit++) marketing.itemRemovedFromCart(id);
+}
+
+export function viewProduct(product: Product, options?: Options) {
+  marketing.visitProductPage(mapProductToInsiderProduct(product, options));
+}
+
+export function visitListingPage(taxonomy: string[] = []) {
+  marketing.visitListingPage(taxonomy.length ? taxonomy.map(toTitleCase) : ['-']);
+}
+
+export function viewCart(lines?: LineItem[], products?: Product[]) {
+  marketing.visitCartPage(mapLineItemsToInsiderProducts(lines, products));
+}
+
+export function itemsPurchased(saleId: string, lines?: LineItem[], products?: Product[]) {
+  for (const product of mapLineItemsToInsiderProducts(lines, products)) marketing.itemPurchased(saleId, product);
+}

@@ -1,0 +1,91 @@
+import { trackAnalyticsEvent } from 'kad-engine';
+import type { Product } from '../catalogue/product';
+import {
+  AnalyticsEventTypes,
+  type CreateListJourneyType,
+  SEARCH_TERM_NOT_FOUND,
+  SearchType,
+} from '../constants/analytics';
+import { rushkoActions, rushkoState } from '../store/access';
+import { CURRENCY, customerOfEvent } from './identity';
+
+export interface SearchBehaviour {
+  products?: Product[];
+  searchTerm?: string;
+  /** Of the product that was opened or added. */
+  position?: number;
+  productID?: string;
+  searchType?: SearchType;
+}
+
+/** Reports a search with the first thing that the customer does with it; what follows isn't reported. */
+export function handleSearchBehavior(event: AnalyticsEventTypes, behaviour: SearchBehaviour) {
+  if (rushkoState()?.analyticsStoreState.data.hasSearchBehaviourEventTriggered) return;
+  const { products = [], searchTerm, position, productID, searchType = SearchType.Text } = behaviour;
+  const customer = customerOfEvent();
+  trackAnalyticsEvent(AnalyticsEventTypes.MAIN_SEARCH_EVENT, {
+    searchTerm: searchTerm || SEARCH_TERM_NOT_FOUND,
+    ...customer,
+    searchType,
+  });
+  rushkoActions()?.analyticsStoreState.updateHasSearchBehaviourEventTriggeredAction(true);
+  trackAnalyticsEvent(event, {
+    searchType: SearchType.Text,
+    searchTerm,
+    searchResults: products.slice(0, 50).map(({ id }) => id),
+    ...customer,
+    position,
+    productID,
+  });
+}
+
+const SERVICE_PROVIDER_ATTRIBUTE_NAME = 'Service Provider';
+
+/** A digital product is chosen. */
+export function trackPurchaseClick(product: Product) {
+  const provider = product.attributes?.find(({ name }) => name === SERVICE_PROVIDER_ATTRIBUTE_NAME);
+  trackAnalyticsEvent(AnalyticsEventTypes.DIGITAL_PRODUCTS_PURCHASE_CLICK, {
+    ...customerOfEvent(),
+    product_name: product.displayName ?? '',
+    product_id: product.id,
+    account_name: provider?.value ?? '',
+    price: product.price,
+    quantity: 1,
+  });
+}
+
+export function handleChatOpenedEventTracking(properties: { uuid: string }) {
+  trackAnalyticsEvent(AnalyticsEventTypes.CHAT_OPENED, properties, { excludeInsider: true });
+}
+
+/** Actions of the screen that shows a delivered order; of no use without knowing whose. */
+export function handlePeekabooEventTracking(
+  event: AnalyticsEventTypes,
+  properties: { UUID?: string; ExternalMemberID?: string },
+) {
+  if (properties.UUID && properties.ExternalMemberID) trackAnalyticsEvent(event, properties);
+}
+
+export interface CreatedList {
+  listName: string;
+  totalProducts: number;
+  productNames: string[];
+  /** The products' prices together, in rands. */
+  value: number;
+  product_ids: string[];
+  journey: CreateListJourneyType | null;
+  uuid: string;
+}
+
+export function handleCreateListEventTracking(list: CreatedList) {
+  trackAnalyticsEvent('create_list', {
+    list_name: list.listName,
+    total_products: list.totalProducts,
+    product_names: list.productNames,
+    revenue: list.value,
+    product_ids: list.product_ids,
+    journey: list.journey,
+    UUID: list.uuid,
+    currency: CURRENCY,
+  });
+}

@@ -1,0 +1,40 @@
+import { useStoreState } from 'kad-engine';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { getStoreIds } from '../addresses/storeContexts';
+import { MODULE_ID } from '../constants';
+import { isMoreThanMinutesAgo } from '../dates/calendar';
+import { usePromotions } from './usePromotions';
+
+const GOOD_FOR_MINUTES = 90;
+
+/** Loads the customer's offers again when they have grown old while the app was away, and when other stores serve. */
+export function useFreshPromotions() {
+  const appStatus = useStoreState((state) => state.appInfo.appStatus);
+  const isSignedIn = useStoreState((state) => !!state[MODULE_ID].data.userStoreState.data.user);
+  const { storeIds, lastUpdateDate } = useStoreState((state) => {
+    const { storeContexts, promotions } = state[MODULE_ID].data.catalogueStoreState.data;
+    return { storeIds: getStoreIds(storeContexts).join(), lastUpdateDate: promotions?.lastUpdateDate };
+  }, haveSameFields);
+  const { getPromotions } = usePromotions();
+
+  const refreshOldOffers = useEffectEvent(() => {
+    if (isSignedIn && lastUpdateDate && isMoreThanMinutesAgo(lastUpdateDate, GOOD_FOR_MINUTES)) getPromotions();
+  });
+  useEffect(() => {
+    if (appStatus === 'active') refreshOldOffers();
+  }, [appStatus]);
+
+  const knownStoreIds = useRef<string | undefined>(undefined);
+  const refreshForStores = useEffectEvent(() => getPromotions());
+  useEffect(() => {
+    const before = knownStoreIds.current;
+    knownStoreIds.current = isSignedIn ? storeIds : undefined;
+    if (isSignedIn && before !== undefined && storeIds && storeIds !== before) refreshForStores();
+  }, [isSignedIn, storeIds]);
+}
+
+interface Fields {
+  storeIds: string;
+  lastUpdateDate?: Date;
+}
+const haveSameFields = (a: Fields, b: Fields) => a.storeIds === b.storeIds && a.lastUpdateDate === b.lastUpdateDate;

@@ -1,0 +1,11 @@
+/** Keeps the first of the records that have the same value in the field. */
+export function uniqueByField<Item extends object>(records: Item[], field: keyof Item): Item[] {
+  const seen = new Set<unknown>();
+  return records.filter((record) => !seen.has(record[field]) && seen.add(record[field]));
+}
+
+/** Whether two lists without repeats hold the same ids, in any order. */
+export function sameIds(a: string[] = [], b: string[] = []): boolean {
+  const [first, second] = [new Set(a), new Set(b)];
+  return a.length === b.length && first.size === second.size && [...first].every((id) => second.has(id));
+}

@@ -1,0 +1,58 @@
+/** Vocabulary of merchandised pages, search and headers. */
+
+export const ComponentTypes = {
+  Landscape: 'landscape',
+  Portrait: 'portrait',
+  ProductCarousel: 'product-carousel',
+  Department: 'department',
+  Circular: 'circular',
+  Square: 'square',
+  Banner: 'banner',
+  Destination: 'destination',
+} as const;
+export type ComponentTypes = (typeof ComponentTypes)[keyof typeof ComponentTypes];
+
+/** Media type of a component that is an advertisement. */
+export const ComponentMediaType = { GoogleAdComponent: 'google-ad-component' } as const;
+
+/** What a tap on a component opens. */
+export const ComponentLinkTypes = {
+  ManualProductSelection: 'manual-product-selection',
+  DynamicProductQuery: 'dynamic-product-query',
+  DeepLinkManual: 'deep-link-manual',
+  DeepLinkSuperApp: 'deep-link-super-app',
+  Screen: 'screen',
+  KudoSavings: 'kudo-savings',
+  ScreenWithMacroFilter: 'screen-with-macro-filter',
+} as const;
+export type ComponentLinkTypes = (typeof ComponentLinkTypes)[keyof typeof ComponentLinkTypes];
+
+/** Whose merchandised page is on show: the shop's or the pharmacy's. */
+export const MerchandisedScreenBanner = { Rushko: 'rushko', Curavo: 'curavo' } as const;
+export type MerchandisedScreenBanner = (typeof MerchandisedScreenBanner)[keyof typeof MerchandisedScreenBanner];
+
+export const SponsoredListType = { add_to_cart: 'add-to-cart', sponsored: 'sponsored' } as const;
+export type SponsoredListType = (typeof SponsoredListType)[keyof typeof SponsoredListType];
+
+/** What ended a search entry. */
+export enum SearchAction {
+  Submit = 0,
+  BackPress = 1,
+  Clear = 2,
+}
+
+export enum VoiceSearchState {
+  Idle = 0,
+  Listening = 1,
+  NoResults = 2,
+}
+
+const theme = { Dark: 'Dark', Light: 'Light' } as const;
+type Theme = (typeof theme)[keyof typeof theme];
+
+export const SearchHeaderTheme = theme;
+export type SearchHeaderTheme = Theme;
+export const SearchInputTheme = theme;
+export type SearchInputTheme = Theme;
+export const HeaderWithHeadingTheme = theme;
+export type HeaderWithHeadingTheme = Theme;

@@ -1,0 +1,48 @@
+import { CommonActions } from '@react-navigation/native';
+import { BottomTabId, navigationRef } from 'kad-engine';
+import { HOME_ROUTE, HOME_TAB_STACK } from '../constants';
+
+interface Route {
+  name: string;
+  params?: object;
+}
+
+interface NavigationState {
+  index: number;
+  routes: Route[];
+}
+
+interface Navigation {
+  getState(): NavigationState | undefined;
+  dispatch(action: CommonActions.Action): void;
+}
+
+const home: Route = { name: HOME_TAB_STACK, params: { screen: BottomTabId.Home } };
+
+export const isCurrentRoute = (name: string, state?: NavigationState) => state?.routes[state.index]?.name === name;
+
+/** Home with the given screens over it, the last one in front; nothing when just these are open already. */
+export function buildResetNavigationAction(state: NavigationState, routes: Route[]) {
+  const target = [home, ...routes];
+  const isThere =
+    state.routes.length === target.length && target.every(({ name }, at) => state.routes[at]?.name === name);
+  return isThere ? undefined : CommonActions.reset({ index: target.length - 1, routes: target });
+}
+
+export function dispatchResetNavigationAction(navigation: Navigation, routes: Route[]) {
+  const state = navigation.getState();
+  const action = state && buildResetNavigationAction(state, routes);
+  if (action) navigation.dispatch(action);
+}
+
+export function resetNavigationToHome(navigation?: Navigation) {
+  if (!navigation || isCurrentRoute(HOME_ROUTE, navigation.getState())) return;
+  navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: HOME_TAB_STACK }] }));
+}
+
+/** Puts one page in the place of everything that is open. */
+export function resetTo(route: Route) {
+  if (navigationRef.isReady()) navigationRef.reset({ index: 0, routes: [route] });
+}
+
+export const resetToHome = () => resetTo(home);

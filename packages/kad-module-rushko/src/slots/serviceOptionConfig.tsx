@@ -1,0 +1,60 @@
+import { theme } from 'kad-ui-library';
+import { Drawing, Line, lines, outlines, Shape } from 'kad-ui-library/artwork';
+import type { ComponentType, ReactNode } from 'react';
+import { Circle, G } from 'react-native-svg';
+import { serviceOptionId } from '../constants/delivery';
+
+interface IconProps {
+  size?: number;
+  color?: string;
+  /** Draws the icon in white on a disc of its colour. */
+  hasBackgroundColor?: boolean;
+}
+
+interface ServiceOptionLook {
+  icon: ComponentType<IconProps>;
+  defaultText: string;
+  supportsTimeslot: boolean;
+  iconPosition: 'left' | 'right';
+  color: string;
+}
+
+const { brindleTeal, brindleHyperGreen, black } = theme.colors;
+
+function drawn(glyph: (color: string) => ReactNode, ownColor: string) {
+  return function ServiceOptionIcon({ size = 24, color = ownColor, hasBackgroundColor }: IconProps) {
+    return (
+      <Drawing width={size} height={size} viewBox="0 0 24 24">
+        {hasBackgroundColor && <Circle cx={12} cy={12} r={12} fill={color} />}
+        <G transform={hasBackgroundColor ? 'translate(4.8 4.8) scale(.6)' : undefined}>
+          {glyph(hasBackgroundColor ? theme.colors.white : color)}
+        </G>
+      </Drawing>
+    );
+  };
+}
+
+/** How a way of delivery looks. Only these three are ever shown. */
+export const SERVICE_OPTION_CONFIG: Partial<Record<serviceOptionId, ServiceOptionLook>> = {
+  [serviceOptionId.SixtyMinute]: {
+    icon: drawn((color) => <Shape d={outlines.scooter} fill={color} />, brindleTeal),
+    defaultText: 'Groceries',
+    supportsTimeslot: true,
+    iconPosition: 'right',
+    color: brindleTeal,
+  },
+  [serviceOptionId.OneDay]: {
+    icon: drawn((color) => <Line d={lines.truck} stroke={color} />, brindleHyperGreen),
+    defaultText: 'Hyper',
+    supportsTimeslot: true,
+    iconPosition: 'right',
+    color: brindleHyperGreen,
+  },
+  [serviceOptionId.Digital]: {
+    icon: drawn((color) => <Line d={lines.smartphone} stroke={color} />, black),
+    defaultText: 'DIGITAL',
+    supportsTimeslot: false,
+    iconPosition: 'left',
+    color: black,
+  },
+};

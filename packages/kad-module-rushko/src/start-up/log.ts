@@ -1,0 +1,22 @@
+import { addBreadcrumb, captureException, getStore, logger } from 'kad-engine';
+import { tokenTails, toSafeError } from '../diagnostics/safeError';
+import { getAuthTokensState } from '../store/access';
+
+type Details = Record<string, unknown>;
+
+const logAt = (level: 'info' | 'error') => (message: string, details?: Details) =>
+  logger[level](message, { category: 'auth/SplashScreen', ...aboutSession(), ...details });
+
+export const log = { info: logAt('info'), error: logAt('error') };
+
+/** Reports what a step threw, without anything that its request carried. */
+export function reportException(step: string, thrown: unknown) {
+  const safeError = toSafeError(thrown, `${step} failed`);
+  addBreadcrumb(`${step} caught exception`, 'SplashScreen', { ...aboutSession(), error: safeError.message });
+  captureException(safeError);
+}
+
+function aboutSession(): Details {
+  const { accessToken, refreshToken, expiresIn } = getAuthTokensState() ?? {};
+  return { uid: getStore()?.getState().auth.uid, expiresIn, ...tokenTails(accessToken, refreshToken) };
+}

@@ -1,0 +1,19 @@
+import { Fonts } from 'kad-ui-library';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+/** Draws what stands between single stars in bold; goes inside a text, whose style the rest keeps. */
+export function boldMarkdownStyledText(text: string): ReactNode[] {
+  let position = 0;
+  return text.split(/(\*.*?\*)/).map((piece) => {
+    position += piece.length;
+    if (!/^\*[\s\S]*\*$/.test(piece)) return piece;
+    return (
+      <Text key={position} style={styles.bold}>
+        {piece.slice(1, -1)}
+      </Text>
+    );
+  });
+}
+
+const styles = StyleSheet.create({ bold: { fontFamily: Fonts.OpenSansBold700 } });

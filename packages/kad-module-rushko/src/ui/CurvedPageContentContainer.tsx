@@ -1,0 +1,57 @@
+import { theme } from 'kad-ui-library';
+import type { ComponentProps, ReactNode, Ref } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+
+interface CurvedPageContentContainerProps
+  extends Pick<ComponentProps<typeof ScrollView>, 'onScroll' | 'onContentSizeChange' | 'onLayout'> {
+  children?: ReactNode;
+  backgroundColour?: string;
+  /** A veil in place of the content. */
+  loading?: boolean;
+  isNotScrollView?: boolean;
+  scrollViewRef?: Ref<ScrollView>;
+}
+
+/** A page with round shoulders on the dark ground. */
+export function CurvedPageContentContainer({
+  children,
+  backgroundColour = theme.colors.skyLight,
+  loading = false,
+  isNotScrollView = false,
+  scrollViewRef,
+  ...scrolling
+}: CurvedPageContentContainerProps) {
+  const body = (
+    <View style={[styles.body, { backgroundColor: backgroundColour }]}>
+      {loading ? (
+        <View style={styles.veil}>
+          <ActivityIndicator color={theme.colors.black} />
+        </View>
+      ) : (
+        children
+      )}
+    </View>
+  );
+  if (isNotScrollView) return <View style={styles.ground}>{body}</View>;
+  return (
+    <ScrollView
+      {...scrolling}
+      ref={scrollViewRef}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      style={styles.ground}
+      contentContainerStyle={styles.content}
+    >
+      {body}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: theme.colors.raDerizuMidnight },
+  content: { flexGrow: 1 },
+  body: { flex: 1, overflow: 'hidden', borderTopLeftRadius: 30, borderTopRightRadius: 30 },
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.6)' },
+});

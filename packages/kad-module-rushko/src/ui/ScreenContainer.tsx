@@ -1,0 +1,99 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { theme } from 'kad-ui-library';
+import { type ReactNode, useCallback } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { type Edge, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActiveProductProvider } from '../catalogue/activeProduct';
+import { useFreshPromotions } from '../catalogue/useFreshPromotions';
+import { GrabBar } from './GrabBar';
+
+export interface ScreenContainerProps {
+  children?: ReactNode;
+  backgroundColour?: string;
+  /** Behind everything: it shows at the bottom edge and around rounded corners. */
+  bottomColour?: string;
+  /** Of the phone's status bar. */
+  topColour?: string;
+  bottomInsetColour?: string;
+  disableBottomSafeAreaInset?: boolean;
+  /** The tab bar keeps the bottom edge free. */
+  screenShowsAppBottomNav?: boolean;
+  renderHeaderComponent?: () => ReactNode;
+  hideHeaderComponent?: boolean;
+  showDragToCloseIndicator?: boolean;
+  onClose?: () => void;
+  /** Rounds header and content as one; without it only the header is rounded. */
+  topSectionBorderRadius?: number;
+  renderFAB?: () => ReactNode;
+  hideFAB?: boolean;
+}
+
+/** The frame of every screen of the package. */
+export function ScreenContainer({
+  children,
+  backgroundColour,
+  bottomColour,
+  topColour,
+  bottomInsetColour,
+  disableBottomSafeAreaInset = false,
+  screenShowsAppBottomNav = false,
+  renderHeaderComponent,
+  hideHeaderComponent = false,
+  showDragToCloseIndicator = false,
+  onClose,
+  topSectionBorderRadius,
+  renderFAB,
+  hideFAB = false,
+}: ScreenContainerProps) {
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  useStatusBarColour(topColour);
+  useFreshPromotions();
+
+  const edges: Edge[] = screenShowsAppBottomNav || disableBottomSafeAreaInset ? ['top'] : ['top', 'bottom'];
+  const isRoundedAsOne = topSectionBorderRadius !== undefined;
+  const close = () => {
+    onClose?.();
+    navigation.goBack();
+  };
+  return (
+    <ActiveProductProvider>
+      <SafeAreaView edges={edges} style={[styles.screen, { backgroundColor: bottomColour ?? backgroundColour }]}>
+        <View style={[styles.page, isRoundedAsOne && roundedTop(topSectionBorderRadius)]}>
+          <View
+            style={[
+              { backgroundColor: backgroundColour ?? theme.colors.coreWhite },
+              !isRoundedAsOne && roundedTop(HEADER_RADIUS),
+            ]}
+          >
+            {showDragToCloseIndicator && <GrabBar onRelease={close} />}
+            {!hideHeaderComponent && renderHeaderComponent?.()}
+          </View>
+          <View style={styles.page}>{children}</View>
+        </View>
+        {renderFAB && !hideFAB && <View style={styles.floatingButton}>{renderFAB()}</View>}
+      </SafeAreaView>
+      {bottomInsetColour && !disableBottomSafeAreaInset && (
+        <View style={[styles.bottomInset, { height: bottom, backgroundColor: bottomInsetColour }]} />
+      )}
+    </ActiveProductProvider>
+  );
+}
+
+function useStatusBarColour(colour?: string) {
+  useFocusEffect(
+    useCallback(() => {
+      if (colour) StatusBar.setBackgroundColor(colour);
+    }, [colour]),
+  );
+}
+
+const HEADER_RADIUS = 30;
+const roundedTop = (radius: number) => ({ borderTopLeftRadius: radius, borderTopRightRadius: radius });
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { flex: 1, overflow: 'hidden' },
+  floatingButton: { position: 'absolute', right: 16, bottom: 0, padding: 8, zIndex: 20 },
+  bottomInset: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+});

@@ -1,0 +1,22 @@
+import { CameraView } from 'expo-camera';
+import { StyleSheet, View } from 'react-native';
+import type { CodeScannerProps } from './types';
+
+const PRODUCT_CODES = { barcodeTypes: ['upc_a' as const, 'ean13' as const, 'ean8' as const] };
+
+/** The back camera, reading the codes that stand on products. */
+export function CodeScanner({ isActive, isTorchOn, onCodeScanned, onError, style, testID }: CodeScannerProps) {
+  return (
+    <View style={style} testID={testID}>
+      <CameraView
+        style={StyleSheet.absoluteFill}
+        facing="back"
+        active={isActive}
+        enableTorch={isTorchOn}
+        barcodeScannerSettings={PRODUCT_CODES}
+        onBarcodeScanned={isActive ? ({ data }) => onCodeScanned(data) : undefined}
+        onMountError={({ message }) => onError(new Error(message))}
+      />
+    </View>
+  );
+}

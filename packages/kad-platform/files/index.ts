@@ -1,0 +1,45 @@
+import { randomUUID } from 'expo-crypto';
+import {
+  cacheDirectory,
+  deleteAsync,
+  downloadAsync,
+  EncodingType,
+  getInfoAsync,
+  makeDirectoryAsync,
+  moveAsync,
+  readAsStringAsync,
+  readDirectoryAsync,
+} from 'expo-file-system/legacy';
+import type { Files } from './types';
+
+async function makeCacheFolder(name: string) {
+  const folder = `${cacheDirectory}${name}/`;
+  await makeDirectoryAsync(folder, { intermediates: true });
+  return folder;
+}
+
+export const files: Files = {
+  keep: async (uri, name) => {
+    const to = (await makeCacheFolder(`picked/${randomUUID()}`)) + encodeURIComponent(name);
+    await moveAsync({ from: uri, to });
+    return to;
+  },
+  remove: (uri) => deleteAsync(uri, { idempotent: true }),
+  readBase64: (uri) => readAsStringAsync(uri, { encoding: EncodingType.Base64 }),
+  download: async ({ uri, headers }, folder, name) => {
+    const to = (await makeCacheFolder(folder)) + encodeURIComponent(name);
+    const download = await downloadAsync(uri, to, { headers });
+    return { uri: download.uri, status: download.status, headers: download.headers };
+  },
+  removeOlderThan: async (age, name) => {
+    const folder = await makeCacheFolder(name);
+    const names = await readDirectoryAsync(folder);
+    await Promise.all(names.map((file) => removeWhenOlder(folder + encodeURIComponent(file), age)));
+  },
+};
+
+async function removeWhenOlder(uri: string, age: number) {
+  const info = await getInfoAsync(uri);
+  const isOld = info.exists && !info.isDirectory && Date.now() - info.modificationTime * 1000 > age;
+  if (isOld) await deleteAsync(uri, { idempotent: true });
+}

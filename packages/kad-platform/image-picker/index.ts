@@ -1,0 +1,68 @@
+import { deleteAsync, getInfoAsync } from 'expo-file-system/legacy';
+import * as Picker from 'expo-image-picker';
+import { permissionState } from '../permission';
+import { checkCount, frameOf } from './frame';
+import type { ImagePicker, PickedImage, PickerOptions } from './types';
+
+const written = new Set<string>();
+
+export const imagePicker: ImagePicker = {
+  checkCameraPermission: async () => permissionState(await Picker.getCameraPermissionsAsync()),
+  requestCameraPermission: async () => permissionState(await Picker.requestCameraPermissionsAsync()),
+  openCamera: async (options) => prepareAll(await Picker.launchCameraAsync(pickerOptions(options)), options),
+  openLibrary: async (options) => prepareAll(await Picker.launchImageLibraryAsync(pickerOptions(options)), options),
+  openCropper: (path, options) => prepare({ uri: path }, { ...options, cropping: true }),
+  clean: async () => {
+    const paths = [...written];
+    written.clear();
+    await Promise.all(paths.map((path) => deleteAsync(path, { idempotent: true })));
+  },
+};
+
+function pickerOptions(options: PickerOptions): Picker.ImagePickerOptions {
+  const { cropping, width, height, freeStyleCropEnabled } = options;
+  return {
+    mediaTypes: ['images'],
+    cameraType: options.useFrontCamera ? Picker.CameraType.front : Picker.CameraType.back,
+    allowsEditing: cropping && !options.multiple,
+    aspect: width && height && !freeStyleCropEnabled ? [width, height] : undefined,
+    shape: options.cropperCircleOverlay ? 'oval' : 'rectangle',
+    allowsMultipleSelection: options.multiple,
+    selectionLimit: options.maxFiles ?? 0,
+    // Compressed once, when it is scaled.
+    quality: 1,
+  };
+}
+
+async function prepareAll({ assets, canceled }: Picker.ImagePickerResult, options: PickerOptions) {
+  if (canceled || !assets) throw new Error('The customer cancelled the choice');
+  checkCount(assets.length, options);
+  return Promise.all(assets.map((asset) => prepare(asset, options)));
+}
+
+async function prepare(
+  { uri, fileName }: { uri: string; fileName?: string | null },
+  options: PickerOptions,
+): Promise<PickedImage> {
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+  // Turned upright first: the picker gives the size of the picture as it was stored.
+  const picture = await ImageManipulator.manipulate(uri).renderAsync();
+  const { crop, size } = frameOf(picture, options);
+  const framed = await ImageManipulator.manipulate(picture).crop(crop).resize(size).renderAsync();
+  const saved = await framed.saveAsync({
+    format: SaveFormat.JPEG,
+    compress: options.compressImageQuality,
+    base64: options.includeBase64,
+  });
+  written.add(saved.uri);
+  const info = await getInfoAsync(saved.uri);
+  return {
+    path: saved.uri,
+    data: saved.base64 ?? null,
+    mime: 'image/jpeg',
+    size: info.exists ? info.size : 0,
+    width: saved.width,
+    height: saved.height,
+    filename: fileName ?? undefined,
+  };
+}

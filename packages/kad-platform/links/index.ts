@@ -1,0 +1,16 @@
+import { Linking } from 'react-native';
+import { isAllowedLink } from './schemes';
+
+export const canOpenLink = async (url: string) => {
+  if (!isAllowedLink(url)) return false;
+  // Android and iOS answer only for schemes that the app has declared, yet every phone has a browser.
+  return /^https?:/i.test(url) || Linking.canOpenURL(url);
+};
+
+export async function openLink(url: string): Promise<void> {
+  if (!isAllowedLink(url)) throw new Error('This kind of link is not opened');
+  await Linking.openURL(url);
+}
+
+/** The app's own page in the phone's settings. */
+export const openAppSettings = () => Linking.openSettings();

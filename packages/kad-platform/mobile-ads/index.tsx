@@ -1,0 +1,57 @@
+import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { record } from '../recorder';
+import { type BannerAdProps, BannerSize } from './types';
+
+const standardSizes: Record<string, [number, number]> = {
+  [BannerSize.BANNER]: [320, 50],
+  [BannerSize.LARGE_BANNER]: [320, 100],
+  [BannerSize.MEDIUM_RECTANGLE]: [300, 250],
+};
+
+export async function startMobileAds() {
+  record('mobile-ads', 'start');
+}
+
+/** No service is connected yet: every banner shows this test creative, which leads where its targeting says. */
+export function BannerAd({ unitId, sizes, requestOptions, onAdLoaded, onAppEvent }: BannerAdProps) {
+  const [width, height] = measure(sizes[0]);
+  const destination = requestOptions?.customTargeting?.destination;
+
+  const reportLoaded = useRef(onAdLoaded);
+  useEffect(() => {
+    record('mobile-ads', 'banner', { unitId });
+    reportLoaded.current?.({ width, height });
+  }, [unitId, width, height]);
+
+  // Creatives ask in one of two ways; each page listens for the one it knows.
+  const open = () => {
+    if (!destination) return;
+    onAppEvent?.({ name: 'navigate', data: destination });
+    onAppEvent?.({ name: 'ad_click', data: JSON.stringify({ destination }) });
+  };
+
+  return (
+    <Pressable
+      accessibilityRole="link"
+      accessibilityLabel="Advertisement"
+      testID="test-creative"
+      onPress={open}
+      style={[styles.creative, { width, height }]}
+    >
+      <Text allowFontScaling={false} style={[styles.text, { fontSize: Math.min(height / 4, 48) }]}>
+        Your advert here
+      </Text>
+    </Pressable>
+  );
+}
+
+function measure(size = ''): [number, number] {
+  const [width = 0, height = 0] = size.split('x').map(Number);
+  return standardSizes[size] ?? [width || 300, height || 250];
+}
+
+const styles = StyleSheet.create({
+  creative: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#e4f1f0', borderRadius: 8 },
+  text: { color: '#2c5f5d', fontWeight: '700' },
+});

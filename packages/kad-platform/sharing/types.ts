@@ -1,0 +1,5 @@
+export interface SharedFile {
+  url: string;
+  fileName: string;
+  mimeType: string;
+}

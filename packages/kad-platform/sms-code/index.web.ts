@@ -1,0 +1,2 @@
+/** A browser reads no SMS. */
+export const listenForSms = (_listener: (text: string) => void) => () => {};

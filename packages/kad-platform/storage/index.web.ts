@@ -1,0 +1,3 @@
+import { browserStorage } from './browserStorage.web';
+
+export const storage = browserStorage('plain:');

@@ -1,0 +1,29 @@
+import { DotLottie } from '@lottiefiles/dotlottie-web';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { VectorAnimationProps } from './types';
+
+// Unless told where the player's program lies, it comes from a server of its makers.
+DotLottie.setWasmUrl('/dotlottie/player.wasm');
+
+/** Plays on a canvas that fills its container. */
+export default function Player({ source, autoPlay, loop, speed, cover, onFinish }: VectorAnimationProps) {
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const finish = useEffectEvent(() => onFinish?.());
+
+  useEffect(() => {
+    if (!canvas.current) return;
+    const player = new DotLottie({
+      canvas: canvas.current,
+      data: JSON.stringify(source),
+      autoplay: autoPlay,
+      loop,
+      speed,
+      layout: { fit: cover ? 'cover' : 'contain', align: [0.5, 0.5] },
+      renderConfig: { autoResize: true },
+    });
+    player.addEventListener('complete', () => finish());
+    return () => player.destroy();
+  }, [source, autoPlay, loop, speed, cover]);
+
+  return <canvas ref={canvas} style={{ display: 'block', width: '100%', height: '100%' }} />;
+}

@@ -1,0 +1,15 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** A new `key` plays it again from the start. */
+export interface VectorAnimationProps {
+  /** The animation's own record, as its file holds it. */
+  source: object;
+  autoPlay?: boolean;
+  loop?: boolean;
+  speed?: number;
+  /** Fills the whole view and cuts what stands over; otherwise all of it shows. */
+  cover?: boolean;
+  onFinish?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}

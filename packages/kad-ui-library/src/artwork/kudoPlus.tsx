@@ -1,0 +1,23 @@
+import { G, Path } from 'react-native-svg';
+import { Shape } from '../icons/root';
+import { kudoMark } from './wordmarks';
+
+interface KudoPlusProps {
+  bandColor: string;
+  color: string;
+  transform?: string;
+}
+
+/** The paid membership's badge, 92 × 74: the programme's mark and a plus over a slanting band. */
+export function KudoPlus({ bandColor, color, transform }: KudoPlusProps) {
+  return (
+    <G transform={transform}>
+      <Path
+        d="M25 14h63a4 4 0 0 1 3.7 5.5l-15 38a4 4 0 0 1-3.7 2.5H10a4 4 0 0 1-3.7-5.5l15-38a4 4 0 0 1 3.7-2.5z"
+        fill={bandColor}
+      />
+      <Shape d={kudoMark} fill={color} transform="translate(3 9.5)" />
+      <Path d="M69 27h7v7h7v7h-7v7h-7v-7h-7v-7h7z" fill={color} />
+    </G>
+  );
+}

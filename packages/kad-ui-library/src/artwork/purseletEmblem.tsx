@@ -1,0 +1,22 @@
+import { LinearGradient, Stop } from 'react-native-svg';
+import { Defs, LocalIds, Shape } from '../icons/root';
+import { purseletEmblem } from './wordmarks';
+
+/** The emblem of the wallet credit, from orange at the upper right to violet at the lower left: 24 × 22.8. */
+export function PurseletEmblem() {
+  return (
+    <LocalIds>
+      {(id) => (
+        <>
+          <Defs>
+            <LinearGradient id={id('emblem')} x1={22} y1={1} x2={2} y2={22} gradientUnits="userSpaceOnUse">
+              <Stop offset={0.111175} stopColor="#FF4F29" />
+              <Stop offset={0.768413} stopColor="#6644FE" />
+            </LinearGradient>
+          </Defs>
+          <Shape d={purseletEmblem} fill={`url(#${id('emblem')})`} />
+        </>
+      )}
+    </LocalIds>
+  );
+}

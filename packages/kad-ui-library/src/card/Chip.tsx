@@ -1,0 +1,62 @@
+import { StyleSheet, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Fonts } from '../fonts';
+import { CustomText } from '../text/CustomText';
+import { theme } from '../theme';
+
+const { colors } = theme;
+
+export interface ChipProps {
+  value: string;
+  variant?: 'light' | 'dark';
+  position?: 'start' | 'end';
+  backgroundColor?: string;
+  fontColor?: string;
+  fontSize?: number;
+  fontFamily?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+}
+
+export function Chip({
+  value,
+  variant = 'light',
+  position = 'start',
+  backgroundColor,
+  fontColor,
+  fontSize,
+  fontFamily,
+  onPress,
+  disabled = !onPress,
+}: ChipProps) {
+  const box: ViewStyle[] = [styles.chip, looks[variant].box];
+  if (backgroundColor) box.push({ backgroundColor, borderColor: backgroundColor });
+  const text: TextStyle[] = [looks[variant].text];
+  if (fontColor) text.push({ color: fontColor });
+  if (fontSize) text.push({ fontSize, lineHeight: fontSize });
+  if (fontFamily) text.push({ fontFamily });
+  return (
+    <TouchableOpacity
+      accessibilityRole={onPress ? 'button' : undefined}
+      disabled={disabled}
+      onPress={onPress}
+      style={[box, { alignSelf: position === 'end' ? 'flex-end' : 'flex-start' }]}
+    >
+      <CustomText value={value} style={text} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: { margin: 4, alignItems: 'center', justifyContent: 'center', borderRadius: 25, borderWidth: 1 },
+});
+
+const looks = {
+  light: {
+    box: { padding: 8, backgroundColor: colors.coreWhite, borderColor: colors.coreWhite },
+    text: { fontFamily: Fonts.OpenSansSemiBold600, fontSize: 16, color: colors.greyLighter },
+  },
+  dark: {
+    box: { padding: 14, backgroundColor: colors.charcoalBaseBlack, borderColor: colors.charcoalBaseBlack },
+    text: { fontFamily: Fonts.OpenSansRegular400, fontSize: 14, color: colors.coreWhite },
+  },
+};

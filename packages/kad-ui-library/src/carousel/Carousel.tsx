@@ -1,0 +1,162 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  type StyleProp,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Pagination } from './Pagination';
+
+export interface CarouselProps<Item> {
+  data: Item[];
+  renderItem?: (item: Item, index: number) => ReactNode;
+  /** Seconds between automatic advances. */
+  autoScrollSeconds?: number;
+  width?: number;
+  showPagination?: boolean;
+  onIndexChange?: (index: number) => void;
+  /** The dots can be pressed. */
+  tappable?: boolean;
+  /** A copy of the first page follows the last one. */
+  shouldLoop?: boolean;
+  /** The page that the owner wants; the reported index may be fed straight back. */
+  controlledActiveIndex?: number;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export function Carousel<Item>({
+  data,
+  renderItem,
+  autoScrollSeconds = 0,
+  width: givenWidth,
+  showPagination = false,
+  onIndexChange,
+  tappable = false,
+  shouldLoop = true,
+  controlledActiveIndex,
+  style,
+  testID,
+}: CarouselProps<Item>) {
+  const { width: windowWidth } = useWindowDimensions();
+  const width = givenWidth ?? windowWidth;
+  const list = useRef<FlatList<Item>>(null);
+  const current = useRef(0);
+  const [dot, setDot] = useState(0);
+  const [first] = useState(controlledActiveIndex ?? 0);
+  const pages = shouldLoop && data.length > 1 ? [...data, ...data.slice(0, 1)] : data;
+
+  const show = (page: number) => {
+    setDot(page);
+    if (page === current.current) return;
+    current.current = page;
+    onIndexChange?.(page);
+  };
+  const scrollTo = (page: number, animated = true) => {
+    list.current?.scrollToOffset({ offset: page * width, animated });
+    show(page);
+  };
+
+  const timer = useAdvanceTimer(data.length > 1 ? autoScrollSeconds : 0, () => {
+    const next = current.current + 1;
+    if (next < data.length) scrollTo(next);
+    else scrollTo(0, false);
+  });
+
+  const comeToRest = (offset: number) => {
+    const page = Math.round(offset / width);
+    if (page === data.length && page > 0) scrollTo(0, false);
+    else show(page);
+    timer.release();
+  };
+  const swipe = useSwipe({ onStart: timer.hold, onRest: comeToRest });
+
+  const follow = useEffectEvent((page: number) => {
+    if (!Number.isInteger(page) || page < 0 || page >= data.length || page === current.current) return;
+    scrollTo(page);
+    timer.restart();
+  });
+  useEffect(() => {
+    if (controlledActiveIndex !== undefined) follow(controlledActiveIndex);
+  }, [controlledActiveIndex]);
+
+  return (
+    <View>
+      <FlatList
+        ref={list}
+        testID={testID && `${testID}-carousel`}
+        style={[{ flexGrow: 0 }, style]}
+        data={pages}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item, index }) => <View style={{ width }}>{renderItem?.(item, index)}</View>}
+        getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
+        initialScrollIndex={first < pages.length ? first : 0}
+        horizontal
+        pagingEnabled
+        snapToAlignment="center"
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        {...swipe}
+      />
+      {showPagination && (
+        <Pagination
+          count={data.length}
+          selected={dot}
+          testID={testID}
+          onPress={
+            tappable
+              ? (page) => {
+                  scrollTo(page);
+                  timer.restart();
+                }
+              : undefined
+          }
+        />
+      )}
+    </View>
+  );
+}
+
+/** Calls again and again while nobody holds it; a restart begins a full period. */
+function useAdvanceTimer(seconds: number, onTick: () => void) {
+  const [isHeld, setIsHeld] = useState(false);
+  const [starts, setStarts] = useState(0);
+  const tick = useEffectEvent(onTick);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new start begins a new period.
+  useEffect(() => {
+    if (isHeld || seconds <= 0) return;
+    const timer = setInterval(() => tick(), 1000 * seconds);
+    return () => clearInterval(timer);
+  }, [isHeld, seconds, starts]);
+  return {
+    hold: () => setIsHeld(true),
+    release: () => setIsHeld(false),
+    restart: () => setStarts((count) => count + 1),
+  };
+}
+
+const REST_MS = 150;
+
+/** Tells when the customer begins to swipe, and where the pages have come to rest. */
+function useSwipe({ onStart, onRest }: { onStart: () => void; onRest: (offset: number) => void }) {
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const end = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => onRest(nativeEvent.contentOffset.x);
+  if (Platform.OS !== 'web') return { onScrollBeginDrag: onStart, onMomentumScrollEnd: end };
+
+  // Browsers tell neither; there the pages rest once they have stopped moving.
+  return {
+    onTouchStart: onStart,
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const offset = nativeEvent.contentOffset.x;
+      clearTimeout(rest.current);
+      rest.current = setTimeout(() => onRest(offset), REST_MS);
+    },
+  };
+}

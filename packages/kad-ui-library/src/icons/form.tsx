@@ -1,0 +1,173 @@
+import { Circle, G, Rect } from 'react-native-svg';
+import { eye } from '../artwork/lines';
+import { alert, cross, crossDisc, locate, magnifier, mapPin, ring, tickLong, tickShort } from '../artwork/outlines';
+import { CheckTile, InfoSign, KnobCross, KnobTick, RoundCheck } from '../artwork/signs';
+import { type BoxProps, Drawing, Line, type RootProps, Shape, type SizeProps } from './root';
+
+interface TickProps {
+  svgProps?: RootProps;
+  pathProps?: { fill?: string; opacity?: number };
+  testID?: string;
+}
+
+export function Tick({ svgProps = {}, pathProps = {}, testID }: TickProps) {
+  return (
+    <Drawing
+      {...svgProps}
+      width={svgProps.width ?? svgProps.height ?? 16}
+      height={svgProps.height ?? svgProps.width ?? 16}
+      viewBox="12 12 24 24"
+      testID={testID ?? svgProps.testID}
+    >
+      <G transform="translate(12 12)">
+        <Circle cx={12} cy={12} r={10} opacity={0.2} {...pathProps} fill="none" />
+        <Shape d={ring} {...pathProps} />
+        <Shape d={tickShort} {...pathProps} />
+        <Shape d={tickLong} {...pathProps} />
+      </G>
+    </Drawing>
+  );
+}
+
+/** Its height is the horizontal side and its width the vertical one, as for the arrow and the alert. */
+export function Close({ width = 20, height = 25, color = '#161C23' }: BoxProps) {
+  return (
+    <Drawing width={height} height={width} viewBox="0 0 17 16">
+      <Shape d={cross} fill={color} transform="translate(-3.5 -4)" />
+    </Drawing>
+  );
+}
+
+/** Drawn 24 × 21 whatever it is given: the sides only zoom the triangle. */
+export function AlertBaseIcon({ width, height, color }: BoxProps) {
+  return (
+    <Drawing width={24} height={21} viewBox={`0 0 ${height || 24} ${width || 21}`}>
+      <Shape d={alert} fill={color || '#FF8E32'} transform="translate(0 -1.5)" />
+    </Drawing>
+  );
+}
+
+export function SwitchTick({ width = 17, height = 16, color = '#212B36' }: BoxProps) {
+  return (
+    <Drawing width={width} height={height} viewBox="0 0 17 16">
+      <KnobTick color={color} />
+    </Drawing>
+  );
+}
+
+export function SwitchCross({ width = 16, height = 17, color = '#212B36' }: BoxProps) {
+  return (
+    <Drawing width={width} height={height} viewBox="0 0 16 17">
+      <KnobCross color={color} />
+    </Drawing>
+  );
+}
+
+export function RadioChecked({ width = 25, height = 24, color = '#38A8AE' }: BoxProps) {
+  return (
+    <Drawing width={width} height={height} viewBox="0 0 25 24">
+      <RoundCheck checkedColor={color} />
+    </Drawing>
+  );
+}
+
+export function RadioUnchecked({ width = 25, height = 24 }: BoxProps) {
+  return (
+    <Drawing width={width} height={height} viewBox="0 0 25 24">
+      <RoundCheck />
+    </Drawing>
+  );
+}
+
+interface SearchIconProps extends RootProps {
+  size?: number;
+  hasBackgroundColor?: boolean;
+}
+
+export function SearchIcon({ size, hasBackgroundColor, ...root }: SearchIconProps) {
+  const color = root.color || '#212B36';
+  return (
+    <Drawing width={size} height={size} viewBox="0 0 48 48" {...root}>
+      {hasBackgroundColor && <Rect width={48} height={48} rx={15} fill="#ECF0F4" />}
+      <Shape d={magnifier} fill={color} transform="translate(9.6 9.6) scale(1.2)" />
+      {hasBackgroundColor && <Circle cx={22.8} cy={22.8} r={8.4} fill={color} opacity={0.2} />}
+    </Drawing>
+  );
+}
+
+export function AddIcon({ size = 48, color }: SizeProps) {
+  return (
+    <Drawing width={size} height={size} viewBox="0 0 48 48">
+      <Shape
+        d="M24 14.5a1 1 0 0 1 1 1V23h7.5a1 1 0 0 1 0 2H25v7.5a1 1 0 0 1-2 0V25h-7.5a1 1 0 0 1 0-2H23v-7.5a1 1 0 0 1 1-1z"
+        fill={color}
+      />
+    </Drawing>
+  );
+}
+
+export function SubtractIcon({ size = 48, color }: SizeProps) {
+  return (
+    <Drawing width={size} height={size} viewBox="0 0 48 48">
+      <Shape d="M15.5 23h17a1 1 0 0 1 0 2h-17a1 1 0 0 1 0-2z" fill={color} />
+    </Drawing>
+  );
+}
+
+export function CheckBoxed() {
+  return (
+    <Drawing width={48} height={48} viewBox="0 0 48 48">
+      <CheckTile isChecked />
+    </Drawing>
+  );
+}
+
+export function UnChecked() {
+  return (
+    <Drawing width={48} height={48} viewBox="0 0 48 48">
+      <CheckTile />
+    </Drawing>
+  );
+}
+
+export function Info() {
+  return (
+    <Drawing width={24} height={24} viewBox="0 0 24 24">
+      <Circle cx={12} cy={12} r={10} fill="#212B36" opacity={0.2} />
+      <InfoSign color="#212B36" />
+    </Drawing>
+  );
+}
+
+export function RoundCloseIcon() {
+  return (
+    <Drawing width={22} height={22} viewBox="0 0 22 22">
+      <Shape d={crossDisc} fill="#454F5B" transform="scale(.917)" />
+    </Drawing>
+  );
+}
+
+export function LocationIcon() {
+  return (
+    <Drawing width={19} height={24} viewBox="0 0 19 24">
+      <Shape d={mapPin} fill="#212B36" transform="translate(-2.5 0)" />
+    </Drawing>
+  );
+}
+
+export function CurrentLocationIcon() {
+  return (
+    <Drawing width={24} height={23} viewBox="0 0 24 23">
+      <Shape d={locate} fill="#212B36" transform="translate(0 -.5)" />
+    </Drawing>
+  );
+}
+
+/** Its height follows from its size, in whole points. */
+export function EyeIcon({ size = 17, color = '#00A289', testId = 'EyeIcon' }: SizeProps) {
+  return (
+    <Drawing width={size} height={Math.round((size * 13) / 17)} viewBox="0 0 17 13" testID={testId}>
+      <Line d={eye} stroke={color} strokeWidth={1.94} transform="translate(-.8 -2.8) scale(.775)" />
+    </Drawing>
+  );
+}

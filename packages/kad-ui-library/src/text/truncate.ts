@@ -1,0 +1,3 @@
+export function truncate(text: string, maximumLength: number): string {
+  return text.length > maximumLength ? `${text.slice(0, maximumLength)}...` : text;
+}

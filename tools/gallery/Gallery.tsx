@@ -1,0 +1,74 @@
+import { useAppFonts } from 'kad-platform/fonts';
+import { Chip, theme } from 'kad-ui-library';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ThemeProvider } from 'styled-components/native';
+import { ButtonsPage } from './pages/ButtonsPage';
+import { CardsPage } from './pages/CardsPage';
+import { CarouselPage } from './pages/CarouselPage';
+import { FieldsPage } from './pages/FieldsPage';
+import { IconsPage } from './pages/IconsPage';
+import { ScreensPage } from './pages/ScreensPage';
+import { SheetsPage } from './pages/SheetsPage';
+import { TextsPage } from './pages/TextsPage';
+
+const pages: Record<string, () => ReactNode> = {
+  texts: TextsPage,
+  buttons: ButtonsPage,
+  fields: FieldsPage,
+  sheets: SheetsPage,
+  screens: ScreensPage,
+  cards: CardsPage,
+  carousel: CarouselPage,
+  icons: IconsPage,
+};
+
+/** Every part of the design system in its states. A page opens by its address too: `/?page=buttons`. */
+export function Gallery() {
+  const areFontsLoaded = useAppFonts();
+  const [name, setName] = useState(new URLSearchParams(location.search).get('page') ?? 'texts');
+  const Page = pages[name] ?? TextsPage;
+
+  const open = (page: string) => {
+    history.replaceState(null, '', `?page=${page}`);
+    setName(page);
+  };
+
+  if (!areFontsLoaded) return null;
+  return (
+    <SafeAreaProvider>
+      <ThemeProvider theme={theme}>
+        <View style={[styles.phone, name === 'icons' && styles.wide]}>
+          <View style={styles.menu}>
+            {Object.keys(pages).map((page) => (
+              <Chip
+                key={page}
+                value={page}
+                variant={page === name ? 'dark' : 'light'}
+                fontSize={13}
+                onPress={() => open(page)}
+              />
+            ))}
+          </View>
+          <ScrollView key={name} contentContainerStyle={styles.page}>
+            <Page />
+          </ScrollView>
+        </View>
+      </ThemeProvider>
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  phone: { flex: 1, width: '100%', maxWidth: 430, alignSelf: 'center', backgroundColor: theme.colors.white },
+  wide: { maxWidth: 1600 },
+  menu: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    padding: 4,
+    backgroundColor: theme.colors.skyLight,
+  },
+  page: { padding: 16, paddingBottom: 64, gap: 24 },
+});

@@ -1,0 +1,18 @@
+import { CustomText, Fonts, theme } from 'kad-ui-library';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+/** Parts that belong together, under their name. */
+export function Group({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <View style={{ gap: 12 }}>
+      <CustomText
+        value={title}
+        fontSize="12px"
+        fontFamily={Fonts.OpenSansSemiBold600}
+        fontColor={theme.colors.greyLightest}
+      />
+      {children}
+    </View>
+  );
+}

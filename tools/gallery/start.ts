@@ -1,0 +1,15 @@
+import { expo, root, start } from '../commands';
+
+const port = process.env.GALLERY_PORT || '8082';
+const url = `http://localhost:${port}`;
+
+const server = start([...expo, 'start', '--port', port], {
+  folder: `${root}tools/gallery`,
+  env: { EXPO_NO_TYPESCRIPT_SETUP: '1' },
+});
+server.stdout?.pipe(process.stdout);
+server.stderr?.pipe(process.stderr);
+server.once('exit', (code) => process.exit(code ?? 1));
+
+while (!(await fetch(url).catch(() => undefined))) await new Promise((resolve) => setTimeout(resolve, 300));
+console.log(`Gallery: ${url}`);
