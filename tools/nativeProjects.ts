@@ -5,7 +5,7 @@ import { expo, root, run } from './commands';
 // Writes the Android and iOS projects in a copy, since what is written is not committed.
 const copy = mkdtempSync(join(root, '.build-native-'));
 try {
-  for (const name of ['app.json', 'package.json', 'index.ts', 'assets']) {
+  for (const name of ['app.json', 'app.config.ts', 'package.json', 'index.ts', 'assets']) {
     cpSync(join(root, 'app', name), join(copy, name), { recursive: true });
   }
   symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'));

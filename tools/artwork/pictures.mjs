@@ -69,8 +69,10 @@ for (const [file, width, height, picture] of [
 ]) {
   const page = await browser.newPage({ viewport: { width, height } });
   await page.setContent(`<body style="margin:0">${picture}</body>`);
-  const path = `${project}/packages/${file}`;
-  await page.screenshot({ path, omitBackground: true });
-  execFileSync('convert', [path, '-colors', '255', path]); // a fifth of the size, and no difference to the eye
+  await page.screenshot({ path: `${project}/packages/${file}`, omitBackground: true });
 }
 await browser.close();
+
+// Soft shadows make it large: with fewer colours it is a fifth of the size, and no different to the eye.
+const card = `${project}/packages/kad-ui-library/src/artwork/png/loyalty-card.png`;
+execFileSync('convert', [card, '-colors', '255', card]);

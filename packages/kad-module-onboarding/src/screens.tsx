@@ -19,7 +19,11 @@ const LightHeader = (props: NativeStackHeaderProps) => <ScreenHeader {...props} 
 /** The first one opens while nobody is signed in. */
 export const screens = (): ScreenConfiguration[] => [
   screen(Screens.WelcomeScreen, WelcomeScreen, { title: 'WELCOME', headerShown: false }),
-  screen(Screens.AfterOTPFlowScreen, AfterOTPFlowScreen, { title: 'AfterOTPFlowScreen', header: DarkHeader }),
+  screen(Screens.AfterOTPFlowScreen, AfterOTPFlowScreen, {
+    title: 'AfterOTPFlowScreen',
+    header: DarkHeader,
+    headerShown: false,
+  }),
   screen(Screens.Registration, Registration, { title: 'CREATE YOUR ACCOUNT', header: LightHeader }),
   screen(Screens.Consent, Consent, { title: 'Consent', header: DarkHeader }),
   screen(Screens.OtpVerification, OtpVerification, { title: 'OTP VERIFICATION', header: LightHeader }),

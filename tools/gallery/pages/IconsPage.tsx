@@ -1,35 +1,58 @@
 import { CustomText } from 'kad-ui-library';
-import type { ComponentType } from 'react';
+import { Component, type ComponentType, type ReactNode } from 'react';
 import { View } from 'react-native';
-import * as icons from '../../../packages/kad-ui-library/src/icons';
 import { Group } from '../Group';
 
-/** Every icon as large as it is drawn, and four times as large, where a wrong curve shows. */
+const files = require.context('../../../packages', true, /^\.\/[^/]+\/src\/icons\/[^.]+\.tsx$/);
+
+/** Every icon of every package, by file. What a file exports besides needs props and draws nothing. */
+const sets = files.keys().map((file) => {
+  const views = Object.entries<ComponentType<object>>(files(file));
+  return { file, icons: views.filter(([name, view]) => /^[A-Z]/.test(name) && typeof view === 'function') };
+});
+
+/** Some icons take their colour from whoever draws them. */
+const look = { Tick: { pathProps: { fill: '#3DA960' } }, colourless: { color: '#38A8AE' } };
+const looks = new Map<string, object>([
+  ['Tick', look.Tick],
+  ['AddIcon', look.colourless],
+  ['SubtractIcon', look.colourless],
+  ['RightArrow', look.colourless],
+]);
+
+/** As large as they are drawn, and four times as large, where a wrong curve shows. */
 export function IconsPage() {
-  return (
-    <>
-      <Icons background="white" />
-      <Icons background="#212B36" />
-    </>
-  );
+  return ['white', '#212B36'].map((background) => (
+    <View key={background} style={{ gap: 24, backgroundColor: background }}>
+      {sets.map(({ file, icons }) => (
+        <Group key={file} title={file}>
+          <View style={styles.icons}>
+            {icons.map(([name, Icon]) => (
+              <Drawable key={name}>
+                <View style={styles.icon}>
+                  <Icon {...looks.get(name)} />
+                  <View style={styles.large}>
+                    <Icon {...looks.get(name)} />
+                  </View>
+                  <CustomText value={name} fontSize="10px" fontColor="#919EAB" />
+                </View>
+              </Drawable>
+            ))}
+          </View>
+        </Group>
+      ))}
+    </View>
+  ));
 }
 
-function Icons({ background }: { background: string }) {
-  return (
-    <Group title={`On ${background}`}>
-      <View style={[styles.icons, { backgroundColor: background }]}>
-        {Object.entries<ComponentType>(icons).map(([name, Icon]) => (
-          <View key={name} style={styles.icon}>
-            <Icon />
-            <View style={styles.large}>
-              <Icon />
-            </View>
-            <CustomText value={name} fontSize="10px" fontColor="#919EAB" />
-          </View>
-        ))}
-      </View>
-    </Group>
-  );
+class Drawable extends Component<{ children: ReactNode }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  render() {
+    return this.state.hasFailed ? null : this.props.children;
+  }
 }
 
 const styles = {

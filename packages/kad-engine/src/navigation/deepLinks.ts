@@ -52,7 +52,10 @@ export function safeTarget(
   return { screen, params: Object.fromEntries(Object.entries(params).filter(([, value]) => !isForeignAddress(value))) };
 }
 
+/** Also as a browser would still read it: with blanks inside, without slashes, or with the wrong ones. */
+const ADDRESS = /^([a-z][a-z\d+.-]*:[\\/]{2}|[\\/]{2}|(https?|ftp|file|javascript|data|blob|about|intent):)/i;
+
 function isForeignAddress(value: unknown) {
-  if (typeof value !== 'string' || !/^\s*([a-z][a-z\d+.-]*:|[\\/]{2})/i.test(value)) return false;
-  return !URL.canParse(value) || new URL(value).origin !== new URL(settings.backend).origin;
+  const text = String(value).replace(/\s/g, '');
+  return ADDRESS.test(text) && !(URL.canParse(text) && new URL(text).origin === new URL(settings.backend).origin);
 }

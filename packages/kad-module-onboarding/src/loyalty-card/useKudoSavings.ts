@@ -2,6 +2,7 @@ import { safeNavigate, signOut, useStoreState, withLoader } from 'kad-engine';
 import { useState } from 'react';
 import { addDigitalCard } from '../api/accounts';
 import { routeOf, Screens } from '../constants';
+import { slightIssue } from '../slightIssue';
 import { useDialog } from '../useDialog';
 import { userHasInactiveOrNoLoyaltyCards } from './loyaltyCards';
 
@@ -32,8 +33,7 @@ export function useKudoSavings() {
       return true;
     }
     ask({
-      title: "We're having a slight issue.",
-      message: 'Sorry about that. Please try again in a few minutes.',
+      ...slightIssue,
       primary: ['Retry', () => withLoader(addNewKudoSavingsCardToUserProfile)],
       secondary: ['Cancel', leave],
       dismissable: false,

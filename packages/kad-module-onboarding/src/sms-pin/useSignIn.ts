@@ -1,6 +1,7 @@
 import { logger, useProfile, useStoreActions } from 'kad-engine';
 import type { SignInTokens } from '../api/useAuthAPI';
 import { MODULE_ID } from '../constants';
+import { slightIssue } from '../slightIssue';
 import { useDialog } from '../useDialog';
 
 const category = 'onboarding';
@@ -24,11 +25,7 @@ export function useSignIn() {
       return profile;
     }
     logger.error('Failed to fetch (DSL) user profile after OTP verification', { category });
-    ask({
-      title: "We're having a slight issue.",
-      message: 'Sorry about that. Please try again in a few minutes.',
-      primary: ['OK'],
-    });
+    ask({ ...slightIssue, primary: ['OK'] });
     return undefined;
   };
 }

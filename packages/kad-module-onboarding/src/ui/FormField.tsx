@@ -4,7 +4,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Verdict } from '../identity/documents';
 
-interface FormFieldProps extends Omit<TextInputProps, 'textInputValue' | 'handleOnChange' | 'isValidated' | 'error'> {
+interface FormFieldProps
+  extends Omit<TextInputProps, 'textInputValue' | 'onChange' | 'handleOnChange' | 'isValidated' | 'error'> {
   value: string;
   onChange: (text: string) => void;
   verdict: Verdict;

@@ -63,6 +63,7 @@ export function KadModal({
 
   return (
     <Modal
+      aria-label={title}
       visible={isOpen}
       animationType="slide"
       transparent={isModalTransparent}

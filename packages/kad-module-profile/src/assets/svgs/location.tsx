@@ -37,7 +37,7 @@ export function CurrentLocation({ width, height, fillColor = TEAL }: IconProps) 
 export function Directions({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[18, 18]} width={width} height={height}>
-      <Shape d={outlines.directions} fill={DARK} transform="translate(-1.59 -1.58) scale(.882)" />
+      <Shape d={outlines.directions} fill={DARK} transform="translate(-.36 -.36) scale(.78)" />
     </SizedDrawing>
   );
 }
