@@ -75,4 +75,4 @@ await browser.close();
 
 // Soft shadows make it large: with fewer colours it is a fifth of the size, and no different to the eye.
 const card = `${project}/packages/kad-ui-library/src/artwork/png/loyalty-card.png`;
-execFileSync('convert', [card, '-colors', '255', card]);
+execFileSync('convert', [card, '-colors', '255', '-channel', 'A', '-level', '1%,100%', card]);

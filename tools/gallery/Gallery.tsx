@@ -7,8 +7,11 @@ import { ThemeProvider } from 'styled-components/native';
 import { ButtonsPage } from './pages/ButtonsPage';
 import { CardsPage } from './pages/CardsPage';
 import { CarouselPage } from './pages/CarouselPage';
+import { EnginePage } from './pages/EnginePage';
 import { FieldsPage } from './pages/FieldsPage';
 import { IconsPage } from './pages/IconsPage';
+import { OrderOverviewPage } from './pages/OrderOverviewPage';
+import { ProductCardsPage } from './pages/ProductCardsPage';
 import { ScreensPage } from './pages/ScreensPage';
 import { SheetsPage } from './pages/SheetsPage';
 import { TextsPage } from './pages/TextsPage';
@@ -20,7 +23,10 @@ const pages: Record<string, () => ReactNode> = {
   sheets: SheetsPage,
   screens: ScreensPage,
   cards: CardsPage,
+  products: ProductCardsPage,
+  orders: OrderOverviewPage,
   carousel: CarouselPage,
+  engine: EnginePage,
   icons: IconsPage,
 };
 
@@ -45,7 +51,8 @@ export function Gallery() {
               <Chip
                 key={page}
                 value={page}
-                variant={page === name ? 'dark' : 'light'}
+                backgroundColor={page === name ? theme.colors.main : undefined}
+                fontColor={page === name ? theme.colors.white : undefined}
                 fontSize={13}
                 onPress={() => open(page)}
               />

@@ -8,6 +8,7 @@ export { engineCore } from './core/EngineCore';
 export { ErrorBoundary } from './core/ErrorBoundary';
 export { type EngineAggregate, initialiseEngine } from './core/initialiseEngine';
 export type { EngineConfig, ModuleGenerators } from './core/ModuleManager';
+export { DebugFloatingButton } from './debug/DebugFloatingButton';
 export { enableSpotlightSearch } from './links/enableSpotlightSearch';
 export { ActiveStateManager } from './managers/ActiveStateManager';
 export { DeviceStatusManager } from './managers/DeviceStatusManager';

@@ -31,8 +31,23 @@ export { MobileNumberInput, type MobileNumberInputProps, type MobileNumberValue 
 export { type CheckResult, PhoneValidation, parsePhoneNumber, validatePhoneNumber } from './input/phoneNumber';
 export { Switch, type SwitchProps } from './input/Switch';
 export { TextInput, type TextInputHandle, type TextInputProps } from './input/TextInput';
+export {
+  CuravoOrderOverviewSection,
+  type CuravoOrderOverviewSectionProps,
+} from './order-overview/CuravoOrderOverviewSection';
+export {
+  BrindleHyperOrderOverviewSection,
+  BrindleOrderOverviewSection,
+  type OrderOverviewSectionProps,
+} from './order-overview/OrderOverviewSection';
 export { getImageUrisToShow, getItemLabel } from './order-overview/orderItems';
+export type { ProductCardDetails } from './product-card/MainContent';
+export type { ProductPrice } from './product-card/PriceDisplay';
+export { ProductCard, type ProductCardProps } from './product-card/ProductCard';
+export type { ProductCardPill } from './product-card/ProductCardPill';
 export { ProductCardEnums } from './product-card/productCardEnums';
+export { QuantitySetter, type QuantitySetterProps } from './product-card/QuantitySetter';
+export type { ProductCardAccessibility } from './product-card/readsAsOne';
 export { Spacer, type SpacerProps } from './Spacer';
 export { ScreenBodyTitle } from './screen/ScreenBodyTitle';
 export { ScreenCurvedSubHeader } from './screen/ScreenCurvedSubHeader';

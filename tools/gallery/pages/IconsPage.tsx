@@ -1,23 +1,23 @@
+/// <reference types="expo/types/metro-require" />
 import { CustomText } from 'kad-ui-library';
 import { Component, type ComponentType, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Group } from '../Group';
 
-const files = require.context('../../../packages', true, /^\.\/[^/]+\/src\/icons\/[^.]+\.tsx$/);
+const files = require.context('../../../packages', true, /^\.\/[^/]+\/src\/icons\/(?!root|SvgIcon)[^.]+\.tsx$/);
 
-/** Every icon of every package, by file. What a file exports besides needs props and draws nothing. */
+/** Every icon of every package, by file. */
 const sets = files.keys().map((file) => {
   const views = Object.entries<ComponentType<object>>(files(file));
   return { file, icons: views.filter(([name, view]) => /^[A-Z]/.test(name) && typeof view === 'function') };
 });
 
-/** Some icons take their colour from whoever draws them. */
-const look = { Tick: { pathProps: { fill: '#3DA960' } }, colourless: { color: '#38A8AE' } };
+/** Some icons have no colour of their own. */
 const looks = new Map<string, object>([
-  ['Tick', look.Tick],
-  ['AddIcon', look.colourless],
-  ['SubtractIcon', look.colourless],
-  ['RightArrow', look.colourless],
+  ['Tick', { pathProps: { fill: '#3DA960' } }],
+  ['AddIcon', { color: '#38A8AE' }],
+  ['SubtractIcon', { color: '#38A8AE' }],
+  ['RightArrow', { color: '#38A8AE' }],
 ]);
 
 /** As large as they are drawn, and four times as large, where a wrong curve shows. */
@@ -45,6 +45,7 @@ export function IconsPage() {
   ));
 }
 
+/** A view that can't be drawn without its props is left out. */
 class Drawable extends Component<{ children: ReactNode }> {
   state = { hasFailed: false };
 

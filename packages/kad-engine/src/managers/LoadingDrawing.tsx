@@ -42,13 +42,14 @@ export function LoadingDrawing({ look }: { look: keyof typeof looks }) {
   );
 }
 
-/** One after another, then all rest for a moment. */
-const hop = (time: Animated.Value, index: number) =>
-  time.interpolate({
-    inputRange: [0, index * 0.15 + 0.001, index * 0.15 + 0.14, index * 0.15 + 0.28, 1],
-    outputRange: [0, 0, -24, 0, 0],
-    easing: Easing.inOut(Easing.quad),
+/** One after another, then all rest for a moment. The steps follow the arc of a ball. */
+const hop = (time: Animated.Value, index: number) => {
+  const start = index * 0.15 + 0.001;
+  return time.interpolate({
+    inputRange: [0, start, start + 0.05, start + 0.14, start + 0.23, start + 0.28, 1],
+    outputRange: [0, 0, -14, -24, -14, 0, 0],
   });
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 14, alignItems: 'center', justifyContent: 'center' },

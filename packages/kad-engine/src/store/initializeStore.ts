@@ -1,4 +1,5 @@
 import { action, createStore, type Store, thunk } from 'easy-peasy';
+import { setStateSnapshot } from 'kad-platform/crash-reporting';
 import type { GlobalStoreConfiguration } from '../contract';
 import type { EngineAggregate } from '../core/initialiseEngine';
 import { checkPermissionsAndUpdateStoreSlice } from '../core/storeUpdates';
@@ -10,6 +11,7 @@ import type { PackageEntries, StoreModel } from './model';
 import { modulesModel } from './modules';
 import { keepParts, type PersistedPart, readParts, restoreParts } from './persistence';
 import { remoteConfig } from './remoteConfig';
+import { sanitizeStateForSentry } from './sanitizeStateForSentry';
 import { serviceTicket } from './serviceTicket';
 import { SecureStorage, Storage } from './storages';
 import { tokens } from './tokens';
@@ -34,6 +36,7 @@ export function initializeStore(engine: StoreParts): Store<StoreModel> {
     { devTools: false },
   );
   setStore(store);
+  setStateSnapshot(() => sanitizeStateForSentry(store.getState()));
   restore(store, [...engineParts, ...engine.storeConfig.flatMap(persistedSlices)]);
   return store;
 }

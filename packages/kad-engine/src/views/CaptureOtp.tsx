@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, type TextInput } from 'react-native';
+import { Pressable, type TextInput, useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { handleOnboardingEventTracking } from '../analytics/trackAnalyticsEvent';
 import { AnalyticsEventTypes, ContactPreference } from '../constants';
@@ -125,6 +125,9 @@ export function CaptureOtp({
     if (isScreenShown) followCountDown(countDownValue);
   }, [countDownValue, isScreenShown]);
 
+  const { width } = useWindowDimensions();
+  // An e-mail address is one long word: the title gets as small as it takes to hold it on a line.
+  const titleSize = Math.min(24, Math.floor((width - 64) / (0.78 * contactInfo.length)));
   const wentToEmail = destination === ContactPreference.Email;
 
   const explainMissingOtp = () => {
@@ -163,12 +166,13 @@ export function CaptureOtp({
           <CustomText
             value={`Enter the One-Time PIN (OTP) sent to ${contactInfo}`}
             testID={generateTestId(testIds.enterOTPTextTestID)}
-            fontSize="24px"
-            lineHeight="25px"
+            fontSize={`${titleSize}px`}
+            lineHeight={`${titleSize + 1}px`}
             fontFamily={Fonts.OpenSansExtraBold800}
             fontColor={theme.colors.charcoalBaseBlack}
             textAlign="center"
             textTransform="uppercase"
+            width="100%"
           />
           <OtpValidity seconds={countDownValue} testID={generateTestId(testIds.expireOTPTextTestID)} />
           <OtpBoxes

@@ -1,6 +1,6 @@
 import { CustomText, theme } from 'kad-ui-library';
 import { type RefObject, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { Platform, type TextInput } from 'react-native';
 import styled from 'styled-components/native';
 import { generateTestId } from '../core/testIds';
 
@@ -76,7 +76,7 @@ const StyledField = styled.TextInput`
   width: 100%;
   height: 100%;
   color: transparent;
-  outline-width: 0;
+  ${Platform.OS === 'web' ? 'outline-style: none;' : ''}
 `;
 
 const StyledBoxes = styled.Pressable`

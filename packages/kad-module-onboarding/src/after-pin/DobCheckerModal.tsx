@@ -36,13 +36,13 @@ export function DobCheckerModal() {
       text={'Please enter your date of birth to\nconfirm your account.'}
       buttons={
         <>
+          {hasFailed && <WhiteButton title="Re-Enter My Date Of Birth" onPress={reenter} testID="re-enter-btn-dob" />}
           <MainButton
             title={hasFailed ? 'Help Me' : 'Continue'}
             onPress={() => verdict === null && check(typed)}
             disabled={typed.length !== 10}
             testID="dob-continue-btn"
           />
-          {hasFailed && <WhiteButton title="Re-Enter My Date Of Birth" onPress={reenter} testID="re-enter-btn-dob" />}
         </>
       }
     >

@@ -46,13 +46,13 @@ export function IdPassportCheckerModal() {
       text="Access to Kudo Savings is seamless with our new app. Simply enter your ID number to unlock your personalised deals!"
       buttons={
         <>
+          {hasFailed && <WhiteButton title={`Re-Enter My ${idType}`} onPress={reenter} />}
           <MainButton
             title={hasFailed ? 'Help Me' : 'Continue'}
             onPress={() => save(identity)}
             disabled={!hasFailed && !isValid}
             testID="primary-cta-button"
           />
-          {hasFailed && <WhiteButton title={`Re-Enter My ${idType}`} onPress={reenter} />}
         </>
       }
     >

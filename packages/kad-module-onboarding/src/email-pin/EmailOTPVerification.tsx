@@ -26,7 +26,7 @@ export function EmailOTPVerification({ route }: EmailOTPVerificationProps) {
     showToasty({
       message: "We couldn't save your new mobile number. You can change it under My Profile.",
       type: ToastyType.Warning,
-      isPersisted: true,
+      toastyTimer: 8000,
       hasDismissButton: true,
     });
   };

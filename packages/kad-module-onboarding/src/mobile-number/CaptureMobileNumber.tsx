@@ -1,7 +1,7 @@
 import { generateTestId } from 'kad-engine';
 import { Button, CustomText, Fonts, MobileNumberInput, theme } from 'kad-ui-library';
-import { useEffect } from 'react';
-import { StatusBar } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Keyboard, type ScrollView, StatusBar } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { ImageContainer } from './ImageContainer';
@@ -11,6 +11,7 @@ import { useMobileNumber } from './useMobileNumber';
 export function CaptureMobileNumber() {
   const { number, changeNumber, hideValidation, submit } = useMobileNumber();
   const { bottom } = useSafeAreaInsets();
+  const page = useRef<ScrollView>(null);
 
   // The next screen's code arrives while the number is typed.
   useEffect(() => {
@@ -20,7 +21,13 @@ export function CaptureMobileNumber() {
   return (
     <StyledKeyboardAvoidingView behavior="padding">
       <StatusBar barStyle="dark-content" translucent backgroundColor="transparent" />
-      <StyledScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+      <StyledScrollView
+        ref={page}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        // The keyboard takes the picture's place: the number and the button stay in sight.
+        onLayout={() => Keyboard.isVisible() && page.current?.scrollToEnd()}
+      >
         <ImageContainer testID="onboard-brindlelogo" />
         <StyledEnterMobileNumber>
           <CustomText

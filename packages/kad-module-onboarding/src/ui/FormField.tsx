@@ -37,6 +37,6 @@ export function FormField({ value, onChange, verdict, hasLongMessages, testID, .
 }
 
 const styles = StyleSheet.create({
-  withMessage: { minHeight: 80 },
+  withMessage: { minHeight: 84 },
   withLongMessage: { minHeight: 96 },
 });

@@ -1,9 +1,9 @@
 import { generateTestId } from 'kad-engine';
 import { Button, Fonts, theme } from 'kad-ui-library';
-import { Drawing, Line } from 'kad-ui-library/artwork';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
+import { RightArrow } from '../icons/arrows';
 import { IntroductoryInfo } from './IntroductoryInfo';
 import { introData } from './introData';
 import { Scene } from './Scene';
@@ -24,7 +24,7 @@ export function Introductory({ handleMoveNext }: { handleMoveNext: () => void })
       <StyledFoot>
         <IntroductoryInfo {...page} />
         <StyledControls>
-          <ProgressBars count={introData.length} current={index} />
+          <ProgressBars current={index} />
           <Button
             title="Next"
             onPress={moveOn}
@@ -35,11 +35,7 @@ export function Introductory({ handleMoveNext }: { handleMoveNext: () => void })
             titleColor={theme.colors.coreWhite}
             fontSize="14px"
             fontFamily={Fonts.OpenSansExtraBold800}
-            Icon={
-              <Drawing viewBox="0 0 24 24" width={16} height={16}>
-                <Line d="M4 12h16m-7-7 7 7-7 7" stroke={theme.colors.coreWhite} strokeWidth={2.5} />
-              </Drawing>
-            }
+            Icon={<RightArrow color={theme.colors.coreWhite} />}
           />
         </StyledControls>
       </StyledFoot>
@@ -47,9 +43,9 @@ export function Introductory({ handleMoveNext }: { handleMoveNext: () => void })
   );
 }
 
-function ProgressBars({ count, current }: { count: number; current: number }) {
+function ProgressBars({ current }: { current: number }) {
   return (
-    <StyledBars accessible accessibilityLabel={`Page ${current + 1} of ${count}`}>
+    <StyledBars accessible accessibilityLabel={`Page ${current + 1} of ${introData.length}`}>
       {introData.map(({ testId }, index) => (
         <StyledBar key={testId} $isCurrent={index === current} />
       ))}

@@ -1,6 +1,6 @@
 import { Drawing, Shape } from 'kad-ui-library/artwork';
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet } from 'react-native';
 import type { Picture } from './pictures';
 
 export interface Sprite {
@@ -16,9 +16,10 @@ export interface Sprite {
 /** Pictures that float around each other, each at its own moment. */
 export function Scene({ sprites }: { sprites: readonly Sprite[] }) {
   const time = useEndlessTime();
+  const entrance = useEntrance();
   return (
-    <View
-      style={StyleSheet.absoluteFill}
+    <Animated.View
+      style={[StyleSheet.absoluteFill, entrance]}
       pointerEvents="none"
       aria-hidden
       importantForAccessibility="no-hide-descendants"
@@ -43,8 +44,21 @@ export function Scene({ sprites }: { sprites: readonly Sprite[] }) {
           </Drawing>
         </Animated.View>
       ))}
-    </View>
+    </Animated.View>
   );
+}
+
+const useNativeDriver = Platform.OS !== 'web';
+
+function useEntrance() {
+  const [presence] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(presence, { toValue: 1, duration: 300, easing: Easing.out(Easing.cubic), useNativeDriver }).start();
+  }, [presence]);
+  return {
+    opacity: presence,
+    transform: [{ scale: presence.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] }) }],
+  };
 }
 
 /** Runs from 0 to 1 again and again, unless the customer wants a quiet screen. */
@@ -56,7 +70,7 @@ function useEndlessTime() {
         toValue: 1,
         duration: 5000,
         easing: Easing.linear,
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver,
       }),
     );
     AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => {

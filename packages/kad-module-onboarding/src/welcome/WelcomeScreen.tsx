@@ -1,10 +1,21 @@
-import { CaptureMobileNumber } from '../mobile-number/CaptureMobileNumber';
+import { lazyScreen } from 'kad-engine';
+import { useEffect } from 'react';
 import { useModuleActions, useModuleState } from '../store/hooks';
 import { Introductory } from './Introductory';
 
+const loadNumberPage = async () => (await import('../mobile-number/CaptureMobileNumber')).CaptureMobileNumber;
+const CaptureMobileNumber = lazyScreen(loadNumberPage);
+
+/** Shows new customers what the app is for, and everybody else where to sign in. */
 export function WelcomeScreen() {
   const hasIntroBeenViewed = useModuleState(({ welcomeState }) => welcomeState.data.hasIntroBeenViewed);
   const { setHasIntroBeenViewed } = useModuleActions().welcomeState;
+
+  // Phone numbers bring the rules of every country along: they load while the intro is read.
+  useEffect(() => {
+    loadNumberPage().catch(() => {});
+  }, []);
+
   return hasIntroBeenViewed ? (
     <CaptureMobileNumber />
   ) : (

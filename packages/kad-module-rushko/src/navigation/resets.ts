@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { BottomTabId, navigationRef } from 'kad-engine';
 import { HOME_ROUTE, HOME_TAB_STACK } from '../constants';
 
-interface Route {
+export interface Route {
   name: string;
   params?: object;
 }
@@ -17,7 +17,7 @@ interface Navigation {
   dispatch(action: CommonActions.Action): void;
 }
 
-const home: Route = { name: HOME_TAB_STACK, params: { screen: BottomTabId.Home } };
+export const home: Route = { name: HOME_TAB_STACK, params: { screen: BottomTabId.Home } };
 
 export const isCurrentRoute = (name: string, state?: NavigationState) => state?.routes[state.index]?.name === name;
 
@@ -40,9 +40,7 @@ export function resetNavigationToHome(navigation?: Navigation) {
   navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: HOME_TAB_STACK }] }));
 }
 
-/** Puts one page in the place of everything that is open. */
-export function resetTo(route: Route) {
-  if (navigationRef.isReady()) navigationRef.reset({ index: 0, routes: [route] });
+/** For code without a navigation object of its own. */
+export function resetToHome() {
+  if (navigationRef.isReady()) navigationRef.reset({ index: 0, routes: [home] });
 }
-
-export const resetToHome = () => resetTo(home);

@@ -6,12 +6,12 @@ import { usePromotions } from '../catalogue/usePromotions';
 import { usePayments } from '../payments/usePayments';
 import { useDeliverySlots } from '../slots/useDeliverySlots';
 import { useOrderEventsWebSocket } from '../tracking/useOrderEventsWebSocket';
-import { routeToOnboardingError } from './outcomes';
+import { routeToOnboardingError, type StartUpNavigation } from './outcomes';
 import { startUp } from './startUp';
 import { ERROR_GENERATING_TICKET } from './ticketReference';
 
 /** The first screen of every signed-in period. It draws nothing: the loader covers it until the shop is ready. */
-export function SplashScreen() {
+export function SplashScreen({ navigation }: { navigation: StartUpNavigation }) {
   const { getUserProfile: getIdentityProfile } = useProfile();
   const { generateServiceTicket, serviceTicket, serviceTicketFailed } = useServiceTicket();
   const loads = {
@@ -25,7 +25,7 @@ export function SplashScreen() {
   useOrderEventsWebSocket();
 
   const begin = useEffectEvent((signal: AbortSignal) =>
-    startUp({ ...loads, getIdentityProfile, generateServiceTicket, signal }),
+    startUp({ ...loads, getIdentityProfile, generateServiceTicket, navigation, signal }),
   );
   useEffect(() => {
     const visit = new AbortController();
@@ -35,8 +35,8 @@ export function SplashScreen() {
 
   const ticketReference = serviceTicketFailed ? ERROR_GENERATING_TICKET : serviceTicket?.referenceNumber;
   useEffect(() => {
-    if (ticketReference) routeToOnboardingError(ticketReference);
-  }, [ticketReference]);
+    if (ticketReference) routeToOnboardingError(navigation, ticketReference);
+  }, [navigation, ticketReference]);
 
   return null;
 }

@@ -16,7 +16,7 @@ export async function startUp(visit: Visit): Promise<void> {
 
   // The screen also shows when a lost network is back: then everything is there already.
   const known = rushkoState()?.userStoreState.data.user;
-  if (known && getAppStoreState()?.splashFetchCompleted) return routeToHome(visit);
+  if (known && getAppStoreState()?.splashFetchCompleted) return openHome(visit);
 
   getStore()?.getActions().ui.toggleLoader({ isVisible: true, isHandshake: true });
   const leaveHalfway = () => {
@@ -35,7 +35,12 @@ export async function startUp(visit: Visit): Promise<void> {
   if (amendedOrder === 'stopped') return;
 
   visit.signal.removeEventListener('abort', leaveHalfway);
-  if (!storeContexts.length) routeToChooseLocation();
-  else if (amendedOrder) routeToEditProducts(amendedOrder);
-  else routeToHome(visit);
+  if (!storeContexts.length) routeToChooseLocation(visit.navigation);
+  else if (amendedOrder) routeToEditProducts(visit.navigation, amendedOrder);
+  else openHome(visit);
+}
+
+function openHome({ navigation, getPromotions }: Visit) {
+  getPromotions();
+  routeToHome(navigation);
 }

@@ -5,6 +5,7 @@ import type { usePromotions } from '../catalogue/usePromotions';
 import type { usePayments } from '../payments/usePayments';
 import type { useDeliverySlots } from '../slots/useDeliverySlots';
 import { getIsAuthenticated } from '../store/access';
+import type { StartUpNavigation } from './outcomes';
 
 /** What the start-up takes of other state functions. */
 type Loads = Pick<ReturnType<typeof useCart>, 'setupCarts'> &
@@ -19,6 +20,7 @@ type Loads = Pick<ReturnType<typeof useCart>, 'setupCarts'> &
 export interface Visit extends Loads {
   /** Aborted when the screen goes away. */
   signal: AbortSignal;
+  navigation: StartUpNavigation;
   getIdentityProfile: ReturnType<typeof useProfile>['getUserProfile'];
   /** On its way beside everything else; nothing when it could not be loaded. */
   identity?: Promise<UserProfile | undefined>;

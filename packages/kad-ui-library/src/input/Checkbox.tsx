@@ -25,7 +25,6 @@ export function Checkbox({
       accessibilityLabel={accessibilityLabel}
       aria-checked={isChecked}
       disabled={disabled}
-      hitSlop={10}
       testID={testID}
       onPress={() => setIsChecked(!isChecked)}
     >
@@ -36,5 +35,7 @@ export function Checkbox({
 
 const StyledCheckBox = styled(TouchableOpacity)`
   justify-content: center;
+  padding: 10px;
+  margin: -10px;
   border-radius: 15px;
 `;

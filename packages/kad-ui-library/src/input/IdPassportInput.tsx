@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Keyboard, TouchableOpacity } from 'react-native';
 import styled from 'styled-components/native';
 import { Fonts } from '../fonts';
+import { addPrefix } from '../testIds';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
 import { validatePassport, validateSouthAfricanId } from './identityNumbers';
@@ -102,7 +103,7 @@ export function IdPassportInput({
         hideToggle || value !== '' ? null : (
           <StyledToggle
             accessibilityRole="button"
-            testID={`${testID}-toggle`}
+            testID={addPrefix('toggle', testID)}
             onPress={() => {
               Keyboard.dismiss();
               onToggleIdType?.();

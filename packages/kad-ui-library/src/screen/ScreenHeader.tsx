@@ -39,7 +39,7 @@ export function ScreenHeader({
           <StyledArrowBackButton
             accessibilityRole="button"
             accessibilityLabel={back?.title ? `Back to ${back.title}` : 'Back'}
-            hitSlop={{ top: 12, bottom: 12, left: 16, right: 16 }}
+            hitSlop={{ left: 16, right: 16 }}
             onPress={() => navigation.goBack()}
           >
             <BackButtonArrow color={isLight ? colors.charcoalBaseBlack : colors.coreWhite} />
@@ -82,7 +82,8 @@ const StyledHeaderItemsContainer = styled.View<{ $marginLeft: string }>`
 
 const StyledArrowBackButton = styled(TouchableOpacity)`
   width: 40px;
-  height: 30px;
+  height: 54px;
+  margin: -12px 0;
   align-items: center;
   justify-content: center;
 `;

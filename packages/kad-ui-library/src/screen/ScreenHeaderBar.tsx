@@ -52,7 +52,6 @@ export function ScreenHeaderBar({
             accessibilityRole="button"
             accessibilityLabel={isBreadcrumb && title ? `Back to ${title}` : 'Back'}
             testID={backTestID}
-            hitSlop={16}
             onPress={() => navigation?.goBack()}
           >
             <BackButtonArrow color={colorOverrides.backButtonColor || foreground} />
@@ -88,10 +87,11 @@ const StyledHeaderRow = styled.View<{ $bottom: number }>`
   margin: 16px 16px ${({ $bottom }) => $bottom}px;
 `;
 
+// As large as a thumb, while it takes the room of its arrow.
 const StyledBackButton = styled(TouchableOpacity)`
-  width: 16px;
-  height: 16px;
-  margin-right: 16px;
+  width: 48px;
+  height: 48px;
+  margin: -16px 0 -16px -16px;
   align-items: center;
   justify-content: center;
 `;

@@ -39,15 +39,14 @@ export function Header({
           />
         </StyledTitleContainer>
         {isCloseButtonVisible && (
-          <TouchableOpacity
+          <StyledCloseButton
             accessibilityRole="button"
             accessibilityLabel={`Close ${title ?? ''}`.trim()}
             testID="header-close-button"
-            hitSlop={12}
             onPress={handleCloseButton}
           >
             <Close />
-          </TouchableOpacity>
+          </StyledCloseButton>
         )}
       </StyledHeaderContainer>
       {displayDivider && <StyledDivider />}
@@ -84,6 +83,11 @@ const StyledHeaderContainer = styled.View`
 
 const StyledTitleContainer = styled.View`
   flex: 1;
+`;
+
+const StyledCloseButton = styled(TouchableOpacity)`
+  padding: 12px;
+  margin: -12px;
 `;
 
 const StyledDivider = styled.View`

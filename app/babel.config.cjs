@@ -1,0 +1,7 @@
+module.exports = (api) => {
+  const isDevelopment = api.caller((caller) => caller?.isDev);
+  return {
+    presets: ['babel-preset-expo'],
+    plugins: isDevelopment ? [] : [require.resolve('../tools/bundler/importFromSource.cjs')],
+  };
+};

@@ -1,0 +1,33 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { engineCore } from 'kad-engine/root';
+import { AppRoot } from './AppRoot';
+
+jest.mock('kad-platform/secure-storage', () => ({
+  secureStorage: {
+    get: async (key: string) => (key === 'store.appKeys' ? '{"keys":{"TEST_KEY":"a"}}' : null),
+    set: async () => {},
+  },
+}));
+jest.mock('kad-platform/fonts', () => ({ useAppFonts: () => true }));
+jest.mock('kad-platform/network', () => ({
+  getNetworkStatus: () => online,
+  subscribeToNetwork: () => () => {},
+}));
+const online = { isConnected: true, isInternetReachable: true, type: 'wifi', ipAddress: '' };
+
+test('an app that could not start says so, and opens when trying again works', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const startEngine = jest
+    .fn()
+    .mockResolvedValueOnce(undefined)
+    .mockImplementation(async () => {
+      await engineCore.initEngine({ modules: [] }, {});
+    });
+  render(<AppRoot startEngine={startEngine} />);
+
+  const tryAgain = async () => act(async () => fireEvent.press(await screen.findByText('Try again')));
+  await tryAgain();
+  expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
+  await tryAgain();
+  expect(await screen.findByText('No Modules Found')).toBeOnTheScreen();
+});

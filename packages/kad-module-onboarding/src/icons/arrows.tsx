@@ -1,0 +1,28 @@
+import { Arrow, DARK, Drawing, type IconProps, outlines, type RootProps, Shape } from 'kad-ui-library/artwork';
+
+export { BackArrow as BakcArrow } from 'kad-ui-library';
+
+/** Never scaled: another size shows more or less around it. */
+export function RightArrow({ width = 17, height = 16, color = DARK }: IconProps) {
+  return (
+    <Drawing width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
+      <Arrow color={color} transform="translate(-4 -4)" />
+    </Drawing>
+  );
+}
+
+export function BackButtonArrow({ color = 'white', ...root }: RootProps) {
+  return (
+    <Drawing viewBox="0 0 17 16" {...root}>
+      <Arrow color={color} transform="translate(-3.5 -4) rotate(180 12 12)" />
+    </Drawing>
+  );
+}
+
+export function ChevronArrow(root: RootProps) {
+  return (
+    <Drawing viewBox="0 0 40 48" {...root}>
+      <Shape d={outlines.chevronRight} fill={DARK} transform="translate(11.8 10.3) scale(1.143)" />
+    </Drawing>
+  );
+}
