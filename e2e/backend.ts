@@ -31,8 +31,13 @@ export class Backend {
     return this.send('DELETE', '/local/faults');
   }
 
+  /** The PIN sent to a number or an e-mail address; the app may still be asking for it. */
   async pinFor(identifier: string) {
-    const { otp } = await this.get<{ otp: string }>(`/local/otp?identifier=${encodeURIComponent(identifier)}`);
+    const path = `/local/otp?identifier=${encodeURIComponent(identifier)}`;
+    for (let tries = 0; (await fetch(this.url + path)).status === 404 && tries < 50; tries++) {
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    }
+    const { otp } = await this.get<{ otp: string }>(path);
     return otp;
   }
 

@@ -16,6 +16,34 @@ export class Customer {
     await this.page.goto(this.backend.url + (link ? `/?link=${encodeURIComponent(link)}` : '/'));
   }
 
+  /** From the first launch to the PIN page: the four intro pages, then the number. */
+  async asksForAPin(mobile: string) {
+    await this.opensTheApp();
+    for (const _page of ['groceries', 'easy', 'fast', 'savings']) await this.presses('Next');
+    await this.types('Mobile Number', mobile.replace('+27', '0'));
+    await this.presses("Let's Go!");
+    await this.reads('ENTER THE ONE-TIME PIN');
+  }
+
+  async typesThePinSentTo(identifier: string) {
+    await this.typesThePin(await this.backend.pinFor(identifier));
+  }
+
+  async typesThePin(pin: string) {
+    // Its label changes with what is wrong.
+    await (await this.shown(this.page.getByTestId(/otp-boxone-txtbx$/))).fill(pin);
+  }
+
+  /** A seeded customer signs in on a new phone, which asks for the date of birth too. */
+  async signsIn(mobile = '+27820000001') {
+    const customers = await this.backend.get<{ mobile: string; birthDate: string }[]>('/local/customers');
+    const birthDate = customers.find((customer) => customer.mobile === mobile)?.birthDate ?? '';
+    await this.asksForAPin(mobile);
+    await this.typesThePinSentTo(mobile);
+    await this.types('Date of Birth', birthDate.split('-').reverse().join('/'));
+    await this.presses('Continue');
+  }
+
   async reads(text: string | RegExp) {
     await this.shown(this.page.getByText(text));
   }

@@ -8,12 +8,17 @@ jest.mock('kad-platform/secure-storage', () => ({
     set: async () => {},
   },
 }));
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
 jest.mock('kad-platform/fonts', () => ({ useAppFonts: () => true }));
 jest.mock('kad-platform/network', () => ({
-  getNetworkStatus: () => online,
+  getNetworkStatus: () => offline,
   subscribeToNetwork: () => () => {},
 }));
-const online = { isConnected: true, isInternetReachable: true, type: 'wifi', ipAddress: '' };
+// So that the opened app calls no service.
+const offline = { isConnected: false, isInternetReachable: false, type: 'none', ipAddress: '' };
 
 test('an app that could not start says so, and opens when trying again works', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -29,5 +34,5 @@ test('an app that could not start says so, and opens when trying again works', a
   await tryAgain();
   expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
   await tryAgain();
-  expect(await screen.findByText('No Modules Found')).toBeOnTheScreen();
+  expect(await screen.findByText('It looks like you’re offline.')).toBeOnTheScreen();
 });

@@ -3,6 +3,7 @@ import { getNimbiButton, getSmartCart } from 'kad-engine';
 import {
   ActiveStateManager,
   AppEffect,
+  DebugFloatingButton,
   DeepLinkManager,
   DeviceStatusManager,
   type EngineAggregate,
@@ -27,7 +28,7 @@ import { GestureRoot } from 'kad-platform/gesture-root';
 import { theme } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ThemeProvider } from 'styled-components/native';
 import { StartFailed } from './StartFailed';
 import { WaitForStateRehydration } from './WaitForStateRehydration';
@@ -36,7 +37,7 @@ import { WaitForStateRehydration } from './WaitForStateRehydration';
 export function AppRoot({ startEngine }: { startEngine: () => Promise<void> }) {
   return (
     <GestureRoot style={styles.root}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <ErrorBoundary fallback={(retry) => <StartFailed onRetry={() => startEngine().then(retry)} />}>
           <StartedApp />
         </ErrorBoundary>
@@ -62,6 +63,9 @@ function StartedApp() {
             ))}
             <OnlineApp {...engine} />
           </WaitForAppKeys>
+          <ErrorBoundary>
+            <DebugFloatingButton />
+          </ErrorBoundary>
         </ThemeProvider>
       </WaitForStateRehydration>
     </StoreProvider>
@@ -87,8 +91,10 @@ function OnlineApp({ screens, tabs, customPopups }: EngineAggregate) {
       <GamInitializer />
       <DeviceStatusManager />
       <ModalManager customPopups={customPopups} />
-      {NimbiButton && <NimbiButton />}
-      {SmartCart && <SmartCart />}
+      <ErrorBoundary>
+        {NimbiButton && <NimbiButton />}
+        {SmartCart && <SmartCart />}
+      </ErrorBoundary>
     </>
   );
 }

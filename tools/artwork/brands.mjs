@@ -11,24 +11,36 @@ const rushkoFace = 'poppins/700Bold_Italic/Poppins_700Bold_Italic';
 
 const kudoMark = 'M0 0H16V17.5L7.5 27.5 16 37.5V55H0ZM37 0H56L33 27.5 56 55H37L14 27.5Z';
 
-/** Used by several packages. */
+/** Used by several packages; each brand is a file. */
 export const sharedLettering = {
-  brindle: fitted(word(brindleFace, 'BRINDLE', 100), 0, 0, 84, 12),
-  hyper: fitted(word(brindleFace, 'HYPER', 40), 0, 0, 60, 12),
-  curavo: fitted(word(roundFace, 'curavo'), 0, 0, 94, 16),
-  curavoLeaves: together(
-    'M105.5 1.5v10a3 3 0 0 1-3 3h-2v-10a3 3 0 0 1 3-3z',
-    'M96.5 5.5h10a3 3 0 0 1 3 3v2h-10a3 3 0 0 1-3-3z',
-  ),
-  kudoMark,
-  kudoSavings: fitted(word(kudoFace, 'KUDO SAVINGS', 30), 0, 0, 148, 18.7),
-  pdf: fitted(word(kudoFace, 'PDF'), 0, 0, 11, 5),
-  sampleNumber: fitted(word(kudoFace, '1147 7411 1174 4711', 40), 0, 0, 200, 14),
-  plusWord: fitted(word(kudoFace, 'plus'), 0, 0, 60, 30),
-  purseletEmblem: stroked('M6.7 1.3h10.6l5.3 10.1-5.3 10.1H6.7L1.4 11.4z', 2) + placed(kudoMark, 7.3, 6.7, 0.17),
-  purselet: fitted(word(kudoFace, 'purselet'), 0, 0, 86, 28),
-  rushko: fitted(word(rushkoFace, 'rushko'), 0, 0, 60, 16),
+  brindle: {
+    brindleWord: fitted(word(brindleFace, 'BRINDLE', 100), 0, 0, 84, 12),
+    hyperWord: fitted(word(brindleFace, 'HYPER', 40), 0, 0, 60, 12),
+  },
+  curavo: {
+    curavoWord: fitted(word(roundFace, 'curavo'), 0, 0, 94, 16),
+    curavoLeaves: together(
+      'M105.5 1.5v10a3 3 0 0 1-3 3h-2v-10a3 3 0 0 1 3-3z',
+      'M96.5 5.5h10a3 3 0 0 1 3 3v2h-10a3 3 0 0 1-3-3z',
+    ),
+  },
+  kudo: {
+    kudoMark,
+    kudoSavingsWord: fitted(word(kudoFace, 'KUDO SAVINGS', 30), 0, 0, 148, 18.7),
+    plusWord: fitted(word(kudoFace, 'plus'), 0, 0, 60, 30),
+    sampleNumber: fitted(word(kudoFace, '1147 7411 1174 4711', 40), 0, 0, 200, 14),
+  },
+  purselet: {
+    purseletEmblem: stroked('M6.7 1.3h10.6l5.3 10.1-5.3 10.1H6.7L1.4 11.4z', 2) + placed(kudoMark, 7.3, 6.7, 0.17),
+    purseletWord: fitted(word(kudoFace, 'purselet'), 0, 0, 86, 28),
+  },
+  pdf: {
+    pdfWord: fitted(word(kudoFace, 'PDF'), 0, 0, 11, 5),
+  },
 };
+
+/** On the courier's bag. */
+export const rushkoWord = fitted(word(rushkoFace, 'rushko'), 0, 0, 60, 16);
 
 /** Used by the loyalty package alone. */
 export const loyaltyLettering = {
@@ -36,6 +48,11 @@ export const loyaltyLettering = {
   rcs: fitted(word(kudoFace, 'RCS'), 11, 0, 16, 7.5),
   staff: fitted(word(kudoFace, 'TS'), 9, 5.5, 14, 11),
   visa: fitted(word(rushkoFace, 'VISA'), 7, 9, 34, 14),
+};
+
+/** Used by the delivery package alone. */
+export const deliveryLettering = {
+  chat: fitted(word(kudoFace, 'Chat'), 0, 0, 32, 12),
 };
 
 /** Used by the store directory alone. */

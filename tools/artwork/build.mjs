@@ -7,19 +7,26 @@
 //   node build.mjs <project> && cd <project> && npx biome format --write packages
 import fs from 'node:fs';
 import { tidy } from './artwork.mjs';
-import { loyaltyLettering, sharedLettering, storeLettering } from './brands.mjs';
-import { lineDrawings, outlineDrawings } from './glyphs.mjs';
+import { deliveryLettering, loyaltyLettering, sharedLettering, storeLettering } from './brands.mjs';
+import { lineDrawings, shapeDrawings } from './glyphs.mjs';
 
 const packages = `${process.argv[2]}/packages`;
 
-function write(file, about, drawings) {
+function write(file, drawings) {
   const constants = Object.entries(drawings).map(([name, d]) => `export const ${name} = '${tidy(d)}';`);
-  fs.writeFileSync(`${packages}/${file}`, `// ${about} Written by tools/artwork.\n\n${constants.join('\n')}\n`);
+  fs.writeFileSync(`${packages}/${file}`, `// Written by tools/artwork.\n\n${constants.join('\n')}\n`);
 }
 
-const shared = 'kad-ui-library/src/artwork';
-write(`${shared}/lines.ts`, 'Centre lines on a 24 grid, drawn with lines 2 wide.', lineDrawings);
-write(`${shared}/outlines.ts`, 'Shapes to be filled (even-odd), on a 24 grid.', outlineDrawings);
-write(`${shared}/wordmarks.ts`, 'Lettering and marks of the made-up brands.', sharedLettering);
-write('kad-module-profile/src/assets/svgs/lettering.ts', 'Lettering of the stores and their counters.', storeLettering);
-write('kad-module-kudo-savings/src/icons/lettering.ts', 'Lettering on bank cards.', loyaltyLettering);
+/** The design system's drawings load by topic: one file for each. */
+function writeTopics(folder, topics) {
+  fs.rmSync(`${packages}/${folder}`, { recursive: true, force: true });
+  fs.mkdirSync(`${packages}/${folder}`);
+  for (const [topic, drawings] of Object.entries(topics)) write(`${folder}/${topic}.ts`, drawings);
+}
+
+writeTopics('kad-ui-library/src/artwork/lines', lineDrawings);
+writeTopics('kad-ui-library/src/artwork/shapes', shapeDrawings);
+writeTopics('kad-ui-library/src/artwork/lettering', sharedLettering);
+write('kad-module-profile/src/assets/svgs/lettering.ts', storeLettering);
+write('kad-module-kudo-savings/src/icons/lettering.ts', loyaltyLettering);
+write('kad-module-rushko/src/icons/lettering.ts', deliveryLettering);

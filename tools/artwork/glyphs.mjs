@@ -28,6 +28,10 @@ const personInOpenRing =
   'M21.9 10.5A10 10 0 1 1 13.5 2.1M17.5 20.3a6 6 0 0 0-11 0M15.5 11.5a3.5 3.5 0 1 1-7 0 3.5 3.5 0 0 1 7 0z';
 const pencilInGap = 'M16.8 7.2l.5-2.1 3.6-3.6a1.15 1.15 0 0 1 1.6 1.6l-3.6 3.6z';
 
+// A card looks out at the top.
+const walletWithCard =
+  'M4 8h16a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2H4a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2zM5 8V5a2 2 0 0 1 2-2h10a2 2 0 0 1 2 2v3M22 12.5h-4a2 2 0 0 0 0 4h4';
+
 const leaf = 'M11 20A7 7 0 0 1 9.8 6.1C15.5 5 17 4.48 19 2c1 2 2 4.18 2 8 0 5.5-4.78 10-10 10Z';
 const leafVein = 'M2 21c0-3 1.85-5.36 5.08-6C9.5 14.52 12 13 13 12';
 // What stands in front of the shop, with a clear gap around it.
@@ -36,143 +40,185 @@ const shopAnd = (front, room) => without(shop, room) + front;
 const frontMagnifier = stroked('M22 13a4 4 0 1 1-8 0 4 4 0 0 1 8 0zM20.9 15.9l3.1 3.1');
 const frontBag = placed(outline('shopping-bag', 3.2), 13.8, 7.3, 0.58);
 
-/** Centre lines on the 24 grid. */
+// Drawings on a 24 grid, by topic. Each topic is a file, which loads with the first of its drawings; the design system's
+// artwork/index.ts names them all.
+
+/** Centre lines, drawn 2 wide. */
 export const lineDrawings = {
-  alert: lines('triangle-alert'),
-  apple: lines('apple'),
-  bag: lines('shopping-bag'),
-  basket,
-  bell: lines('bell-ring'),
-  bolt: lines('zap'),
-  booklet: lines('book-open-text'),
-  bottle: lines('bottle-wine'),
-  box: lines('package'),
-  calendar: lines('calendar'),
-  camera: lines('camera'),
-  cameraAdd: cameraWithRoom + cameraPlus,
-  cameraOff: lines('camera-off'),
-  cart: lines('shopping-cart'),
-  chevronDown: lines('chevron-down'),
-  chevronRight: lines('chevron-right'),
-  clock: lines('clock'),
-  cloud: lines('cloud'),
-  coins: lines('coins'),
-  creditCard: lines('credit-card'),
-  cross: lines('x'),
-  download: lines('download'),
-  drumstick: lines('drumstick'),
-  eye: lines('eye'),
-  file: lines('file'),
-  giftCard: lines('gift'),
-  heart: lines('heart'),
-  house: lines('house'),
-  images: lines('images'),
-  info: lines('info'),
-  leaf: lines('leaf'),
-  leaflet: 'M12.5 6 3 3.5v16l9.5 2.5 9.5-2.5v-16zM12.5 6v16',
-  leafletText: 'M6 8.2l3.500.9M6 11.7l3.500.9M6 15.2l3.500.9M19 8.2l-3.500.9M19 11.7l-3.500.9M19 15.2l-3.500.9',
-  lifebuoy: lines('life-buoy'),
-  logOut: lines('log-out'),
-  magnifier: lines('search'),
-  mail: lines('mail'),
-  mapPin: lines('map-pin'),
-  megaphone: lines('megaphone'),
-  microphoneCapsule,
-  microphoneHolder,
-  minus: lines('minus'),
-  noEntry: lines('ban'),
-  openLink: lines('square-arrow-out-up-right'),
-  pen: lines('pen'),
-  phone: lines('phone'),
-  piggyBank: lines('piggy-bank'),
-  pill: lines('pill'),
-  plus: lines('plus'),
-  receipt: lines('receipt-text'),
-  script,
-  settings: lines('settings'),
-  shield: lines('shield'),
-  speechSwirl,
-  smartphone: lines('smartphone'),
-  sparkle: lines('sparkle'),
-  star: lines('star'),
-  store: lines('store'),
-  tag: lines('tag'),
-  tick: lines('check'),
-  bin,
-  truck: lines('truck'),
-  user: lines('user-round'),
-  userInRing: lines('circle-user-round'),
-  wallet: lines('wallet'),
-  zoomIn: lines('zoom-in'),
+  signs: {
+    alertLine: lines('triangle-alert'),
+    noEntryLine: lines('ban'),
+    tickLine: lines('check'),
+    infoLine: lines('info'),
+  },
+  arrows: {
+    chevronRightLine: lines('chevron-right'),
+  },
+  shopping: {
+    houseLine: lines('house'),
+    magnifierLine: lines('search'),
+    zoomInLine: lines('zoom-in'),
+    basketLine: basket,
+    heartLine: lines('heart'),
+  },
+  stores: {
+    bagLine: lines('shopping-bag'),
+    cartLine: lines('shopping-cart'),
+    tagLine: lines('tag'),
+    giftCardLine: lines('gift'),
+  },
+  delivery: {
+    openHandLine: lines('hand-helping'),
+    truckLine: lines('truck'),
+    calendarLine: lines('calendar'),
+    clockLine: lines('clock'),
+  },
+  places: {
+    mapPinLine: lines('map-pin'),
+  },
+  money: {
+    piggyBankLine: mirrored(lines('piggy-bank')),
+  },
+  people: {
+    userLine: lines('user-round'),
+    userInRingLine: lines('circle-user-round'),
+    lifebuoyLine: lines('life-buoy'),
+  },
+  messages: {
+    bellLine: lines('bell-ring'),
+    smartphoneLine: lines('smartphone'),
+    speechSwirlLine: speechSwirl,
+  },
+  speech: {
+    microphoneCapsuleLine: microphoneCapsule,
+    microphoneHolderLine: microphoneHolder,
+  },
+  pictures: {
+    cameraAddLine: cameraWithRoom + cameraPlus,
+    imagesLine: lines('images'),
+  },
+  papers: {
+    fileLine: lines('file'),
+    leafletLine: 'M12.5 6 3 3.5v16l9.5 2.5 9.5-2.5v-16zM12.5 6v16',
+    leafletTextLine: 'M6 8.2l3.500.9M6 11.7l3.500.9M6 15.2l3.500.9M19 8.2l-3.500.9M19 11.7l-3.500.9M19 15.2l-3.500.9',
+  },
+  changes: {
+    penLine: lines('pen'),
+    binLine: bin,
+    settingsLine: lines('settings'),
+    eyeLine: lines('eye'),
+  },
+  food: {
+    appleLine: lines('apple'),
+    leafLine: lines('leaf'),
+    bottleLine: lines('bottle-wine'),
+    drumstickLine: lines('drumstick'),
+    cupcakeLine: lines('cupcake'),
+  },
+  health: {
+    pillLine: lines('pill'),
+    shieldLine: lines('shield'),
+    scriptLine: script,
+  },
+  sky: {
+    starLine: lines('star'),
+    sparkleLine: lines('sparkle'),
+    boltLine: lines('zap'),
+    cloudLine: lines('cloud'),
+  },
 };
 
-/** The same drawings as shapes to be filled. */
-export const outlineDrawings = {
-  alert: outline('triangle-alert'),
-  apple: outline('apple'),
-  arrowHead: stroked('m12 5 7 7-7 7'),
-  arrowShaft: stroked('M5 12h14'),
-  bag: outline('shopping-bag'),
-  basket: stroked(basket),
-  bell: outline('bell-ring'),
-  booklet: outline('book-open-text'),
-  calendar: outline('calendar'),
-  cameraAdd: stroked(cameraWithRoom + cameraPlus),
-  cameraOffDisc: disc(12) + placed(outline('camera-off'), 5.4, 5.4, 0.55),
-  cart: outline('shopping-cart'),
-  cardFrame: stroked('M4 4h16a3 3 0 0 1 3 3v10a3 3 0 0 1-3 3H4a3 3 0 0 1-3-3V7a3 3 0 0 1 3-3z'),
-  chevronRight: outline('chevron-right'),
-  clock: outline('clock'),
-  coins: outline('coins'),
-  creditCard: outline('credit-card'),
-  cross: outline('x'),
-  crossDisc: disc(12) + stroked('M8 8l8 8M8 16l8-8'),
-  download: outline('download'),
-  directions: stroked(roadSign, 1.8),
-  eye: outline('eye'),
-  info: outline('info'),
-  leafFilled: without(leaf, stroked(leafVein, 1.8)) + without(stroked(leafVein), leaf),
-  leaves:
-    without(mirrored(outline('leaf')), together(placed(leaf, 8, 0), stroked(placed(leaf + leafVein, 8, 0), 6))) +
-    placed(outline('leaf'), 8, 0),
-  locate: outline('locate-fixed'),
-  locateOff: outline('locate-off'),
-  logOut: outline('log-out'),
-  magnifier: outline('search'),
-  mail: outline('mail'),
-  mapPin: outline('map-pin'),
-  megaphone: outline('megaphone'),
-  megaphoneLoud:
-    placed(outline('megaphone', 2.2), -1.8, 0, 0.9) + stroked('M20.5 10.5H24M19.7 4.5l2.6-2M19.7 16.5l2.6 2'),
-  medicalCross: stroked('M12 7.5v8M8 11.5h8', 2.6),
-  microphone: stroked(microphoneCapsule + microphoneHolder + microphoneStand),
-  microphoneStand: stroked(microphoneStand),
-  minus: outline('minus'),
-  navigation: outline('navigation', 2.8),
-  openLink: outline('square-arrow-out-up-right'),
-  pen: outline('pen'),
-  pencil: outline('pencil'),
-  personInOpenRing: stroked(personInOpenRing),
-  pencilInGap: stroked(pencilInGap, 1.5),
-  phone: outline('phone'),
-  plus: outline('plus'),
-  receipt: stroked('M4 3a1 1 0 0 1 1-1h14a1 1 0 0 1 1 1v19l-2.7-1.6-2.6 1.6-2.7-1.6-2.7 1.6-2.6-1.6L4 22z'),
-  scanFrame: stroked(
-    'M.9 7V3a2.1 2.1 0 0 1 2.1-2.1h4M15 .9h4A2.1 2.1 0 0 1 21.1 3v4M21.1 15v4a2.1 2.1 0 0 1-2.1 2.1h-4M7 21.1H3A2.1 2.1 0 0 1 .9 19v-4',
-    1.75,
-  ),
-  scooter: stroked(scooter, 1.8),
-  ring: disc(12) + disc(10),
-  script: stroked(script) + stroked(scriptRows, 1.6),
-  shieldRightHalf: without(lines('shield'), 'M0 0H12V24H0Z'),
-  sliders: stroked(
-    'M1 4h11M1 10h6M1 16h1M17 4a2.5 2.5 0 1 1-5 0 2.5 2.5 0 0 1 5 0zM12 10a2.5 2.5 0 1 1-5 0 2.5 2.5 0 0 1 5 0zM7 16a2.5 2.5 0 1 1-5 0 2.5 2.5 0 0 1 5 0z',
-  ),
-  store: outline('store'),
-  storeBag: shopAnd(frontBag, 'M13.5 6.5H30V24H13.5z'),
-  storeMagnifier: shopAnd(frontMagnifier, disc(6.5, 18, 13)),
-  tickLong: stroked('M10.5 15.5l6-6.5'),
-  tickShort: stroked('M7.5 12.5l3 3'),
-  user: outline('user-round'),
-  wallet: outline('wallet'),
+/** Shapes to be filled (even-odd). */
+export const shapeDrawings = {
+  signs: {
+    alertShape: outline('triangle-alert'),
+    crossShape: outline('x'),
+    crossDiscShape: disc(12) + stroked('M8 8l8 8M8 16l8-8'),
+    ringShape: disc(12) + disc(10),
+    tickLongShape: stroked('M10.5 15.5l6-6.5'),
+    tickShortShape: stroked('M7.5 12.5l3 3'),
+    medicalCrossShape: stroked('M12 7.5v8M8 11.5h8', 2.6),
+  },
+  arrows: {
+    arrowHeadShape: stroked('m12 5 7 7-7 7'),
+    arrowShaftShape: stroked('M5 12h14'),
+    chevronRightShape: outline('chevron-right'),
+    downloadShape: outline('download'),
+    openLinkShape: outline('square-arrow-out-up-right'),
+    logOutShape: outline('log-out'),
+  },
+  shopping: {
+    magnifierShape: outline('search'),
+    basketShape: stroked(basket),
+  },
+  stores: {
+    storeShape: outline('store'),
+    storeBagShape: shopAnd(frontBag, 'M13.5 6.5H30V24H13.5z'),
+    storeMagnifierShape: shopAnd(frontMagnifier, disc(6.5, 18, 13)),
+    bagShape: outline('shopping-bag'),
+    cartShape: outline('shopping-cart'),
+  },
+  delivery: {
+    scooterShape: stroked(scooter, 1.8),
+    calendarShape: outline('calendar'),
+    clockShape: outline('clock'),
+  },
+  places: {
+    mapPinShape: outline('map-pin'),
+    locateShape: outline('locate-fixed'),
+    locateOffShape: outline('locate-off'),
+    navigationShape: outline('navigation', 2.8),
+    directionsShape: stroked(roadSign, 1.8),
+  },
+  money: {
+    cardFrameShape: stroked('M4 4h16a3 3 0 0 1 3 3v10a3 3 0 0 1-3 3H4a3 3 0 0 1-3-3V7a3 3 0 0 1 3-3z'),
+    walletShape: outline('wallet'),
+    walletCardShape: stroked(walletWithCard),
+    coinsShape: outline('coins'),
+    receiptShape: stroked('M4 3a1 1 0 0 1 1-1h14a1 1 0 0 1 1 1v19l-2.7-1.6-2.6 1.6-2.7-1.6-2.7 1.6-2.6-1.6L4 22z'),
+    scanFrameShape: stroked(
+      'M.9 7V3a2.1 2.1 0 0 1 2.1-2.1h4M15 .9h4A2.1 2.1 0 0 1 21.1 3v4M21.1 15v4a2.1 2.1 0 0 1-2.1 2.1h-4M7 21.1H3A2.1 2.1 0 0 1 .9 19v-4',
+      1.75,
+    ),
+  },
+  people: {
+    userShape: outline('user-round'),
+    personInOpenRingShape: stroked(personInOpenRing),
+    pencilInGapShape: stroked(pencilInGap, 1.5),
+  },
+  messages: {
+    bellShape: outline('bell-ring'),
+    mailShape: outline('mail'),
+    phoneShape: outline('phone'),
+    megaphoneLoudShape:
+      placed(outline('megaphone', 2.2), -1.8, 0, 0.9) + stroked('M20.5 10.5H24M19.7 4.5l2.6-2M19.7 16.5l2.6 2'),
+  },
+  speech: {
+    microphoneShape: stroked(microphoneCapsule + microphoneHolder + microphoneStand),
+    microphoneStandShape: stroked(microphoneStand),
+  },
+  pictures: {
+    cameraAddShape: stroked(cameraWithRoom + cameraPlus),
+    cameraOffDiscShape: disc(12) + placed(outline('camera-off'), 5.4, 5.4, 0.55),
+  },
+  papers: {},
+  changes: {
+    penShape: outline('pen'),
+    pencilShape: outline('pencil'),
+    slidersShape: stroked(
+      'M1 4h11M1 10h6M1 16h1M17 4a2.5 2.5 0 1 1-5 0 2.5 2.5 0 0 1 5 0zM12 10a2.5 2.5 0 1 1-5 0 2.5 2.5 0 0 1 5 0zM7 16a2.5 2.5 0 1 1-5 0 2.5 2.5 0 0 1 5 0z',
+    ),
+    eyeShape: outline('eye'),
+  },
+  food: {
+    appleShape: outline('apple'),
+    leafFilledShape: without(leaf, stroked(leafVein, 1.8)) + without(stroked(leafVein), leaf),
+    leavesShape:
+      without(mirrored(outline('leaf')), together(placed(leaf, 8, 0), stroked(placed(leaf + leafVein, 8, 0), 6))) +
+      placed(outline('leaf'), 8, 0),
+  },
+  health: {
+    shieldRightHalfShape: without(lines('shield'), 'M0 0H12V24H0Z'),
+    scriptShape: stroked(script) + stroked(scriptRows, 1.6),
+  },
 };

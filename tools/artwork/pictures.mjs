@@ -1,12 +1,13 @@
-// Draws the three pictures that are files: node pictures.mjs <project> (see build.mjs for what it needs).
+// Draws the four pictures that are files: node pictures.mjs <project> (see build.mjs for what it needs).
 import { execFileSync } from 'node:child_process';
 import { createRequire } from 'node:module';
-import { fitted, word } from './artwork.mjs';
-import { sharedLettering } from './brands.mjs';
+import { fitted, lines, word } from './artwork.mjs';
+import { rushkoWord, sharedLettering } from './brands.mjs';
 
 const project = process.argv[2];
 const { chromium } = createRequire(`${project}/package.json`)('playwright-core');
-const { brindle, kudoMark, kudoSavings, rushko } = sharedLettering;
+const { brindleWord } = sharedLettering.brindle;
+const { kudoMark, kudoSavingsWord } = sharedLettering.kudo;
 
 const shape = (d, fill, transform = '') =>
   `<path d="${d}" fill="${fill}" fill-rule="evenodd" transform="${transform}"/>`;
@@ -32,8 +33,8 @@ const loyaltyCard = svg(
   <g clip-path="url(#card)">
     <rect width="350" height="219.6" fill="url(#face)"/>${strips.join('')}
     ${shape(kudoMark, 'white', 'translate(92 48) scale(2.1)')}
-    ${shape(kudoSavings, 'white', 'translate(222 34) scale(.74)')}
-    ${shape(brindle, 'white', 'translate(246 176)')}
+    ${shape(kudoSavingsWord, 'white', 'translate(222 34) scale(.74)')}
+    ${shape(brindleWord, 'white', 'translate(246 176)')}
     <path d="M0 0H350L120 219.6H0Z" fill="url(#gloss)"/>
   </g>`,
   `left:60px;top:122px;transform:perspective(900px) rotateX(24deg) rotateY(-14deg) rotateZ(-14deg) scale(1.06);
@@ -50,7 +51,7 @@ const rushkoBag = svg(
   <path d="M22 74h196v172H40a18 18 0 0 1-18-18z" fill="#F18070"/>
   <path d="M22 74h196v30H22z" fill="#DE6A5B"/>
   <path d="M22 196h196v16H22z" fill="#fff" opacity=".9"/><path d="M218 196h34v16h-34z" fill="#fff" opacity=".6"/>
-  ${shape(rushko, 'white', 'translate(34 127) scale(2.8)')}`,
+  ${shape(rushkoWord, 'white', 'translate(34 127) scale(2.8)')}`,
 );
 
 /** Quillon: a Q whose tail is a sword's cross-guard. */
@@ -61,11 +62,23 @@ const quillonBadge = svg(
   ${shape(fitted(word('poppins/700Bold/Poppins_700Bold', 'Q'), 29, 27, 70, 74), 'white')}`,
 );
 
+/** A rosette with a tick, in the circle of the canvas that the drawing shows. */
+const guarantee = svg(
+  96,
+  96,
+  `<path d="M39 60l-7 24 12-5 6 10 6-24zM66 60l7 24-12-5-6 10-6-24z" fill="#F9B01B"/>
+  <g transform="translate(19.5 12) scale(2.75)">
+    ${shape(lines('badge-check').split('M').slice(0, 2).join('M'), 'white')}
+    <path d="M8 12.2l2.8 2.8L16 9.5" fill="none" stroke="#148181" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round"/>
+  </g>`,
+);
+
 const browser = await chromium.launch({ executablePath: '/usr/bin/chromium', args: ['--no-sandbox'] });
 for (const [file, width, height, picture] of [
   ['kad-ui-library/src/artwork/png/loyalty-card.png', 480, 480, loyaltyCard],
   ['kad-module-profile/src/assets/images/rushko-bag.png', 283, 300, rushkoBag],
   ['kad-module-profile/src/assets/images/quillon.png', 128, 128, quillonBadge],
+  ['kad-module-rushko/src/icons/png/guarantee.png', 96, 96, guarantee],
 ]) {
   const page = await browser.newPage({ viewport: { width, height } });
   await page.setContent(`<body style="margin:0">${picture}</body>`);

@@ -5,7 +5,8 @@ const url = `http://localhost:${port}`;
 
 const server = start([...expo, 'start', '--port', port], {
   folder: `${root}tools/gallery`,
-  env: { EXPO_NO_TYPESCRIPT_SETUP: '1' },
+  // The bundler looks for code that loads later inside the gallery's own folder, and fails.
+  env: { EXPO_NO_TYPESCRIPT_SETUP: '1', EXPO_NO_METRO_LAZY: '1' },
 });
 server.stdout?.pipe(process.stdout);
 server.stderr?.pipe(process.stderr);

@@ -49,7 +49,7 @@ export function playFaults(server: FastifyInstance, faults: Faults) {
     await wait(delayMs);
     if (drop) {
       reply.hijack();
-      request.raw.destroy();
+      request.raw.socket.destroy();
       return;
     }
     return reply.code(status ?? 200).send(body ?? { exception: 'The service is not available' });

@@ -1,4 +1,4 @@
-import { type IModuleContract, lazyScreen } from 'kad-engine';
+import { generateTestId, type IModuleContract, lazyScreen } from 'kad-engine';
 import { ActiveProductProvider, useActiveProduct } from './catalogue/activeProduct';
 import { MODULE_ID } from './constants';
 import { handleSwitchToForeground } from './foreground/handleSwitchToForeground';
@@ -7,6 +7,10 @@ import { profileNavLinks } from './profileLinks';
 import { screens } from './screens';
 import { storeConfiguration } from './store/configuration';
 import { tabs } from './tabs';
+
+const WhatsappDeliveryUpdates = lazyScreen(
+  async () => (await import('./customer/WhatsappDeliveryUpdates')).WhatsappDeliveryUpdates,
+);
 
 /** Shopping and delivery. */
 export class RushkoModule implements IModuleContract {
@@ -27,6 +31,16 @@ export class RushkoModule implements IModuleContract {
       generator: () => lazyScreen(async () => (await import('./ui/ScreenContainer')).ScreenContainer),
     },
     { id: `${MODULE_ID}-ActiveProductProvider`, generator: () => ActiveProductProvider },
+  ];
+
+  widgets = () => [
+    {
+      title: 'WhatsApp Delivery Updates',
+      description: 'Get live updates on late orders.',
+      component: WhatsappDeliveryUpdates,
+      screenID: 'module-profile.Preferences',
+      testID: generateTestId('modulePreference'),
+    },
   ];
 
   /** Each gives the function itself, for its caller to call. */

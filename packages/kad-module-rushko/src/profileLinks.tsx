@@ -1,14 +1,9 @@
 import { ProfileAccordionId, type ProfileNavLink } from 'kad-engine';
 import { routeOf, Screens } from './constants';
 import { FeatureFlagKey } from './constants/flags';
-import {
-  BankCardsIcon,
-  DigitalDeliveriesIcon,
-  HelpIcon,
-  ReturnIcon,
-  SavedAddressIcon,
-  WalletIcon,
-} from './icons/profileIcons';
+import { DigitalDeliveriesIcon } from './icons/DigitalDeliveriesIcon';
+import { BankCardsIcon, HelpIcon, SavedAddressIcon, WalletIcon } from './icons/profileIcons';
+import { ReturnIcon } from './icons/returnIcons';
 
 const { MyShopping, MyAccount } = ProfileAccordionId;
 

@@ -14,7 +14,8 @@ const sets = files.keys().map((file) => {
 
 /** Some icons have no colour of their own. */
 const looks = new Map<string, object>([
-  ['Tick', { pathProps: { fill: '#3DA960' } }],
+  ['Tick', { color: '#3DA960', pathProps: { fill: '#3DA960' } }],
+  ['Close', { color: '#38A8AE' }],
   ['AddIcon', { color: '#38A8AE' }],
   ['SubtractIcon', { color: '#38A8AE' }],
   ['RightArrow', { color: '#38A8AE' }],

@@ -27,7 +27,7 @@ export function Lists() {
 /** Leaves a mark in the browser's timeline each time its content is drawn. */
 function Counted({ id, children }: { id: string; children: ReactNode }) {
   return (
-    <Profiler id={id} onRender={() => performance.mark('drawn')}>
+    <Profiler id={id} onRender={() => performance.mark('drawn', { detail: id })}>
       {children}
     </Profiler>
   );

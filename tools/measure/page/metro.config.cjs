@@ -4,4 +4,8 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [`${__dirname}/../../../packages`, `${__dirname}/../../../node_modules`];
 
+// Customers' builds count no draws; this one of React does, and is as fast.
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, name === 'react-dom/client' ? 'react-dom/profiling' : name, platform);
+
 module.exports = config;

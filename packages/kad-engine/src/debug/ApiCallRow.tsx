@@ -73,9 +73,9 @@ function statusLook(status: number) {
 const styles = StyleSheet.create({
   row: { borderBottomWidth: 1, borderBottomColor: theme.colors.skyBase },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 10 },
-  summary: { flex: 1, gap: 3 },
+  summary: { flex: 1, minWidth: 0, gap: 3 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   badge: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4 },
-  url: { flex: 1 },
+  url: { flex: 1, minWidth: 0 },
   dot: { width: 8, height: 8, borderRadius: 4 },
 });

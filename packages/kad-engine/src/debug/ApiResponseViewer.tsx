@@ -154,7 +154,7 @@ const FilterButton = ({ title, isActive, activeColor = colors.brindlTeal, onPres
     title={title}
     isSelected={isActive}
     color={isActive ? activeColor : colors.greyLight}
-    titleColor={isActive ? colors.white : colors.charcoalBaseBlack}
+    titleColor={colors.white}
     onPress={onPress}
   />
 );

@@ -1,4 +1,5 @@
 import { theme } from 'kad-ui-library';
+import { Drawing, Line, magnifierLine } from 'kad-ui-library/artwork';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -10,6 +11,7 @@ import { DebugMenu } from './DebugMenu';
 import { buttonBounds, DEBUG_FLOATING_BUTTON_SIZE, menuPlace, START } from './place';
 
 const TAP_MAX_DISTANCE = 6;
+const { white, brindlTeal } = theme.colors;
 
 /** Floats over every screen: a press shows the recorded calls, a long one the menu. It can be dragged out of the way. */
 export default function FloatingButton() {
@@ -32,9 +34,9 @@ export default function FloatingButton() {
             delayLongPress={500}
             style={[styles.button, isDragging && styles.dragged]}
           >
-            <Text allowFontScaling={false} style={[styles.glass, isDragging && styles.draggedGlass]}>
-              🔍
-            </Text>
+            <Drawing viewBox="0 0 24 24" width={24} height={24}>
+              <Line d={magnifierLine} stroke={isDragging ? brindlTeal : white} />
+            </Drawing>
             <CallCount isDragging={isDragging} />
           </Pressable>
         </Animated.View>
@@ -93,8 +95,6 @@ function CallCount({ isDragging }: { isDragging: boolean }) {
   );
 }
 
-const { white, brindlTeal } = theme.colors;
-
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: 0, left: 0, zIndex: 9999 },
   button: {
@@ -117,8 +117,6 @@ const styles = StyleSheet.create({
     shadowRadius: 4.5,
     elevation: 8,
   },
-  glass: { fontSize: 22, color: white },
-  draggedGlass: { color: brindlTeal },
   count: {
     position: 'absolute',
     top: -6,

@@ -1,5 +1,5 @@
 import { theme } from 'kad-ui-library';
-import { Drawing, type IconProps, InfoSign, Line, lines, outlines, Shape, TickMark } from 'kad-ui-library/artwork';
+import { alertLine, Drawing, type IconProps, InfoSign, Line, ringShape, Shape, TickMark } from 'kad-ui-library/artwork';
 import type { ReactNode } from 'react';
 import { Circle, G, Rect } from 'react-native-svg';
 
@@ -7,7 +7,7 @@ const { positiveBase, alertBase, errorBase } = theme.colors;
 
 export const SuccessIcon = ({ color = positiveBase, ...size }: IconProps) => (
   <Centre {...size}>
-    <Shape d={outlines.ring} fill={color} />
+    <Shape d={ringShape} fill={color} />
     <TickMark color={color} />
   </Centre>
 );
@@ -29,7 +29,7 @@ export const WarningIcon = ({ color = alertBase, ...size }: IconProps) => (
 
 export const ErrorIcon = ({ color = errorBase, width = 24, height = 24 }: IconProps) => (
   <Drawing viewBox="0 0 24 24" width={width} height={height}>
-    <Line d={lines.alert} stroke={color} />
+    <Line d={alertLine} stroke={color} />
   </Drawing>
 );
 

@@ -1,10 +1,18 @@
-import { DARK, Drawing, KudoPlus, outlines, type RootProps, Shape } from 'kad-ui-library/artwork';
+import {
+  chevronRightShape,
+  DARK,
+  Drawing,
+  KudoPlus,
+  type RootProps,
+  Shape,
+  storeBagShape,
+} from 'kad-ui-library/artwork';
 import { Path, Rect } from 'react-native-svg';
 
 export function ChevronArrow(root: RootProps) {
   return (
     <Drawing viewBox="0 0 40 48" {...root}>
-      <Shape d={outlines.chevronRight} fill={DARK} transform="translate(6.3 10.3) scale(1.143)" />
+      <Shape d={chevronRightShape} fill={DARK} transform="translate(6.3 10.3) scale(1.143)" />
     </Drawing>
   );
 }
@@ -13,7 +21,7 @@ export function ChevronArrow(root: RootProps) {
 export function MyShop(root: RootProps) {
   return (
     <Drawing viewBox="0 0 28 21" {...root}>
-      <Shape d={outlines.storeBag} fill="#3A4857" />
+      <Shape d={storeBagShape} fill="#3A4857" />
     </Drawing>
   );
 }

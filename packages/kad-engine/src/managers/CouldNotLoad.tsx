@@ -1,5 +1,5 @@
 import { Button } from 'kad-ui-library';
-import { lines } from 'kad-ui-library/artwork';
+import { alertLine } from 'kad-ui-library/artwork';
 import { QuietPage } from './QuietPage';
 
 interface CouldNotLoadProps {
@@ -10,7 +10,7 @@ interface CouldNotLoadProps {
 /** In place of a page whose content did not come. */
 export function CouldNotLoad({ message = 'Please try again in a few moments.', onRetry }: CouldNotLoadProps) {
   return (
-    <QuietPage drawing={lines.alert} title="Something went wrong" text={message} testID="could-not-load">
+    <QuietPage drawing={alertLine} title="Something went wrong" text={message} testID="could-not-load">
       <Button variant="primary" title="Retry" onPress={onRetry} />
     </QuietPage>
   );

@@ -1,5 +1,18 @@
 import { theme } from 'kad-ui-library';
-import { Drawing, Line, lines } from 'kad-ui-library/artwork';
+import {
+  appleLine,
+  basketLine,
+  bottleLine,
+  Drawing,
+  heartLine,
+  Line,
+  leafLine,
+  penLine,
+  pillLine,
+  shieldLine,
+  tickLine,
+  userLine,
+} from 'kad-ui-library/artwork';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
@@ -7,10 +20,10 @@ const { colors } = theme;
 
 /** What hops while the customer waits. Drawn here, since an animation player would have to load first. */
 const looks = {
-  standard: { drawings: [lines.apple, lines.bottle, lines.basket, lines.leaf], color: colors.brindleTeal },
-  overlay: { drawings: [lines.apple, lines.bottle, lines.basket, lines.leaf], color: colors.coreWhite },
-  pharmacy: { drawings: [lines.pill, lines.heart, lines.shield], color: colors.curavoTeal },
-  createProfile: { drawings: [lines.user, lines.pen, lines.tick], color: colors.curavoTeal },
+  standard: { drawings: [appleLine, bottleLine, basketLine, leafLine], color: colors.brindleTeal },
+  overlay: { drawings: [appleLine, bottleLine, basketLine, leafLine], color: colors.coreWhite },
+  pharmacy: { drawings: [pillLine, heartLine, shieldLine], color: colors.curavoTeal },
+  createProfile: { drawings: [userLine, penLine, tickLine], color: colors.curavoTeal },
 };
 
 export function LoadingDrawing({ look }: { look: keyof typeof looks }) {

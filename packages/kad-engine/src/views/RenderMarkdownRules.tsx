@@ -1,7 +1,7 @@
 import type { ASTNode, RenderRules } from '@ronradtke/react-native-markdown-display';
 import { openLink } from 'kad-platform/links';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
-import { Drawing, Line, lines } from 'kad-ui-library/artwork';
+import { chevronRightLine, Drawing, Line } from 'kad-ui-library/artwork';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { isSubscriptionActive } from '../core/isSubscriptionActive';
@@ -92,7 +92,7 @@ function CategoryLink({ text, onPress, children }: { text: string; onPress: () =
     <Pressable accessibilityRole="link" accessibilityLabel={text} onPress={onPress} style={styles.row}>
       <View style={styles.rowText}>{children}</View>
       <Drawing viewBox="0 0 24 24" width={24} height={24}>
-        <Line d={lines.chevronRight} stroke={theme.colors.charcoalbase} />
+        <Line d={chevronRightLine} stroke={theme.colors.charcoalbase} />
       </Drawing>
     </Pressable>
   );

@@ -1,10 +1,18 @@
-import { Arrow, DARK, type IconProps, outlines, Shape, SizedDrawing } from 'kad-ui-library/artwork';
+import {
+  Arrow,
+  chevronRightShape,
+  crossShape,
+  DARK,
+  type IconProps,
+  Shape,
+  SizedDrawing,
+} from 'kad-ui-library/artwork';
 import { Rect } from 'react-native-svg';
 
 export function ChevronRight({ width, height, fillColor = '#161C23' }: IconProps) {
   return (
     <SizedDrawing box={[10, 16]} width={width} height={height}>
-      <Shape d={outlines.chevronRight} fill={fillColor} transform="translate(-7 -4)" />
+      <Shape d={chevronRightShape} fill={fillColor} transform="translate(-7 -4)" />
     </SizedDrawing>
   );
 }
@@ -12,7 +20,7 @@ export function ChevronRight({ width, height, fillColor = '#161C23' }: IconProps
 export function ChevronDown({ width, height, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[17, 17]} width={width} height={height}>
-      <Shape d={outlines.chevronRight} fill={fillColor} transform="translate(-3.5 -3.5) rotate(90 12 12)" />
+      <Shape d={chevronRightShape} fill={fillColor} transform="translate(-3.5 -3.5) rotate(90 12 12)" />
     </SizedDrawing>
   );
 }
@@ -20,7 +28,7 @@ export function ChevronDown({ width, height, fillColor = DARK }: IconProps) {
 export function ChevronUp({ width, height, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[16, 17]} width={width} height={height}>
-      <Shape d={outlines.chevronRight} fill={fillColor} transform="translate(-4 -3.5) rotate(-90 12 12)" />
+      <Shape d={chevronRightShape} fill={fillColor} transform="translate(-4 -3.5) rotate(-90 12 12)" />
     </SizedDrawing>
   );
 }
@@ -71,7 +79,7 @@ export function RightArrow({ width = 17, height = 16, fillColor }: IconProps) {
 export function Close({ width = 16, height = 17, fillColor }: IconProps) {
   return (
     <SizedDrawing box={[width, height]}>
-      <Shape d={outlines.cross} fill={fillColor} transform="translate(-5 -5)" />
+      <Shape d={crossShape} fill={fillColor} transform="translate(-5 -5)" />
     </SizedDrawing>
   );
 }
@@ -79,7 +87,7 @@ export function Close({ width = 16, height = 17, fillColor }: IconProps) {
 export function CloseIcon({ width = 48, height = 48, fillColor = '#000000' }: IconProps) {
   return (
     <SizedDrawing box={[width, height]}>
-      <Shape d={outlines.cross} fill={fillColor} transform="translate(12 12)" />
+      <Shape d={crossShape} fill={fillColor} transform="translate(12 12)" />
     </SizedDrawing>
   );
 }

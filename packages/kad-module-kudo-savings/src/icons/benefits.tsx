@@ -1,10 +1,27 @@
-import { DARK, type IconProps, Line, lines, outlines, Shape, SizedDrawing } from 'kad-ui-library/artwork';
+import {
+  calendarLine,
+  calendarShape,
+  cartShape,
+  clockShape,
+  coinsShape,
+  DARK,
+  downloadShape,
+  type IconProps,
+  Line,
+  receiptShape,
+  Shape,
+  SizedDrawing,
+  scooterShape,
+  slidersShape,
+  tagLine,
+  walletShape,
+} from 'kad-ui-library/artwork';
 import { Circle, G, Rect } from 'react-native-svg';
 
 export function Bike({ width = 48, height = 48, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[28, 28]} width={width} height={height}>
-      <Shape d={outlines.scooter} fill={fillColor} transform="translate(.7 1.3) scale(1.1)" />
+      <Shape d={scooterShape} fill={fillColor} transform="translate(.7 1.3) scale(1.1)" />
     </SizedDrawing>
   );
 }
@@ -12,7 +29,7 @@ export function Bike({ width = 48, height = 48, fillColor = DARK }: IconProps) {
 export function Cart({ width = 48, height = 48, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[25, 21]} width={width} height={height}>
-      <Shape d={outlines.cart} fill={fillColor} transform="translate(1.5 -.5) scale(.92)" />
+      <Shape d={cartShape} fill={fillColor} transform="translate(1.5 -.5) scale(.92)" />
     </SizedDrawing>
   );
 }
@@ -20,7 +37,7 @@ export function Cart({ width = 48, height = 48, fillColor = DARK }: IconProps) {
 export function Calendar({ width, height, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[48, 48]} width={width} height={height}>
-      <Line d={lines.calendar} stroke={fillColor} strokeWidth={1.67} transform="translate(2.4 3.3) scale(1.8)" />
+      <Line d={calendarLine} stroke={fillColor} strokeWidth={1.67} transform="translate(2.4 3.3) scale(1.8)" />
     </SizedDrawing>
   );
 }
@@ -29,7 +46,7 @@ export function Tag({ width, height, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[48, 48]} width={width} height={height}>
       <G transform="translate(2.4 2.4) scale(1.8)">
-        <Line d={lines.tag} stroke={fillColor} strokeWidth={1.67} />
+        <Line d={tagLine} stroke={fillColor} strokeWidth={1.67} />
         <Line d="M10.5 15.5l5.5-3.5M11.3 12h.01M15.3 15.5h.01" stroke={fillColor} strokeWidth={1.5} />
       </G>
     </SizedDrawing>
@@ -39,7 +56,7 @@ export function Tag({ width, height, fillColor = DARK }: IconProps) {
 export function SpecialsIcon() {
   return (
     <SizedDrawing box={[48, 48]}>
-      <Line d={lines.tag} stroke={DARK} transform="translate(12 12)" />
+      <Line d={tagLine} stroke={DARK} transform="translate(12 12)" />
     </SizedDrawing>
   );
 }
@@ -47,7 +64,7 @@ export function SpecialsIcon() {
 export function Coin({ width, height, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[24, 25]} width={width} height={height}>
-      <Shape d={outlines.coins} fill={fillColor} transform="translate(0 .5)" />
+      <Shape d={coinsShape} fill={fillColor} transform="translate(0 .5)" />
     </SizedDrawing>
   );
 }
@@ -55,7 +72,7 @@ export function Coin({ width, height, fillColor = DARK }: IconProps) {
 export function Clock({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[25, 25]} width={width} height={height}>
-      <Shape d={outlines.clock} fill={DARK} transform="translate(.5 .5)" />
+      <Shape d={clockShape} fill={DARK} transform="translate(.5 .5)" />
     </SizedDrawing>
   );
 }
@@ -63,7 +80,7 @@ export function Clock({ width, height }: IconProps) {
 export function BillingDate({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[25, 25]} width={width} height={height}>
-      <Shape d={outlines.calendar} fill={DARK} transform="translate(.5 1)" />
+      <Shape d={calendarShape} fill={DARK} transform="translate(.5 1)" />
     </SizedDrawing>
   );
 }
@@ -71,7 +88,7 @@ export function BillingDate({ width, height }: IconProps) {
 export function Wallet({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[63, 63]} width={width} height={height}>
-      <Shape d={outlines.wallet} fill={DARK} transform="translate(19.5 19.5)" />
+      <Shape d={walletShape} fill={DARK} transform="translate(19.5 19.5)" />
     </SizedDrawing>
   );
 }
@@ -79,7 +96,7 @@ export function Wallet({ width, height }: IconProps) {
 export function SlipsAndSavings({ width, height, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[18, 24]} width={width} height={height}>
-      <Shape d={outlines.receipt} fill={fillColor} transform="translate(-3 0)" />
+      <Shape d={receiptShape} fill={fillColor} transform="translate(-3 0)" />
       <Rect x={11} y={3} width={4} height={18} fill={fillColor} opacity={0.2} />
       {[5, 9, 13, 17].map((y) => (
         <G key={y}>
@@ -94,7 +111,7 @@ export function SlipsAndSavings({ width, height, fillColor = DARK }: IconProps) 
 export function Filter({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[18, 20]} width={width} height={height}>
-      <Shape d={outlines.sliders} fill={DARK} />
+      <Shape d={slidersShape} fill={DARK} />
       <Circle cx={14.5} cy={4} r={2} fill={DARK} opacity={0.2} />
       <Circle cx={9.5} cy={10} r={2} fill={DARK} opacity={0.2} />
       <Circle cx={4.5} cy={16} r={2} fill={DARK} opacity={0.2} />
@@ -105,7 +122,7 @@ export function Filter({ width, height }: IconProps) {
 export function Download({ width, height, fillColor }: IconProps) {
   return (
     <SizedDrawing box={[14, 14]} width={width} height={height}>
-      <Shape d={outlines.download} fill={fillColor} transform="translate(-1.4 -1.4) scale(.7)" />
+      <Shape d={downloadShape} fill={fillColor} transform="translate(-1.4 -1.4) scale(.7)" />
     </SizedDrawing>
   );
 }

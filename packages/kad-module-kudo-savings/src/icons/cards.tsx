@@ -1,21 +1,22 @@
 import { TestCard as SampleCard } from 'kad-ui-library';
 import {
+  BankCard,
   CelebratedCoin,
+  cardFrameShape,
   DARK,
   EmptyWallet,
   type IconProps,
+  kudoMark,
   Line,
   LoyaltyCard,
-  lines,
   loyaltyCardPicture,
-  outlines,
+  noEntryLine,
   Shape,
   SizedDrawing,
   Strips,
   TiltedCard,
-  wordmarks,
 } from 'kad-ui-library/artwork';
-import { Circle, G, Image, Rect } from 'react-native-svg';
+import { Circle, G, Image } from 'react-native-svg';
 
 /** The card as it looks in the hand. */
 export function KudoSavingsCard({ width, height }: IconProps) {
@@ -71,24 +72,11 @@ export function KudoSavimgsCard({ width, height }: IconProps) {
 export function ManageCard({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[24, 18]} width={width} height={height}>
-      <Shape d={outlines.cardFrame} fill={DARK} transform="translate(0 -3)" />
+      <Shape d={cardFrameShape} fill={DARK} transform="translate(0 -3)" />
       <Line d="M8.5 5.5l7 7M15.5 5.5l-7 7" stroke={DARK} strokeWidth={1.6} />
       <Circle cx={8.3} cy={5.3} r={1.5} fill={DARK} />
       <Circle cx={15.7} cy={5.3} r={1.5} fill={DARK} />
     </SizedDrawing>
-  );
-}
-
-const NUMBER_GROUPS = 'M5 13.5h1M9 13.5h1M13 13.5h1M17 13.5h1';
-
-/** A bank card with its chip and the groups of its number. */
-function BankCard({ color }: { color: string }) {
-  return (
-    <>
-      <Shape d={outlines.cardFrame} fill={color} transform="translate(0 -3)" />
-      <Rect x={14.5} y={4.5} width={5} height={4} rx={1} fill={color} />
-      <Line d={NUMBER_GROUPS} stroke={color} />
-    </>
   );
 }
 
@@ -115,8 +103,8 @@ function StoppedCard({ color }: { color: string }) {
   return (
     <>
       <Line d="M13 4H4a2.5 2.5 0 0 0-2.5 2.5v9A2.5 2.5 0 0 0 4 18h15a2.5 2.5 0 0 0 2.5-2.5V13" stroke={color} />
-      <Shape d={wordmarks.kudoMark} fill={color} transform="translate(6 7.5) scale(.135)" />
-      <Line d={lines.noEntry} stroke={color} strokeWidth={4} transform="translate(12.5 -.3) scale(.5)" />
+      <Shape d={kudoMark} fill={color} transform="translate(6 7.5) scale(.135)" />
+      <Line d={noEntryLine} stroke={color} strokeWidth={4} transform="translate(12.5 -.3) scale(.5)" />
     </>
   );
 }

@@ -1,14 +1,17 @@
 import {
+  bagShape,
+  cartLine,
   DARK,
   type IconProps,
+  kudoMark,
   Line,
-  lines,
   Masked,
-  outlines,
+  megaphoneLoudShape,
   PurseletEmblem,
   Shape,
   SizedDrawing,
-  wordmarks,
+  scooterShape,
+  starLine,
 } from 'kad-ui-library/artwork';
 import { G, Path, Rect } from 'react-native-svg';
 
@@ -24,7 +27,7 @@ export function PurseletTransactionsIcon({ width = 24, height = 23 }: IconProps)
 export function RushkoTransactionIcon({ width = 24, height = 24, fillColor = '#FFFFFF' }: IconProps) {
   return (
     <SizedDrawing box={[23.7857, 23.7099]} width={width} height={height}>
-      <Shape d={outlines.bag} fill={fillColor} />
+      <Shape d={bagShape} fill={fillColor} />
     </SizedDrawing>
   );
 }
@@ -32,7 +35,7 @@ export function RushkoTransactionIcon({ width = 24, height = 24, fillColor = '#F
 export function TrolleyIcon({ width = 24, height = 23, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[23.8838, 22.9901]} width={width} height={height}>
-      <Line d={lines.cart} stroke={fillColor} transform="translate(0 -.5)" />
+      <Line d={cartLine} stroke={fillColor} transform="translate(0 -.5)" />
       <Line d="M13 5v8" stroke={fillColor} transform="translate(0 -.5)" />
     </SizedDrawing>
   );
@@ -53,7 +56,7 @@ export function PaymentMethodIcon({ width = 20, height = 20, fillColor = DARK }:
 export function ScooterIcon({ width, height, fillColor = '#F18070' }: IconProps) {
   return (
     <SizedDrawing box={[20, 20]} width={width} height={height}>
-      <Shape d={outlines.scooter} fill={fillColor} transform="translate(-.6 -.3) scale(.88)" />
+      <Shape d={scooterShape} fill={fillColor} transform="translate(-.6 -.3) scale(.88)" />
     </SizedDrawing>
   );
 }
@@ -61,7 +64,7 @@ export function ScooterIcon({ width, height, fillColor = '#F18070' }: IconProps)
 export function PartnerBenefitsIcon({ width = 24, height = 24, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[24.0027, 24]} width={width} height={height}>
-      <Line d={lines.star} stroke={fillColor} />
+      <Line d={starLine} stroke={fillColor} />
     </SizedDrawing>
   );
 }
@@ -69,7 +72,7 @@ export function PartnerBenefitsIcon({ width = 24, height = 24, fillColor = DARK 
 export function CommunicationPreferencesIcon({ width = 24, height = 24, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[24.0001, 24]} width={width} height={height}>
-      <Shape d={outlines.megaphoneLoud} fill={fillColor} transform="translate(0 2.4) scale(.96)" />
+      <Shape d={megaphoneLoudShape} fill={fillColor} transform="translate(0 2.4) scale(.96)" />
     </SizedDrawing>
   );
 }
@@ -88,8 +91,8 @@ export function KsPlusIcon({ width, height, fillColor = '#00FF00' }: IconProps) 
     <SizedDrawing box={[29, 29]} width={width} height={height}>
       <Masked by={<Rect width={29} height={29} rx={7.25} fill="white" />}>
         <G transform="translate(3.5 5) scale(.32)">
-          <Shape d={wordmarks.kudoMark} fill={fillColor} transform="translate(4 -3)" />
-          <Shape d={wordmarks.kudoMark} fill="white" />
+          <Shape d={kudoMark} fill={fillColor} transform="translate(4 -3)" />
+          <Shape d={kudoMark} fill="white" />
           <Path d="M61 16h6v7h7v6h-7v7h-6v-7h-7v-6h7z" fill={fillColor} transform="translate(-1 -14)" />
         </G>
       </Masked>

@@ -3,12 +3,14 @@ import {
   Defs,
   Drawing,
   type IconProps,
+  kudoMark,
+  kudoSavingsWord,
   LocalIds,
   Masked,
+  plusWord,
   type RootProps,
   Shape,
   SizedDrawing,
-  wordmarks,
 } from 'kad-ui-library/artwork';
 import { Circle, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 
@@ -30,7 +32,7 @@ export function KudoSavingsPlusCard(root: RootProps) {
         <Masked by={<Rect width={80} height={50} rx={5} fill="white" />}>
           <Rect width={80} height={50} fill="black" />
           <Stripes />
-          <Shape d={wordmarks.kudoMark} fill="white" transform="translate(29 13) scale(.43)" />
+          <Shape d={kudoMark} fill="white" transform="translate(29 13) scale(.43)" />
           <Path d={PLUS} fill="#00FF00" transform="translate(58 18)" />
         </Masked>
         <CardEdge />
@@ -111,10 +113,10 @@ export function KudoSavingsPlusBackgroundWide(root: RootProps) {
 function PlusLogo({ color, nameColor }: { color: string; nameColor: string }) {
   return (
     <>
-      <Shape d={wordmarks.kudoMark} fill={color} transform="translate(1.5 1) scale(.56)" />
+      <Shape d={kudoMark} fill={color} transform="translate(1.5 1) scale(.56)" />
       <Path d={PLUS} fill={color} transform="translate(37 9)" />
-      <Shape d={wordmarks.plusWord} fill={color} transform="translate(55 3.5)" />
-      <Shape d={wordmarks.kudoSavings} fill={nameColor} transform="translate(1.5 34) scale(.865)" />
+      <Shape d={plusWord} fill={color} transform="translate(55 3.5)" />
+      <Shape d={kudoSavingsWord} fill={nameColor} transform="translate(1.5 34) scale(.865)" />
     </>
   );
 }

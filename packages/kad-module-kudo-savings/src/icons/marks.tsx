@@ -1,18 +1,19 @@
 import {
+  alertShape,
   CheckTile,
+  crossShape,
   DARK,
   Drawing,
   type IconProps,
   InfoSign,
+  infoLine,
   Line,
-  lines,
-  outlines,
+  RingedTick,
   RoundCheck,
   Shape,
   SizedDrawing,
-  TickMark,
 } from 'kad-ui-library/artwork';
-import { Circle, G, Rect } from 'react-native-svg';
+import { G, Rect } from 'react-native-svg';
 
 export function RadioChecked({ width, height }: IconProps) {
   return (
@@ -68,7 +69,7 @@ export function CloseManageCardModal() {
   return (
     <SizedDrawing box={[49, 49]}>
       <Rect x={0.5} y={0.5} width={48} height={48} rx={15} fill="#ECF0F4" opacity={0.2} />
-      <Shape d={outlines.cross} fill="white" transform="translate(12.5 12.5)" />
+      <Shape d={crossShape} fill="white" transform="translate(12.5 12.5)" />
     </SizedDrawing>
   );
 }
@@ -77,7 +78,7 @@ export function CloseManageCardModal() {
 export function AlertBaseIcon({ width = 24, height = 21, fillColor = '#FF8E32' }: IconProps) {
   return (
     <SizedDrawing box={[width, height]}>
-      <Shape d={outlines.alert} fill={fillColor} transform="translate(0 -1.5)" />
+      <Shape d={alertShape} fill={fillColor} transform="translate(0 -1.5)" />
     </SizedDrawing>
   );
 }
@@ -87,9 +88,7 @@ export function Tick({ width = 16, height = 17, fillColor }: IconProps) {
   return (
     <SizedDrawing box={[width, height]}>
       <G transform="translate(0 .5) scale(.667)">
-        <Circle cx={12} cy={12} r={10} fill={fillColor} opacity={0.2} />
-        <Shape d={outlines.ring} fill={fillColor} />
-        <TickMark color={fillColor} />
+        <RingedTick color={fillColor} />
       </G>
     </SizedDrawing>
   );
@@ -106,7 +105,7 @@ export function Info({ width, height }: IconProps) {
 export function InformationIcon({ width = 24, height = 24, fillColor = DARK }: IconProps) {
   return (
     <Drawing width={width} height={height} viewBox="12 12 25 25">
-      <Line d={lines.info} stroke={fillColor} transform="translate(12.5 12.5)" />
+      <Line d={infoLine} stroke={fillColor} transform="translate(12.5 12.5)" />
     </Drawing>
   );
 }

@@ -1,11 +1,11 @@
-import { DARK, type IconProps, Line, lines, SizedDrawing } from 'kad-ui-library/artwork';
+import { calendarLine, DARK, type IconProps, Line, SizedDrawing, tagLine } from 'kad-ui-library/artwork';
 
 export { ManageKsPlusLinkBankCardIcon, ManageKsPlusStopPlanIcon } from './cards';
 
 export function ManageKsPlusPromoCodesIcon({ width, height, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[24, 24]} width={width} height={height}>
-      <Line d={lines.tag} stroke={fillColor} />
+      <Line d={tagLine} stroke={fillColor} />
     </SizedDrawing>
   );
 }
@@ -13,7 +13,7 @@ export function ManageKsPlusPromoCodesIcon({ width, height, fillColor = DARK }: 
 export function ManageKsPlusBillingDateIcon({ width = 22, height = 24, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[21.6711, 23.8672]} width={width} height={height}>
-      <Line d={lines.calendar} stroke={fillColor} transform="translate(-1.2 0)" />
+      <Line d={calendarLine} stroke={fillColor} transform="translate(-1.2 0)" />
     </SizedDrawing>
   );
 }

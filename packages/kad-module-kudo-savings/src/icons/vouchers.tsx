@@ -1,10 +1,19 @@
-import { Defs, type IconProps, LocalIds, PurseletEmblem, Shape, SizedDrawing, wordmarks } from 'kad-ui-library/artwork';
+import {
+  brindleWord,
+  Defs,
+  type IconProps,
+  LocalIds,
+  PurseletEmblem,
+  purseletWord,
+  Shape,
+  SizedDrawing,
+} from 'kad-ui-library/artwork';
 import { G, LinearGradient, Stop } from 'react-native-svg';
 
 export function BrindleVoucherLogo({ width = 84, height = 16, fillColor = '#FFFFFF' }: IconProps) {
   return (
     <SizedDrawing box={[84.4516, 16]} width={width} height={height}>
-      <Shape d={wordmarks.brindle} fill={fillColor} transform="translate(.2 2)" />
+      <Shape d={brindleWord} fill={fillColor} transform="translate(.2 2)" />
     </SizedDrawing>
   );
 }
@@ -26,7 +35,7 @@ export function PurseletIcon({ width, height }: IconProps) {
                 <Stop offset={0.87869} stopColor="#6644FE" />
               </LinearGradient>
             </Defs>
-            <Shape d={wordmarks.purselet} fill={`url(#${id('word')})`} transform="translate(45 12)" />
+            <Shape d={purseletWord} fill={`url(#${id('word')})`} transform="translate(45 12)" />
           </>
         )}
       </LocalIds>

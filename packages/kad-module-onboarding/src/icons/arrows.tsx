@@ -1,4 +1,4 @@
-import { Arrow, DARK, Drawing, type IconProps, outlines, type RootProps, Shape } from 'kad-ui-library/artwork';
+import { Arrow, chevronRightShape, DARK, Drawing, type IconProps, type RootProps, Shape } from 'kad-ui-library/artwork';
 
 export { BackArrow as BakcArrow } from 'kad-ui-library';
 
@@ -22,7 +22,7 @@ export function BackButtonArrow({ color = 'white', ...root }: RootProps) {
 export function ChevronArrow(root: RootProps) {
   return (
     <Drawing viewBox="0 0 40 48" {...root}>
-      <Shape d={outlines.chevronRight} fill={DARK} transform="translate(11.8 10.3) scale(1.143)" />
+      <Shape d={chevronRightShape} fill={DARK} transform="translate(11.8 10.3) scale(1.143)" />
     </Drawing>
   );
 }

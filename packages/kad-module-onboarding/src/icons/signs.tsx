@@ -1,4 +1,14 @@
-import { DARK, Drawing, type IconProps, Line, lines, outlines, Shape, TickMark } from 'kad-ui-library/artwork';
+import {
+  alertLine,
+  crossShape,
+  DARK,
+  Drawing,
+  type IconProps,
+  Line,
+  ringShape,
+  Shape,
+  TickMark,
+} from 'kad-ui-library/artwork';
 import { Circle, G, Rect } from 'react-native-svg';
 import { useTheme } from 'styled-components/native';
 
@@ -9,7 +19,7 @@ export { CheckBoxed, UnChecked } from 'kad-ui-library';
 export function Close({ width = 17, height = 16, color = DARK }: IconProps) {
   return (
     <Drawing width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
-      <Shape d={outlines.cross} fill={color} transform="translate(-5 -5)" />
+      <Shape d={crossShape} fill={color} transform="translate(-5 -5)" />
     </Drawing>
   );
 }
@@ -17,7 +27,7 @@ export function Close({ width = 17, height = 16, color = DARK }: IconProps) {
 export function Info() {
   return (
     <Drawing width={24} height={24} viewBox="0 0 24 24">
-      <Shape d={outlines.ring} fill={DARK} />
+      <Shape d={ringShape} fill={DARK} />
       <Rect x={11} y={10} width={2} height={8} fill={DARK} />
       <Circle cx={12} cy={8} r={1} fill={DARK} />
     </Drawing>
@@ -27,7 +37,7 @@ export function Info() {
 export function AlertBaseIcon({ width = 24, height = 24, color = '#FF8E32' }: IconProps) {
   return (
     <Drawing width={width} height={height} viewBox="0 0 25 24">
-      <Line d={lines.alert} stroke={color} transform="translate(.5 0)" />
+      <Line d={alertLine} stroke={color} transform="translate(.5 0)" />
     </Drawing>
   );
 }
@@ -47,7 +57,7 @@ export function RoundedUnChecked({ width = 24, height = 25 }: IconProps) {
     <Drawing width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
       <G transform="translate(0 .5)">
         <Circle cx={12} cy={12} r={12} fill="#ECF0F4" />
-        <Shape d={outlines.ring} fill="#C4CDD5" />
+        <Shape d={ringShape} fill="#C4CDD5" />
       </G>
     </Drawing>
   );
@@ -62,7 +72,7 @@ function RingedTick({ width = 17, height = 16, color = DARK, discColor }: IconPr
     <Drawing width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
       <G transform="translate(.5 0) scale(.667)">
         <Circle cx={12} cy={12} r={10} fill={discColor} opacity={0.2} />
-        <Shape d={outlines.ring} fill={color} />
+        <Shape d={ringShape} fill={color} />
         <TickMark color={color} />
       </G>
     </Drawing>

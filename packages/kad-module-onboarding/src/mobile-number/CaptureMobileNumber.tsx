@@ -20,7 +20,7 @@ export function CaptureMobileNumber() {
 
   return (
     <StyledKeyboardAvoidingView behavior="padding">
-      <StatusBar barStyle="dark-content" translucent backgroundColor="transparent" />
+      <StatusBar barStyle="dark-content" />
       <StyledScrollView
         ref={page}
         keyboardShouldPersistTaps="handled"

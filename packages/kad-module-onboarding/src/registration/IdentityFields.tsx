@@ -82,7 +82,7 @@ function TypeSwitch({ title, onPress }: { title: string; onPress: () => void }) 
       accessibilityLabel={title}
       testID={generateTestId('toggle-id-type')}
       onPress={onPress}
-      style={{ width: 84, height: '100%', justifyContent: 'center' }}
+      style={{ width: 92, height: '100%', paddingRight: 12, justifyContent: 'center' }}
     >
       <CustomText
         value={title}

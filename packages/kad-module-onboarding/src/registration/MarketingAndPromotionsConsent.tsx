@@ -1,6 +1,6 @@
 import { generateTestId } from 'kad-engine';
 import { Checkbox, CustomText, theme } from 'kad-ui-library';
-import { Drawing, Line, lines } from 'kad-ui-library/artwork';
+import { Drawing, infoLine, Line } from 'kad-ui-library/artwork';
 import { Pressable } from 'react-native';
 import { ConsentRow, rowText } from './ConsentRow';
 
@@ -41,7 +41,7 @@ export function MarketingAndPromotionsConsent({
         hitSlop={12}
       >
         <Drawing viewBox="0 0 24 24" width={20} height={20}>
-          <Line d={lines.info} stroke={theme.colors.brindlTeal} />
+          <Line d={infoLine} stroke={theme.colors.brindlTeal} />
         </Drawing>
       </Pressable>
     </ConsentRow>

@@ -62,7 +62,7 @@ export function usePin<Proof>({ identifier, sentReference, texts, send, check, o
     const isWrong = status >= 400 && status < 500;
     const left = isWrong ? attemptsLeft - 1 : attemptsLeft;
     setAttemptsLeft(left);
-    if (warning) showToasty({ message: warning, type: ToastyType.Warning });
+    if (warning) showToasty({ message: warning, type: ToastyType.Warning, toastyTimer: 5000 });
     else tell(isWrong ? texts.wrongPin(left) : OUR_FAULT);
     if (left === 0) offerNewPin();
     return left > 0;

@@ -1,6 +1,7 @@
 import { generateTestId } from 'kad-engine';
 import { Button, Fonts, theme } from 'kad-ui-library';
 import { useState } from 'react';
+import { StatusBar } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { RightArrow } from '../icons/arrows';
@@ -18,6 +19,7 @@ export function Introductory({ handleMoveNext }: { handleMoveNext: () => void })
   const moveOn = () => (index < introData.length - 1 ? setIndex(index + 1) : handleMoveNext());
   return (
     <StyledPage style={{ backgroundColor: page.color, paddingTop: top, paddingBottom: bottom }}>
+      <StatusBar barStyle="light-content" />
       <StyledPicture>
         <Scene key={page.testId} sprites={page.sprites} />
       </StyledPicture>

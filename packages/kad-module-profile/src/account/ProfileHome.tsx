@@ -1,12 +1,12 @@
 import { QuietPage, useStoreState } from 'kad-engine';
 import { Button } from 'kad-ui-library';
-import { lines } from 'kad-ui-library/artwork';
+import { userLine } from 'kad-ui-library/artwork';
 
 export function ProfileHome({ onLogout }: { onLogout: () => void }) {
   const firstName = useStoreState((state) => state.auth.userProfile.firstName);
   return (
     <QuietPage
-      drawing={lines.user}
+      drawing={userLine}
       title={firstName ? `Hello, ${firstName}` : 'Hello there'}
       text="This is your corner of the shop. Your details and preferences will be kept here."
     >

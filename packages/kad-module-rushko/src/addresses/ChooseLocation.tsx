@@ -1,6 +1,6 @@
 import { generateTestId, safeNavigate } from 'kad-engine';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
-import { Drawing, Line, lines } from 'kad-ui-library/artwork';
+import { Drawing, Line, mapPinLine } from 'kad-ui-library/artwork';
 import { StyleSheet, View } from 'react-native';
 import { routeOf, Screens } from '../constants';
 import { CurvedPageContentContainer } from '../ui/CurvedPageContentContainer';
@@ -30,10 +30,10 @@ export function ChooseLocation({ route }: { route: { params?: AddressFlowParams 
     <ScreenContainer
       backgroundColour={colors.raDerizuMidnight}
       bottomColour={colors.coreWhite}
-      topColour={colors.raDerizuMidnight}
+      topColour={isOnboarding ? colors.brindleTeal : colors.raDerizuMidnight}
       renderHeaderComponent={() => !isOnboarding && <HeaderWithHeading heading={heading} />}
     >
-      <Page>
+      <Page backgroundColour={colors.brindleTeal}>
         <ChooseLocationComponent {...{ isOnboarding, orderGroupId, isEnrichingAddress }} />
       </Page>
     </ScreenContainer>
@@ -89,13 +89,13 @@ export function ChooseLocationComponent(params: AddressFlowParams) {
 const Backdrop = () => (
   <View style={styles.backdrop}>
     <Drawing viewBox="0 0 24 24" width={80} height={80}>
-      <Line d={lines.mapPin} stroke={colors.coreWhite} />
+      <Line d={mapPinLine} stroke={colors.coreWhite} />
     </Drawing>
   </View>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.brindleTeal },
+  page: { flex: 1 },
   backdrop: { flex: 1, minHeight: 240, alignItems: 'center', justifyContent: 'center' },
   sheet: {
     gap: 12,

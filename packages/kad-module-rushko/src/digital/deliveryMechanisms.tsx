@@ -1,5 +1,5 @@
 import { theme } from 'kad-ui-library';
-import { Drawing, Line, lines } from 'kad-ui-library/artwork';
+import { Drawing, giftCardLine, Line, smartphoneLine } from 'kad-ui-library/artwork';
 import type { ComponentType } from 'react';
 import { DigitalFulfilmentPatternId } from '../constants/digital';
 
@@ -16,7 +16,7 @@ const icon = (d: string) => () => (
 );
 
 const voucher: DeliveryMechanism = {
-  Icon: icon(lines.giftCard),
+  Icon: icon(giftCardLine),
   title: 'Voucher code',
   description: 'Via email & WhatsApp',
 };
@@ -26,7 +26,7 @@ export const DELIVERY_MECHANISM_CONFIG: Partial<Record<DigitalFulfilmentPatternI
   [DigitalFulfilmentPatternId.SingleUseVoucherCode]: voucher,
   [DigitalFulfilmentPatternId.AirtimeVoucherCode]: voucher,
   [DigitalFulfilmentPatternId.AirtimeDirectTopUp]: {
-    Icon: icon(lines.smartphone),
+    Icon: icon(smartphoneLine),
     title: 'Direct top-up',
     description: 'Applied to recipient',
   },

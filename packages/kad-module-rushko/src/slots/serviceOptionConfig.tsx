@@ -1,5 +1,5 @@
 import { theme } from 'kad-ui-library';
-import { Drawing, Line, lines, outlines, Shape } from 'kad-ui-library/artwork';
+import { Drawing, Line, Shape, scooterShape, smartphoneLine, truckLine } from 'kad-ui-library/artwork';
 import type { ComponentType, ReactNode } from 'react';
 import { Circle, G } from 'react-native-svg';
 import { serviceOptionId } from '../constants/delivery';
@@ -37,21 +37,21 @@ function drawn(glyph: (color: string) => ReactNode, ownColor: string) {
 /** How a way of delivery looks. Only these three are ever shown. */
 export const SERVICE_OPTION_CONFIG: Partial<Record<serviceOptionId, ServiceOptionLook>> = {
   [serviceOptionId.SixtyMinute]: {
-    icon: drawn((color) => <Shape d={outlines.scooter} fill={color} />, brindleTeal),
+    icon: drawn((color) => <Shape d={scooterShape} fill={color} />, brindleTeal),
     defaultText: 'Groceries',
     supportsTimeslot: true,
     iconPosition: 'right',
     color: brindleTeal,
   },
   [serviceOptionId.OneDay]: {
-    icon: drawn((color) => <Line d={lines.truck} stroke={color} />, brindleHyperGreen),
+    icon: drawn((color) => <Line d={truckLine} stroke={color} />, brindleHyperGreen),
     defaultText: 'Hyper',
     supportsTimeslot: true,
     iconPosition: 'right',
     color: brindleHyperGreen,
   },
   [serviceOptionId.Digital]: {
-    icon: drawn((color) => <Line d={lines.smartphone} stroke={color} />, black),
+    icon: drawn((color) => <Line d={smartphoneLine} stroke={color} />, black),
     defaultText: 'DIGITAL',
     supportsTimeslot: false,
     iconPosition: 'left',

@@ -15,17 +15,7 @@ export function OnboardingErrorScreenContent({ ticketReference, onGotItPressed }
     <View style={styles.page}>
       <ScrollView style={styles.card} contentContainerStyle={styles.content}>
         {ticketReference !== ERROR_GENERATING_TICKET && <Explanation ticketReference={ticketReference} />}
-        <Button
-          title="Got It"
-          width="100%"
-          buttonColor={colors.brindleTeal}
-          titleColor={colors.coreWhite}
-          fontFamily={Fonts.OpenSansExtraBold800}
-          fontSize="14px"
-          borderRadius={theme.borderRadius}
-          onPress={onGotItPressed}
-          style={styles.button}
-        />
+        <Button title="Got It" variant="primary" onPress={onGotItPressed} style={styles.button} />
       </ScrollView>
       <Initials />
     </View>

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { QuietPage } from 'kad-engine';
 import { Button } from 'kad-ui-library';
-import { lines } from 'kad-ui-library/artwork';
+import { basketLine, heartLine, houseLine, magnifierLine, sparkleLine } from 'kad-ui-library/artwork';
 import { routeOf, Screens } from '../constants';
 import { resetToHome } from '../navigation/resets';
 
@@ -14,7 +14,7 @@ export function ComingPage() {
   const goBack = () => (navigation.canGoBack() ? navigation.goBack() : resetToHome());
   return (
     <QuietPage
-      drawing={lines.sparkle}
+      drawing={sparkleLine}
       title="We’re still setting this up"
       text="This part of the shop opens soon. Thank you for your patience."
     >
@@ -27,7 +27,7 @@ const tabPages = new Map<string, { drawing: string; title: string; text: string 
   [
     routeOf(Screens.Home),
     {
-      drawing: lines.house,
+      drawing: houseLine,
       title: 'Fresh shelves are on their way',
       text: 'Soon you will find the deals of the week and your favourites here.',
     },
@@ -35,7 +35,7 @@ const tabPages = new Map<string, { drawing: string; title: string; text: string 
   [
     routeOf(Screens.Discover),
     {
-      drawing: lines.magnifier,
+      drawing: magnifierLine,
       title: 'Looking for something?',
       text: 'Search and all departments will be waiting for you here.',
     },
@@ -43,7 +43,7 @@ const tabPages = new Map<string, { drawing: string; title: string; text: string 
   [
     routeOf(Screens.MyShop),
     {
-      drawing: lines.heart,
+      drawing: heartLine,
       title: 'A shop of your own',
       text: 'Your lists and the things you buy often will be kept here.',
     },
@@ -51,7 +51,7 @@ const tabPages = new Map<string, { drawing: string; title: string; text: string 
   [
     routeOf(Screens.Basket),
     {
-      drawing: lines.basket,
+      drawing: basketLine,
       title: 'Your basket is empty',
       text: 'What you choose will be gathered here.',
     },

@@ -1,7 +1,7 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { theme } from 'kad-ui-library';
-import { type ReactNode, useCallback } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { type Edge, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActiveProductProvider } from '../catalogue/activeProduct';
 import { useFreshPromotions } from '../catalogue/useFreshPromotions';
@@ -12,7 +12,7 @@ export interface ScreenContainerProps {
   backgroundColour?: string;
   /** Behind everything: it shows at the bottom edge and around rounded corners. */
   bottomColour?: string;
-  /** Of the phone's status bar. */
+  /** Behind the phone's status bar. */
   topColour?: string;
   bottomInsetColour?: string;
   disableBottomSafeAreaInset?: boolean;
@@ -46,8 +46,7 @@ export function ScreenContainer({
   hideFAB = false,
 }: ScreenContainerProps) {
   const navigation = useNavigation();
-  const { bottom } = useSafeAreaInsets();
-  useStatusBarColour(topColour);
+  const { top, bottom } = useSafeAreaInsets();
   useFreshPromotions();
 
   const edges: Edge[] = screenShowsAppBottomNav || disableBottomSafeAreaInset ? ['top'] : ['top', 'bottom'];
@@ -73,18 +72,11 @@ export function ScreenContainer({
         </View>
         {renderFAB && !hideFAB && <View style={styles.floatingButton}>{renderFAB()}</View>}
       </SafeAreaView>
+      {topColour && <View style={[styles.inset, { top: 0, height: top, backgroundColor: topColour }]} />}
       {bottomInsetColour && !disableBottomSafeAreaInset && (
-        <View style={[styles.bottomInset, { height: bottom, backgroundColor: bottomInsetColour }]} />
+        <View style={[styles.inset, { bottom: 0, height: bottom, backgroundColor: bottomInsetColour }]} />
       )}
     </ActiveProductProvider>
-  );
-}
-
-function useStatusBarColour(colour?: string) {
-  useFocusEffect(
-    useCallback(() => {
-      if (colour) StatusBar.setBackgroundColor(colour);
-    }, [colour]),
   );
 }
 
@@ -95,5 +87,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { flex: 1, overflow: 'hidden' },
   floatingButton: { position: 'absolute', right: 16, bottom: 0, padding: 8, zIndex: 20 },
-  bottomInset: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  inset: { position: 'absolute', left: 0, right: 0 },
 });

@@ -1,6 +1,6 @@
 import { Circle, G, Rect } from 'react-native-svg';
 import { Masked, Shape } from '../icons/root';
-import { kudoMark } from './wordmarks';
+import { kudoMark } from './lettering/kudo';
 
 export interface Strip {
   x: number;

@@ -1,6 +1,6 @@
 import { G, Path } from 'react-native-svg';
 import { Shape } from '../icons/root';
-import { kudoMark } from './wordmarks';
+import { kudoMark } from './lettering/kudo';
 
 interface KudoPlusProps {
   bandColor: string;

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 import { Defs, LocalIds, Masked, Shape } from '../icons/root';
-import { brindle, kudoMark, kudoSavings } from './wordmarks';
+import { brindleWord } from './lettering/brindle';
+import { kudoMark, kudoSavingsWord } from './lettering/kudo';
 
 // Widths of the bars, in units of the thinnest one.
 const BARS = [
@@ -49,7 +50,7 @@ export function LoyaltyCard({ color, logoColor, decoration, contents }: LoyaltyC
       <Masked by={<Rect width={350} height={219.6} rx={11.7} fill="white" />}>{decoration}</Masked>
       <G transform={contents}>
         <Shape d={kudoMark} fill={logoColor} transform="translate(67 22)" />
-        <Shape d={kudoSavings} fill={logoColor} transform="translate(135 40)" />
+        <Shape d={kudoSavingsWord} fill={logoColor} transform="translate(135 40)" />
         <Rect x={7.9} y={101.4} width={334.3} height={110.3} rx={7.9} fill="white" />
         <G transform="translate(25.8 114)">
           <Barcode />
@@ -81,8 +82,8 @@ export function TiltedCard({ transform }: { transform: string }) {
           <Strips />
         </G>
         <Shape d={kudoMark} fill="white" transform="translate(15 6) scale(.3)" />
-        <Shape d={brindle} fill="white" transform="translate(34 24) scale(.11)" />
-        <Shape d={kudoSavings} fill="#FFFFFE" transform="translate(33.5 12.5) scale(.07)" />
+        <Shape d={brindleWord} fill="white" transform="translate(34 24) scale(.11)" />
+        <Shape d={kudoSavingsWord} fill="#FFFFFE" transform="translate(33.5 12.5) scale(.07)" />
       </Masked>
     </G>
   );

@@ -1,6 +1,7 @@
 import { Circle, G, Rect } from 'react-native-svg';
 import { Line, Shape } from '../icons/root';
-import { arrowHead, arrowShaft, ring, tickLong, tickShort } from './outlines';
+import { arrowHeadShape, arrowShaftShape } from './shapes/arrows';
+import { ringShape, tickLongShape, tickShortShape } from './shapes/signs';
 
 interface SignProps {
   color?: string;
@@ -11,8 +12,8 @@ interface SignProps {
 export function Arrow({ color, transform }: SignProps) {
   return (
     <G transform={transform}>
-      <Shape d={arrowHead} fill={color} />
-      <Shape d={arrowShaft} fill={color} />
+      <Shape d={arrowHeadShape} fill={color} />
+      <Shape d={arrowShaftShape} fill={color} />
     </G>
   );
 }
@@ -21,9 +22,20 @@ export function Arrow({ color, transform }: SignProps) {
 export function TickMark({ color, transform }: SignProps) {
   return (
     <G transform={transform}>
-      <Shape d={tickShort} fill={color} />
-      <Shape d={tickLong} fill={color} />
+      <Shape d={tickShortShape} fill={color} />
+      <Shape d={tickLongShape} fill={color} />
     </G>
+  );
+}
+
+/** A tick in a ring over a tinted disc, 24 across. */
+export function RingedTick({ color }: SignProps) {
+  return (
+    <>
+      <Circle cx={12} cy={12} r={10} fill={color} opacity={0.2} />
+      <Shape d={ringShape} fill={color} />
+      <TickMark color={color} />
+    </>
   );
 }
 
@@ -31,7 +43,7 @@ export function TickMark({ color, transform }: SignProps) {
 export function InfoSign({ color }: SignProps) {
   return (
     <>
-      <Shape d={ring} fill={color} />
+      <Shape d={ringShape} fill={color} />
       <Rect x={11} y={10} width={2} height={8} rx={1} fill={color} />
       <Circle cx={12} cy={7} r={1.25} fill={color} />
     </>
@@ -63,7 +75,7 @@ export function RoundCheck({ checkedColor, ringColor = '#C4CDD5' }: { checkedCol
   return (
     <G transform="translate(.5 0)">
       <Circle cx={12} cy={12} r={12} fill={checkedColor ?? '#ECF0F4'} />
-      <Shape d={ring} fill={checkedColor ?? ringColor} />
+      <Shape d={ringShape} fill={checkedColor ?? ringColor} />
       {checkedColor != null && <TickMark color="white" />}
     </G>
   );

@@ -1,5 +1,5 @@
 import { Rect } from 'react-native-svg';
-import { chevronRight } from '../artwork/outlines';
+import { chevronRightShape } from '../artwork/shapes/arrows';
 import { Arrow } from '../artwork/signs';
 import { theme } from '../theme';
 import { type BoxProps, Drawing, type RootProps, Shape } from './root';
@@ -12,7 +12,7 @@ export function RightArrowIcon(props: RightArrowIconProps) {
   const { width = 10, height = 16, color = theme.colors.raDerizuMidnight, testId = 'right-arrow-icon' } = props;
   return (
     <Drawing width={width} height={height} viewBox="0 0 10 16" testID={testId}>
-      <Shape d={chevronRight} fill={color} transform="translate(-7 -4)" />
+      <Shape d={chevronRightShape} fill={color} transform="translate(-7 -4)" />
     </Drawing>
   );
 }
@@ -55,7 +55,7 @@ export function ChevronRight(root: RootProps) {
 function Chevron(root: RootProps) {
   return (
     <Drawing viewBox="0 0 10 16" {...root}>
-      <Shape d={chevronRight} fill={root.color} transform="translate(-7 -4)" />
+      <Shape d={chevronRightShape} fill={root.color} transform="translate(-7 -4)" />
     </Drawing>
   );
 }

@@ -1,6 +1,7 @@
 import { LinearGradient, Path, Stop } from 'react-native-svg';
-import { microphoneCapsule, microphoneHolder, speechSwirl } from '../artwork/lines';
-import { microphoneStand } from '../artwork/outlines';
+import { speechSwirlLine } from '../artwork/lines/messages';
+import { microphoneCapsuleLine, microphoneHolderLine } from '../artwork/lines/speech';
+import { microphoneStandShape } from '../artwork/shapes/speech';
 import { Defs, Drawing, Line, LocalIds, Shape, type SizeProps } from './root';
 
 interface NimbiChatIconProps extends Omit<SizeProps, 'color'> {
@@ -10,7 +11,7 @@ interface NimbiChatIconProps extends Omit<SizeProps, 'color'> {
 export function NimbiChatIcon({ size = 24, color, testId = 'NimbiChatIcon' }: NimbiChatIconProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 24 24" testID={testId}>
-      {color == null ? <ShadedSwirl /> : <Path d={speechSwirl} stroke={color} strokeWidth={2.00764} />}
+      {color == null ? <ShadedSwirl /> : <Path d={speechSwirlLine} stroke={color} strokeWidth={2.00764} />}
     </Drawing>
   );
 }
@@ -34,7 +35,7 @@ function ShadedSwirl() {
               <Stop offset={1} stopColor="#398289" />
             </LinearGradient>
           </Defs>
-          <Path d={speechSwirl} stroke={`url(#${id('swirl')})`} strokeWidth={2.00764} />
+          <Path d={speechSwirlLine} stroke={`url(#${id('swirl')})`} strokeWidth={2.00764} />
         </>
       )}
     </LocalIds>
@@ -52,9 +53,9 @@ export function ArrowUpIcon({ size = 16, color = '#FFFFFF', testId = 'ArrowUpIco
 export function VoiceIcon({ size = 24, color = '#212B36', testId = 'VoiceIcon' }: SizeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 24 24" testID={testId}>
-      <Line d={microphoneCapsule} stroke={color} />
-      <Line d={microphoneHolder} stroke={color} />
-      <Shape d={microphoneStand} fill={color} />
+      <Line d={microphoneCapsuleLine} stroke={color} />
+      <Line d={microphoneHolderLine} stroke={color} />
+      <Shape d={microphoneStandShape} fill={color} />
     </Drawing>
   );
 }

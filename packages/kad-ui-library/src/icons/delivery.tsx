@@ -1,5 +1,7 @@
-import { star, truck } from '../artwork/lines';
-import { bag, scooter } from '../artwork/outlines';
+import { truckLine } from '../artwork/lines/delivery';
+import { starLine } from '../artwork/lines/sky';
+import { scooterShape } from '../artwork/shapes/delivery';
+import { bagShape } from '../artwork/shapes/stores';
 import { theme } from '../theme';
 import { Drawing, Line, type RootProps, Shape, type SizeProps } from './root';
 
@@ -10,7 +12,12 @@ interface SpreadProps extends RootProps {
 export function OneDayTruck({ size = 35, color, ...root }: SpreadProps) {
   return (
     <Drawing width={size ?? 14} height={size ?? 11} viewBox="0 0 14 11" testID="one-day-truck" {...root}>
-      <Line d={truck} stroke={color ?? '#51B94A'} strokeWidth={1.69} transform="translate(-.46 -1.96) scale(.622)" />
+      <Line
+        d={truckLine}
+        stroke={color ?? '#51B94A'}
+        strokeWidth={1.69}
+        transform="translate(-.46 -1.96) scale(.622)"
+      />
     </Drawing>
   );
 }
@@ -18,7 +25,7 @@ export function OneDayTruck({ size = 35, color, ...root }: SpreadProps) {
 export function SixtyMinScooter({ size = 35, color, ...root }: SpreadProps) {
   return (
     <Drawing width={size ?? 14} height={size ?? 14} viewBox="0 0 14 14" testID="rushko-scooter" {...root}>
-      <Shape d={scooter} fill={color ?? '#38A8AE'} transform="translate(-1.08 -1.08) scale(.673)" />
+      <Shape d={scooterShape} fill={color ?? '#38A8AE'} transform="translate(-1.08 -1.08) scale(.673)" />
     </Drawing>
   );
 }
@@ -27,7 +34,7 @@ export function SixtyMinScooter({ size = 35, color, ...root }: SpreadProps) {
 export function StarIcon({ size, color, ...root }: SpreadProps) {
   return (
     <Drawing width={size ?? 10} height={size ?? 10} viewBox="0 0 10 10" testID="star-icon" {...root}>
-      <Line d={star} stroke={color ?? '#38A8AE'} strokeWidth={2.09} transform="translate(-.44 -.23) scale(.453)" />
+      <Line d={starLine} stroke={color ?? '#38A8AE'} strokeWidth={2.09} transform="translate(-.44 -.23) scale(.453)" />
     </Drawing>
   );
 }
@@ -35,7 +42,7 @@ export function StarIcon({ size, color, ...root }: SpreadProps) {
 export function BagIcon({ size = 48, color = theme.colors.charcoalBaseGrey, testId = 'BagIcon' }: SizeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 48 48" testID={testId}>
-      <Shape d={bag} fill={color} transform="translate(13.2 13.2) scale(.9)" />
+      <Shape d={bagShape} fill={color} transform="translate(13.2 13.2) scale(.9)" />
     </Drawing>
   );
 }

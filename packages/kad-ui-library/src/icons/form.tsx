@@ -1,6 +1,15 @@
 import { Circle, G, Rect } from 'react-native-svg';
-import { eye } from '../artwork/lines';
-import { alert, cross, crossDisc, locate, magnifier, mapPin, ring, tickLong, tickShort } from '../artwork/outlines';
+import { eyeLine } from '../artwork/lines/changes';
+import { locateShape, mapPinShape } from '../artwork/shapes/places';
+import { magnifierShape } from '../artwork/shapes/shopping';
+import {
+  alertShape,
+  crossDiscShape,
+  crossShape,
+  ringShape,
+  tickLongShape,
+  tickShortShape,
+} from '../artwork/shapes/signs';
 import { CheckTile, InfoSign, KnobCross, KnobTick, RoundCheck } from '../artwork/signs';
 import { type BoxProps, Drawing, Line, type RootProps, Shape, type SizeProps } from './root';
 
@@ -21,9 +30,9 @@ export function Tick({ svgProps = {}, pathProps = {}, testID }: TickProps) {
     >
       <G transform="translate(12 12)">
         <Circle cx={12} cy={12} r={10} opacity={0.2} {...pathProps} fill="none" />
-        <Shape d={ring} {...pathProps} />
-        <Shape d={tickShort} {...pathProps} />
-        <Shape d={tickLong} {...pathProps} />
+        <Shape d={ringShape} {...pathProps} />
+        <Shape d={tickShortShape} {...pathProps} />
+        <Shape d={tickLongShape} {...pathProps} />
       </G>
     </Drawing>
   );
@@ -33,7 +42,7 @@ export function Tick({ svgProps = {}, pathProps = {}, testID }: TickProps) {
 export function Close({ width = 20, height = 25, color = '#161C23' }: BoxProps) {
   return (
     <Drawing width={height} height={width} viewBox="0 0 17 16">
-      <Shape d={cross} fill={color} transform="translate(-3.5 -4)" />
+      <Shape d={crossShape} fill={color} transform="translate(-3.5 -4)" />
     </Drawing>
   );
 }
@@ -42,7 +51,7 @@ export function Close({ width = 20, height = 25, color = '#161C23' }: BoxProps) 
 export function AlertBaseIcon({ width, height, color }: BoxProps) {
   return (
     <Drawing width={24} height={21} viewBox={`0 0 ${height || 24} ${width || 21}`}>
-      <Shape d={alert} fill={color || '#FF8E32'} transform="translate(0 -1.5)" />
+      <Shape d={alertShape} fill={color || '#FF8E32'} transform="translate(0 -1.5)" />
     </Drawing>
   );
 }
@@ -89,7 +98,7 @@ export function SearchIcon({ size, hasBackgroundColor, ...root }: SearchIconProp
   return (
     <Drawing width={size} height={size} viewBox="0 0 48 48" {...root}>
       {hasBackgroundColor && <Rect width={48} height={48} rx={15} fill="#ECF0F4" />}
-      <Shape d={magnifier} fill={color} transform="translate(9.6 9.6) scale(1.2)" />
+      <Shape d={magnifierShape} fill={color} transform="translate(9.6 9.6) scale(1.2)" />
       {hasBackgroundColor && <Circle cx={22.8} cy={22.8} r={8.4} fill={color} opacity={0.2} />}
     </Drawing>
   );
@@ -142,7 +151,7 @@ export function Info() {
 export function RoundCloseIcon() {
   return (
     <Drawing width={22} height={22} viewBox="0 0 22 22">
-      <Shape d={crossDisc} fill="#454F5B" transform="scale(.917)" />
+      <Shape d={crossDiscShape} fill="#454F5B" transform="scale(.917)" />
     </Drawing>
   );
 }
@@ -150,7 +159,7 @@ export function RoundCloseIcon() {
 export function LocationIcon() {
   return (
     <Drawing width={19} height={24} viewBox="0 0 19 24">
-      <Shape d={mapPin} fill="#212B36" transform="translate(-2.5 0)" />
+      <Shape d={mapPinShape} fill="#212B36" transform="translate(-2.5 0)" />
     </Drawing>
   );
 }
@@ -158,7 +167,7 @@ export function LocationIcon() {
 export function CurrentLocationIcon() {
   return (
     <Drawing width={24} height={23} viewBox="0 0 24 23">
-      <Shape d={locate} fill="#212B36" transform="translate(0 -.5)" />
+      <Shape d={locateShape} fill="#212B36" transform="translate(0 -.5)" />
     </Drawing>
   );
 }
@@ -167,7 +176,7 @@ export function CurrentLocationIcon() {
 export function EyeIcon({ size = 17, color = '#00A289', testId = 'EyeIcon' }: SizeProps) {
   return (
     <Drawing width={size} height={Math.round((size * 13) / 17)} viewBox="0 0 17 13" testID={testId}>
-      <Line d={eye} stroke={color} strokeWidth={1.94} transform="translate(-.8 -2.8) scale(.775)" />
+      <Line d={eyeLine} stroke={color} strokeWidth={1.94} transform="translate(-.8 -2.8) scale(.775)" />
     </Drawing>
   );
 }

@@ -1,6 +1,7 @@
 export { BackArrow, BackButtonArrow, ChevronRight, ChevronToSlips, RightArrow, RightArrowIcon } from './arrows';
 export { ArrowUpIcon, NimbiChatIcon, VoiceIcon } from './assistant';
-export { BrindleHyperLogo, BrindleLogo, CuravoLogo, CuravoLogoAlt } from './brands';
+export { BrindleHyperLogo, BrindleLogo } from './brindleLogos';
+export { CuravoLogo, CuravoLogoAlt } from './curavoLogos';
 export { BagIcon, OneDayTruck, SixtyMinScooter, StarIcon } from './delivery';
 export {
   AddIcon,

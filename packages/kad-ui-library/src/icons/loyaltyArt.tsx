@@ -1,10 +1,12 @@
 import { Circle, G, Rect } from 'react-native-svg';
 import { CelebratedCoin, Confetti, type Strip } from '../artwork/celebration';
 import { EmptyWallet } from '../artwork/emptyWallet';
-import { cloud } from '../artwork/lines';
+import { kudoMark } from '../artwork/lettering/kudo';
+import { cloudLine } from '../artwork/lines/sky';
 import { TiltedCard } from '../artwork/loyaltyCard';
-import { cardFrame, download, receipt, scanFrame, sliders } from '../artwork/outlines';
-import { kudoMark } from '../artwork/wordmarks';
+import { downloadShape } from '../artwork/shapes/arrows';
+import { slidersShape } from '../artwork/shapes/changes';
+import { cardFrameShape, receiptShape, scanFrameShape } from '../artwork/shapes/money';
 import { DARK, Drawing, Line, type RootProps, Shape } from './root';
 
 export function BalanceConfetti(root: RootProps) {
@@ -52,7 +54,7 @@ export function NoSlipsIcon(root: RootProps) {
 export function ManageCard(root: RootProps) {
   return (
     <Drawing viewBox="0 0 24 18" {...root}>
-      <Shape d={cardFrame} fill={DARK} transform="translate(0 -3)" />
+      <Shape d={cardFrameShape} fill={DARK} transform="translate(0 -3)" />
       <G transform="translate(8.5 5.5) scale(.125)">
         <Shape d={kudoMark} fill={DARK} opacity={0.2} />
         <Shape d={kudoMark} stroke={DARK} strokeWidth={6} />
@@ -64,7 +66,7 @@ export function ManageCard(root: RootProps) {
 export function SlipsAndSavings(root: RootProps) {
   return (
     <Drawing viewBox="0 0 18 24" {...root}>
-      <Shape d={receipt} fill={DARK} transform="translate(-3 0)" />
+      <Shape d={receiptShape} fill={DARK} transform="translate(-3 0)" />
       <Rect x={11} y={3} width={4} height={18} fill={DARK} opacity={0.2} />
       {[5, 9, 13, 17].map((y) => (
         <G key={y}>
@@ -79,7 +81,7 @@ export function SlipsAndSavings(root: RootProps) {
 export function Filter() {
   return (
     <Drawing width={18} height={20} viewBox="0 0 18 20">
-      <Shape d={sliders} fill={DARK} />
+      <Shape d={slidersShape} fill={DARK} />
       <Circle cx={14.5} cy={4} r={2} fill={DARK} opacity={0.2} />
       <Circle cx={9.5} cy={10} r={2} fill={DARK} opacity={0.2} />
       <Circle cx={4.5} cy={16} r={2} fill={DARK} opacity={0.2} />
@@ -90,7 +92,7 @@ export function Filter() {
 export function Download() {
   return (
     <Drawing width={20} height={19} viewBox="0 0 20 19">
-      <Shape d={download} fill={DARK} transform="translate(-2 -2.5)" />
+      <Shape d={downloadShape} fill={DARK} transform="translate(-2 -2.5)" />
     </Drawing>
   );
 }
@@ -98,7 +100,7 @@ export function Download() {
 export function Downloaded() {
   return (
     <Drawing width={24} height={17} viewBox="0 0 24 17">
-      <Line d={cloud} stroke={DARK} strokeWidth={1.5} transform="translate(0 -3.5)" />
+      <Line d={cloudLine} stroke={DARK} strokeWidth={1.5} transform="translate(0 -3.5)" />
       <Line d="M8.5 9.5l2.5 2.5 4.5-5" stroke={DARK} strokeWidth={1} />
     </Drawing>
   );
@@ -116,7 +118,7 @@ export function Separator() {
 export function Barcode(root: RootProps) {
   return (
     <Drawing width={22} height={22} viewBox="0 0 22 22" {...root}>
-      <Shape d={scanFrame} fill={DARK} />
+      <Shape d={scanFrameShape} fill={DARK} />
       <Rect x={4.8} y={4.87} width={0.88} height={12.26} rx={0.44} fill={DARK} />
       <Rect x={7.1} y={4.87} width={1.75} height={12.26} rx={0.44} fill={DARK} />
       <Rect x={10.3} y={4.87} width={0.88} height={12.26} rx={0.44} fill={DARK} />

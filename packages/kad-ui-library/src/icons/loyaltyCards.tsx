@@ -12,9 +12,9 @@ import {
   Rect,
   Stop,
 } from 'react-native-svg';
+import { kudoMark, sampleNumber } from '../artwork/lettering/kudo';
 import { LoyaltyCard, Strips } from '../artwork/loyaltyCard';
 import { loyaltyCardPicture } from '../artwork/pictures';
-import { kudoMark, sampleNumber } from '../artwork/wordmarks';
 import { Defs, Drawing, LocalIds, type RootProps, Shape } from './root';
 
 /** A card with room around it. */

@@ -1,7 +1,13 @@
 import type { ReactNode } from 'react';
 import { Circle, ClipPath, G, Rect } from 'react-native-svg';
-import { clock, pill, script as sheet, shield, zoomIn } from '../artwork/lines';
-import { magnifier, medicalCross, openLink, pencil, script, shieldRightHalf } from '../artwork/outlines';
+import { clockLine } from '../artwork/lines/delivery';
+import { pillLine, scriptLine, shieldLine } from '../artwork/lines/health';
+import { zoomInLine } from '../artwork/lines/shopping';
+import { openLinkShape } from '../artwork/shapes/arrows';
+import { pencilShape } from '../artwork/shapes/changes';
+import { scriptShape, shieldRightHalfShape } from '../artwork/shapes/health';
+import { magnifierShape } from '../artwork/shapes/shopping';
+import { medicalCrossShape } from '../artwork/shapes/signs';
 import { theme } from '../theme';
 import { Defs, Drawing, Line, LocalIds, Masked, Shape, type SizeProps } from './root';
 
@@ -9,9 +15,9 @@ export function CuravoShieldShaded({ size = 24, testId = 'CuravoShieldShaded' }:
   return (
     <Drawing width={size} height={size} viewBox="0 0 24 24" testID={testId}>
       <G transform="translate(-1.2 -1.2) scale(1.1)">
-        <Shape d={shield} fill="#00A289" />
-        <Shape d={shieldRightHalf} fill="#A2C72C" />
-        <Shape d={medicalCross} fill="#fff" />
+        <Shape d={shieldLine} fill="#00A289" />
+        <Shape d={shieldRightHalfShape} fill="#A2C72C" />
+        <Shape d={medicalCrossShape} fill="#fff" />
       </G>
     </Drawing>
   );
@@ -20,7 +26,7 @@ export function CuravoShieldShaded({ size = 24, testId = 'CuravoShieldShaded' }:
 export function ScriptLineIcon({ size = 24, color = '#00A289', testId = 'ScriptLineIcon' }: SizeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 24 24" testID={testId}>
-      <Shape d={script} fill={color} transform="translate(-2.3 -1.1) scale(1.1)" />
+      <Shape d={scriptShape} fill={color} transform="translate(-2.3 -1.1) scale(1.1)" />
     </Drawing>
   );
 }
@@ -43,7 +49,7 @@ export function MedicineIcon(props: MedicineIconProps) {
               </ClipPath>
             </Defs>
             <G clipPath={`url(#${id('clip0_MedicineIcon')})`}>
-              <Line d={pill} stroke={color} strokeWidth={2.35} transform="matrix(-.851 0 0 .851 21 3)" />
+              <Line d={pillLine} stroke={color} strokeWidth={2.35} transform="matrix(-.851 0 0 .851 21 3)" />
               <Line d="M19.5 1.5v5M17 4h5" stroke={fill} />
             </G>
           </>
@@ -56,7 +62,7 @@ export function MedicineIcon(props: MedicineIconProps) {
 export function EditIcon({ size = 24, color = '#00A289', testId = 'EditIcon' }: SizeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 16 16" testID={testId}>
-      <Shape d={pencil} fill={color} transform="translate(-.72 -.73) scale(.727)" />
+      <Shape d={pencilShape} fill={color} transform="translate(-.72 -.73) scale(.727)" />
     </Drawing>
   );
 }
@@ -64,7 +70,7 @@ export function EditIcon({ size = 24, color = '#00A289', testId = 'EditIcon' }: 
 export function PendingIcon({ size = 16, color = '#fff', testId = 'PendingIcon' }: SizeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 12 12" testID={testId}>
-      <Line d={clock} stroke={color} strokeWidth={1.82} transform="translate(-.6 -.6) scale(.55)" />
+      <Line d={clockLine} stroke={color} strokeWidth={1.82} transform="translate(-.6 -.6) scale(.55)" />
     </Drawing>
   );
 }
@@ -73,7 +79,7 @@ export function MagnifyingGlassWithPlusIcon(props: SizeProps) {
   const { size = 21, color = theme.colors.charcoalbase, testId = 'MagnifyingGlassWithPlusIcon' } = props;
   return (
     <Drawing width={size} height={size} viewBox="0 0 21 20" testID={testId}>
-      <Line d={zoomIn} stroke={color} strokeWidth={1.90476} transform="translate(-1.5 -2)" />
+      <Line d={zoomInLine} stroke={color} strokeWidth={1.90476} transform="translate(-1.5 -2)" />
     </Drawing>
   );
 }
@@ -81,8 +87,8 @@ export function MagnifyingGlassWithPlusIcon(props: SizeProps) {
 export function CuravoShieldLine({ size = 24, color = '#212B36', testId = 'CuravoShieldLine' }: SizeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 24 24" testID={testId}>
-      <Line d={shield} stroke={color} />
-      <Shape d={medicalCross} fill={color} />
+      <Line d={shieldLine} stroke={color} />
+      <Shape d={medicalCrossShape} fill={color} />
     </Drawing>
   );
 }
@@ -98,7 +104,7 @@ export function ScriptSubmittedIcon({ size = 24, color = '#00A289', testId = 'Sc
 export function ScriptInReviewIcon({ size = 24, color = '#38A8AE', testId = 'ScriptInReviewIcon' }: SizeProps) {
   return (
     <ScriptWithBadge size={size} color={color} testId={testId}>
-      <Shape d={magnifier} fill="#fff" transform="translate(1.8 1.8) scale(.35)" />
+      <Shape d={magnifierShape} fill="#fff" transform="translate(1.8 1.8) scale(.35)" />
     </ScriptWithBadge>
   );
 }
@@ -107,7 +113,7 @@ export function ScriptInReviewIcon({ size = 24, color = '#38A8AE', testId = 'Scr
 function ScriptWithBadge({ size, color, testId, children }: SizeProps & { children: ReactNode }) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 24 24" testID={testId}>
-      <Line d={sheet} stroke={color} />
+      <Line d={scriptLine} stroke={color} />
       <Line d="M14.5 7H15M14.5 10H15M10 13h5" stroke={color} />
       <Masked by={<Circle cx={6} cy={6} r={6} fill="white" />}>
         <Circle cx={6} cy={6} r={6} fill="#00A289" />
@@ -144,7 +150,7 @@ export function CloseIcon({ size = 17, color = '#00A289', testId = 'CloseIcon' }
 export function OpenLinkIcon({ size = 16, color = '#fff', testId = 'OpenLinkIcon' }: SizeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 15 15" testID={testId}>
-      <Shape d={openLink} fill={color} transform="translate(-1.5 -1.5) scale(.75)" />
+      <Shape d={openLinkShape} fill={color} transform="translate(-1.5 -1.5) scale(.75)" />
     </Drawing>
   );
 }

@@ -1,13 +1,16 @@
-import { bin, cameraAdd, file, images } from '../artwork/lines';
-import { cameraOffDisc, cross } from '../artwork/outlines';
-import { pdf } from '../artwork/wordmarks';
+import { pdfWord } from '../artwork/lettering/pdf';
+import { binLine } from '../artwork/lines/changes';
+import { fileLine } from '../artwork/lines/papers';
+import { cameraAddLine, imagesLine } from '../artwork/lines/pictures';
+import { cameraOffDiscShape } from '../artwork/shapes/pictures';
+import { crossShape } from '../artwork/shapes/signs';
 import { theme } from '../theme';
 import { Drawing, Line, type RootProps, Shape, type SizeProps } from './root';
 
 export function AddPhotoCameraIcon({ size = 25, color = '#00A289', testId = 'AddPhotoCameraIcon' }: SizeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 25 25" testID={testId}>
-      <Line d={cameraAdd} stroke={color} transform="translate(-.83 -.83) scale(1.111)" />
+      <Line d={cameraAddLine} stroke={color} transform="translate(-.83 -.83) scale(1.111)" />
     </Drawing>
   );
 }
@@ -15,7 +18,7 @@ export function AddPhotoCameraIcon({ size = 25, color = '#00A289', testId = 'Add
 export function ImageLibraryIcon({ size = 24, color = '#212B36', testId = 'ImageLibraryIcon' }: SizeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 24 24" testID={testId}>
-      <Line d={images} stroke={color} />
+      <Line d={imagesLine} stroke={color} />
     </Drawing>
   );
 }
@@ -23,8 +26,8 @@ export function ImageLibraryIcon({ size = 24, color = '#212B36', testId = 'Image
 export function PdfDocumentIcon({ size = 24, color = '#212B36', testId = 'PdfDocumentIcon' }: SizeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 24 24" testID={testId}>
-      <Line d={file} stroke={color} />
-      <Shape d={pdf} fill="white" stroke={color} strokeWidth={0.46401} transform="translate(6.5 13.3)" />
+      <Line d={fileLine} stroke={color} />
+      <Shape d={pdfWord} fill="white" stroke={color} strokeWidth={0.46401} transform="translate(6.5 13.3)" />
     </Drawing>
   );
 }
@@ -32,7 +35,7 @@ export function PdfDocumentIcon({ size = 24, color = '#212B36', testId = 'PdfDoc
 export function TrashIcon({ size = 24, color = theme.colors.charcoalbase, testId = 'TrashIcon' }: SizeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 24 24" testID={testId}>
-      <Line d={bin} stroke={color} />
+      <Line d={binLine} stroke={color} />
     </Drawing>
   );
 }
@@ -46,7 +49,7 @@ interface OverlayIconProps {
 export function CameraDisabled({ svgProps, pathProps, testID = 'camera-disabled-icon' }: OverlayIconProps) {
   return (
     <Drawing width={120} height={120} viewBox="0 0 120 120" testID={testID} {...svgProps}>
-      <Shape d={cameraOffDisc} fill="white" transform="scale(5)" {...pathProps} />
+      <Shape d={cameraOffDiscShape} fill="white" transform="scale(5)" {...pathProps} />
     </Drawing>
   );
 }
@@ -55,7 +58,7 @@ export function OverlayCloseIcon(props: OverlayIconProps) {
   const { svgProps, pathProps, testID = 'permission-blocked-close-icon' } = props;
   return (
     <Drawing width={48} height={48} viewBox="0 0 48 48" testID={testID} {...svgProps}>
-      <Shape d={cross} fill="#000" transform="translate(8.57 8.57) scale(1.286)" {...pathProps} />
+      <Shape d={crossShape} fill="#000" transform="translate(8.57 8.57) scale(1.286)" {...pathProps} />
     </Drawing>
   );
 }

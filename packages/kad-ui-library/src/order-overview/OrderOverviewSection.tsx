@@ -3,7 +3,7 @@ import { TouchableOpacity } from 'react-native';
 import styled from 'styled-components/native';
 import { Fonts } from '../fonts';
 import { RightArrowIcon } from '../icons/arrows';
-import { BrindleHyperLogo, BrindleLogo } from '../icons/brands';
+import { BrindleHyperLogo, BrindleLogo } from '../icons/brindleLogos';
 import { BagIcon } from '../icons/delivery';
 import { Spacer } from '../Spacer';
 import { getSectionTestID } from '../testIds';

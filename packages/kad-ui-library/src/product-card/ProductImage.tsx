@@ -17,7 +17,6 @@ export function ProductImage({ source, style, testID }: ProductImageProps) {
       placeholder={placeholder}
       contentFit="contain"
       placeholderContentFit="contain"
-      transition={150}
       recyclingKey={source.uri}
       testID={testID}
       style={style}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Circle, Rect } from 'react-native-svg';
-import { heart } from '../artwork/lines';
+import { heartLine } from '../artwork/lines/shopping';
 import { Fonts } from '../fonts';
 import { Drawing, Line, Shape } from '../icons/root';
 import { CustomText } from '../text/CustomText';
@@ -54,7 +54,7 @@ export function HealthRewardsBadge({ size }: BadgeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 24 24">
       <Circle cx={12} cy={12} r={12} fill="#D6246E" />
-      <Shape d={heart} fill="#fff" transform="translate(4.2 4.4) scale(.65)" />
+      <Shape d={heartLine} fill="#fff" transform="translate(4.2 4.4) scale(.65)" />
       <Line d="M6.8 12h2.6l1.4-2.6 2.4 5 1.4-2.4h2.6" stroke="#D6246E" strokeWidth={1.3} />
     </Drawing>
   );

@@ -1,13 +1,24 @@
 import {
+  binLine,
+  cameraAddShape,
   DARK,
   Drawing,
   type IconProps,
   Line,
-  lines,
-  outlines,
+  logOutShape,
+  mailShape,
+  pencilInGapShape,
+  pencilShape,
+  penShape,
+  personInOpenRingShape,
+  phoneShape,
   type RootProps,
   Shape,
   SizedDrawing,
+  settingsLine,
+  userInRingLine,
+  userShape,
+  walletShape,
 } from 'kad-ui-library/artwork';
 import { Circle, G, Rect } from 'react-native-svg';
 
@@ -16,7 +27,7 @@ export { AlertBaseIcon } from 'kad-ui-library';
 export function ProfileAltIcon({ width = 24, height = 24, ...root }: IconProps) {
   return (
     <Drawing width={width} height={height} viewBox="0 0 24 24" testID="profile-alt-icon" {...root}>
-      <Line d={lines.userInRing} stroke={root.color ?? DARK} />
+      <Line d={userInRingLine} stroke={root.color ?? DARK} />
     </Drawing>
   );
 }
@@ -25,8 +36,8 @@ export function ProfileAltIcon({ width = 24, height = 24, ...root }: IconProps) 
 export function PersonWithPencil({ color }: { color: string }) {
   return (
     <>
-      <Shape d={outlines.personInOpenRing} fill={color} />
-      <Shape d={outlines.pencilInGap} fill={color} />
+      <Shape d={personInOpenRingShape} fill={color} />
+      <Shape d={pencilInGapShape} fill={color} />
     </>
   );
 }
@@ -48,7 +59,7 @@ export function EditIcon(root: RootProps) {
 export function DeleteIcon({ width = 24, height = 25, color = DARK }: IconProps) {
   return (
     <SizedDrawing box={[width, height]} testID="delete-icon">
-      <Line d={lines.bin} stroke={color} transform="translate(0 .5)" />
+      <Line d={binLine} stroke={color} transform="translate(0 .5)" />
     </SizedDrawing>
   );
 }
@@ -57,7 +68,7 @@ export function DeleteIcon({ width = 24, height = 25, color = DARK }: IconProps)
 export function SettingsIcon({ width = 24, height = 25, color = DARK }: IconProps) {
   return (
     <SizedDrawing box={[width, height]} testID="settings-icon">
-      <Line d={lines.settings} stroke={color} strokeWidth={1.83333} transform="translate(0 .5)" />
+      <Line d={settingsLine} stroke={color} strokeWidth={1.83333} transform="translate(0 .5)" />
     </SizedDrawing>
   );
 }
@@ -65,7 +76,7 @@ export function SettingsIcon({ width = 24, height = 25, color = DARK }: IconProp
 export function CameraIcon(root: RootProps) {
   return (
     <Drawing width={18} height={16} viewBox="0 0 18 16" {...root}>
-      <Shape d={outlines.cameraAdd} fill="#38A8AE" transform="translate(-.6 -1.6) scale(.8)" />
+      <Shape d={cameraAddShape} fill="#38A8AE" transform="translate(-.6 -1.6) scale(.8)" />
     </Drawing>
   );
 }
@@ -73,7 +84,7 @@ export function CameraIcon(root: RootProps) {
 export function EditPenIcon({ width = 20, height = 20, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[21, 21]} width={width} height={height}>
-      <Shape d={outlines.pencil} fill={fillColor} transform="translate(-.94 -.95) scale(.954)" />
+      <Shape d={pencilShape} fill={fillColor} transform="translate(-.94 -.95) scale(.954)" />
     </SizedDrawing>
   );
 }
@@ -81,7 +92,7 @@ export function EditPenIcon({ width = 20, height = 20, fillColor = DARK }: IconP
 export function PencilIcon() {
   return (
     <SizedDrawing box={[20, 19]}>
-      <Shape d={outlines.pen} fill={DARK} transform="translate(-.36 -.86) scale(.864)" />
+      <Shape d={penShape} fill={DARK} transform="translate(-.36 -.86) scale(.864)" />
     </SizedDrawing>
   );
 }
@@ -98,7 +109,7 @@ export function LineIcon(root: RootProps) {
 export function LogoutIcon() {
   return (
     <SizedDrawing box={[14, 14]}>
-      <Shape d={outlines.logOut} fill={DARK} transform="translate(-1.4 -1.4) scale(.7)" />
+      <Shape d={logOutShape} fill={DARK} transform="translate(-1.4 -1.4) scale(.7)" />
     </SizedDrawing>
   );
 }
@@ -106,7 +117,7 @@ export function LogoutIcon() {
 export function Wallet() {
   return (
     <SizedDrawing box={[24, 25]}>
-      <Shape d={outlines.wallet} fill={DARK} transform="translate(0 .5)" />
+      <Shape d={walletShape} fill={DARK} transform="translate(0 .5)" />
     </SizedDrawing>
   );
 }
@@ -115,7 +126,7 @@ export function ProfileIcon(root: RootProps) {
   return (
     <Drawing width={18} height={22} viewBox="0 0 18 22" {...root}>
       <Shape d="M2 19a7 7 0 0 1 14 0z" fill={DARK} opacity={0.2} />
-      <Shape d={outlines.user} fill={DARK} transform="translate(-3 -2)" />
+      <Shape d={userShape} fill={DARK} transform="translate(-3 -2)" />
       <Rect y={19} width={18} height={2} rx={1} fill={DARK} />
     </Drawing>
   );
@@ -124,7 +135,7 @@ export function ProfileIcon(root: RootProps) {
 export function Phone({ width, height, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[24, 24]} width={width} height={height}>
-      <Shape d={outlines.phone} fill={fillColor} />
+      <Shape d={phoneShape} fill={fillColor} />
     </SizedDrawing>
   );
 }
@@ -132,7 +143,7 @@ export function Phone({ width, height, fillColor = DARK }: IconProps) {
 export function Message({ width, height, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[25, 24]} width={width} height={height}>
-      <Shape d={outlines.mail} fill={fillColor} transform="translate(.5 0)" />
+      <Shape d={mailShape} fill={fillColor} transform="translate(.5 0)" />
     </SizedDrawing>
   );
 }

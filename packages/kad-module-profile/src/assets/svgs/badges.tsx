@@ -1,4 +1,13 @@
-import { DARK, type IconProps, outlines, Shape, SizedDrawing } from 'kad-ui-library/artwork';
+import {
+  appleShape,
+  cameraOffDiscShape,
+  DARK,
+  type IconProps,
+  leafFilledShape,
+  leavesShape,
+  Shape,
+  SizedDrawing,
+} from 'kad-ui-library/artwork';
 import { halal, kosher } from './lettering';
 
 export function Halal({ width, height }: IconProps) {
@@ -20,7 +29,7 @@ export function Kosher({ width, height }: IconProps) {
 export function Organic({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[18, 21]} width={width} height={height}>
-      <Shape d={outlines.apple} fill={DARK} transform="translate(-.82 .68) scale(.818)" />
+      <Shape d={appleShape} fill={DARK} transform="translate(-.82 .68) scale(.818)" />
     </SizedDrawing>
   );
 }
@@ -28,7 +37,7 @@ export function Organic({ width, height }: IconProps) {
 export function Vegetarian({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[19, 20]} width={width} height={height}>
-      <Shape d={outlines.leafFilled} fill={DARK} transform="translate(-.95 -.4) scale(.91)" />
+      <Shape d={leafFilledShape} fill={DARK} transform="translate(-.95 -.4) scale(.91)" />
     </SizedDrawing>
   );
 }
@@ -36,7 +45,7 @@ export function Vegetarian({ width, height }: IconProps) {
 export function Vegan({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[26, 18]} width={width} height={height}>
-      <Shape d={outlines.leaves} fill={DARK} transform="translate(-.71 -.85) scale(.857)" />
+      <Shape d={leavesShape} fill={DARK} transform="translate(-.71 -.85) scale(.857)" />
     </SizedDrawing>
   );
 }
@@ -45,7 +54,7 @@ export function Vegan({ width, height }: IconProps) {
 export function Frame({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[120, 120]} width={width} height={height}>
-      <Shape d={outlines.cameraOffDisc} fill="white" transform="scale(5)" />
+      <Shape d={cameraOffDiscShape} fill="white" transform="scale(5)" />
     </SizedDrawing>
   );
 }

@@ -1,11 +1,26 @@
-import { Arrow, DARK, type IconProps, Line, lines, outlines, Shape, SizedDrawing } from 'kad-ui-library/artwork';
+import {
+  Arrow,
+  bagShape,
+  basketShape,
+  clockShape,
+  DARK,
+  type IconProps,
+  Line,
+  magnifierShape,
+  microphoneCapsuleLine,
+  microphoneShape,
+  Shape,
+  SizedDrawing,
+  scooterShape,
+  sparkleLine,
+} from 'kad-ui-library/artwork';
 import { Circle, G } from 'react-native-svg';
 import { PersonWithPencil } from './account';
 
 export function SearchIcon({ width, height, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[40, 40]} width={width} height={height}>
-      <Shape d={outlines.magnifier} fill={fillColor} transform="translate(8 8)" />
+      <Shape d={magnifierShape} fill={fillColor} transform="translate(8 8)" />
     </SizedDrawing>
   );
 }
@@ -13,7 +28,7 @@ export function SearchIcon({ width, height, fillColor = DARK }: IconProps) {
 export function VoiceSearchIcon({ width, height, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[40, 40]} width={width} height={height}>
-      <Shape d={outlines.microphone} fill={fillColor} transform="translate(8 8)" />
+      <Shape d={microphoneShape} fill={fillColor} transform="translate(8 8)" />
     </SizedDrawing>
   );
 }
@@ -22,8 +37,8 @@ export function VoiceSearchIcon({ width, height, fillColor = DARK }: IconProps) 
 export function VoiceNoResults({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[58, 59]} width={width} height={height}>
-      <Shape d={outlines.microphone} fill="#212A34" transform="translate(-1 -.5) scale(2.5)" />
-      <Shape d={lines.microphoneCapsule} fill="#fff" opacity={0.2} transform="translate(-1 -.5) scale(2.5)" />
+      <Shape d={microphoneShape} fill="#212A34" transform="translate(-1 -.5) scale(2.5)" />
+      <Shape d={microphoneCapsuleLine} fill="#fff" opacity={0.2} transform="translate(-1 -.5) scale(2.5)" />
       <Line d="M51 7L7 51" stroke="#212A34" strokeWidth={5.45455} />
       <Line d="M54.8 10.8l-44 44" stroke="#fff" strokeWidth={5.45455} />
     </SizedDrawing>
@@ -51,19 +66,19 @@ function Topic({ width = 25, height = 25, color = DARK, d }: IconProps & { d: st
 }
 
 export function Basket({ width, height, color }: IconProps) {
-  return <Topic width={width} height={height} color={color} d={outlines.basket} />;
+  return <Topic width={width} height={height} color={color} d={basketShape} />;
 }
 
 export function Bag({ width, height, color }: IconProps) {
-  return <Topic width={width} height={height} color={color} d={outlines.bag} />;
+  return <Topic width={width} height={height} color={color} d={bagShape} />;
 }
 
 export function Bike({ width, height, color }: IconProps) {
-  return <Topic width={width} height={height} color={color} d={outlines.scooter} />;
+  return <Topic width={width} height={height} color={color} d={scooterShape} />;
 }
 
 export function OperatingHours({ width, height, color }: IconProps) {
-  return <Topic width={width} height={height} color={color} d={outlines.clock} />;
+  return <Topic width={width} height={height} color={color} d={clockShape} />;
 }
 
 export function ReplacementsAndBackups({ width, height }: IconProps) {
@@ -79,9 +94,9 @@ export function ReplacementsAndBackups({ width, height }: IconProps) {
 export function NewFeatures({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[25, 25]} width={width} height={height}>
-      <Line d={lines.sparkle} stroke={DARK} strokeWidth={2.7} transform="translate(3.6 3.6) scale(.74)" />
-      <Line d={lines.sparkle} stroke={DARK} strokeWidth={7} transform="translate(.8 .8) scale(.28)" />
-      <Line d={lines.sparkle} stroke={DARK} strokeWidth={7} transform="translate(17.5 17.5) scale(.28)" />
+      <Line d={sparkleLine} stroke={DARK} strokeWidth={2.7} transform="translate(3.6 3.6) scale(.74)" />
+      <Line d={sparkleLine} stroke={DARK} strokeWidth={7} transform="translate(.8 .8) scale(.28)" />
+      <Line d={sparkleLine} stroke={DARK} strokeWidth={7} transform="translate(17.5 17.5) scale(.28)" />
     </SizedDrawing>
   );
 }

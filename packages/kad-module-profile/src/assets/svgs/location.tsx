@@ -1,11 +1,21 @@
-import { DARK, type IconProps, outlines, Shape, SizedDrawing } from 'kad-ui-library/artwork';
+import {
+  DARK,
+  directionsShape,
+  type IconProps,
+  locateOffShape,
+  locateShape,
+  mapPinShape,
+  navigationShape,
+  Shape,
+  SizedDrawing,
+} from 'kad-ui-library/artwork';
 
 const TEAL = '#1BB1AA';
 
 export function DisabledLocation({ width, height, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[24, 23]} width={width} height={height} testID="disabled-location-icon">
-      <Shape d={outlines.locateOff} fill={fillColor} transform="translate(0 -.5)" />
+      <Shape d={locateOffShape} fill={fillColor} transform="translate(0 -.5)" />
     </SizedDrawing>
   );
 }
@@ -13,7 +23,7 @@ export function DisabledLocation({ width, height, fillColor = DARK }: IconProps)
 export function ActiveLocation({ width, height, fillColor = '#38A8AE' }: IconProps) {
   return (
     <SizedDrawing box={[23, 22]} width={width} height={height} testID="active-location-icon">
-      <Shape d={outlines.locate} fill={fillColor} transform="translate(-.5 -1)" />
+      <Shape d={locateShape} fill={fillColor} transform="translate(-.5 -1)" />
     </SizedDrawing>
   );
 }
@@ -21,7 +31,7 @@ export function ActiveLocation({ width, height, fillColor = '#38A8AE' }: IconPro
 export function LocationPin({ width, height, fillColor = TEAL }: IconProps) {
   return (
     <SizedDrawing box={[20, 25]} width={width} height={height} testID="location-icon">
-      <Shape d={outlines.mapPin} fill={fillColor} transform="translate(-2.6 -.1) scale(1.05)" />
+      <Shape d={mapPinShape} fill={fillColor} transform="translate(-2.6 -.1) scale(1.05)" />
     </SizedDrawing>
   );
 }
@@ -29,7 +39,7 @@ export function LocationPin({ width, height, fillColor = TEAL }: IconProps) {
 export function CurrentLocation({ width, height, fillColor = TEAL }: IconProps) {
   return (
     <SizedDrawing box={[11, 11]} width={width} height={height} testID="current-location-icon">
-      <Shape d={outlines.navigation} fill={fillColor} transform="translate(-.3 -.79) scale(.504)" />
+      <Shape d={navigationShape} fill={fillColor} transform="translate(-.3 -.79) scale(.504)" />
     </SizedDrawing>
   );
 }
@@ -37,7 +47,7 @@ export function CurrentLocation({ width, height, fillColor = TEAL }: IconProps) 
 export function Directions({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[18, 18]} width={width} height={height}>
-      <Shape d={outlines.directions} fill={DARK} transform="translate(-.36 -.36) scale(.78)" />
+      <Shape d={directionsShape} fill={DARK} transform="translate(-.36 -.36) scale(.78)" />
     </SizedDrawing>
   );
 }

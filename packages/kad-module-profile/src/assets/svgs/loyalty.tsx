@@ -3,11 +3,11 @@ import {
   Drawing,
   type IconProps,
   KudoPlus,
+  kudoMark,
   type RootProps,
   Shape,
   SizedDrawing,
   TiltedCard,
-  wordmarks,
 } from 'kad-ui-library/artwork';
 
 export function KudoSavingsIcon(root: RootProps) {
@@ -17,7 +17,7 @@ export function KudoSavingsIcon(root: RootProps) {
         d="M21.5 2l2 0-.5 6h-1zM34 5.5l1.6 1.2-4 4.6-.8-.6zM42.5 18l.4 2-6 .9-.2-1zM42 32.5l-1 1.7-5.2-3 .5-.9zM24 43h-2l.5-6h1zM10.5 39l-1.6-1.2 4-4.600.8.6zM2.5 26.5l-.4-2 6-.9.2 1zM3.5 11.5l1-1.7 5.2 3-.5.9z"
         fill="#FFD6CD"
       />
-      <Shape d={wordmarks.kudoMark} fill="#FF4219" transform="translate(10.5 10.7) scale(.43)" />
+      <Shape d={kudoMark} fill="#FF4219" transform="translate(10.5 10.7) scale(.43)" />
       <Shape d="M12.3 12.5h1.2v5h-1.2z" fill="white" />
     </Drawing>
   );
@@ -53,8 +53,8 @@ export function Kudosavings({ width, height }: IconProps) {
 export function KudoIcon() {
   return (
     <SizedDrawing box={[29, 28]}>
-      <Shape d={wordmarks.kudoMark} fill={DARK} opacity={0.2} transform="translate(1.5 1.5) scale(.46)" />
-      <Shape d={wordmarks.kudoMark} stroke={DARK} strokeWidth={4} transform="translate(1.5 1.5) scale(.46)" />
+      <Shape d={kudoMark} fill={DARK} opacity={0.2} transform="translate(1.5 1.5) scale(.46)" />
+      <Shape d={kudoMark} stroke={DARK} strokeWidth={4} transform="translate(1.5 1.5) scale(.46)" />
     </SizedDrawing>
   );
 }

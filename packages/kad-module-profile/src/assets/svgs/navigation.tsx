@@ -1,11 +1,21 @@
 import { theme } from 'kad-ui-library';
-import { Arrow, DARK, Drawing, type IconProps, outlines, Shape, SizedDrawing } from 'kad-ui-library/artwork';
+import {
+  Arrow,
+  chevronRightShape,
+  crossDiscShape,
+  crossShape,
+  DARK,
+  Drawing,
+  type IconProps,
+  Shape,
+  SizedDrawing,
+} from 'kad-ui-library/artwork';
 import { Rect } from 'react-native-svg';
 
 export function ChevronRight({ width, height, fillColor = theme.colors.charcoalBaseGrey }: IconProps) {
   return (
     <SizedDrawing box={[16, 16]} width={width} height={height}>
-      <Shape d={outlines.chevronRight} fill={fillColor} transform="translate(-4 -4)" />
+      <Shape d={chevronRightShape} fill={fillColor} transform="translate(-4 -4)" />
     </SizedDrawing>
   );
 }
@@ -14,7 +24,7 @@ export function ChevronRight({ width, height, fillColor = theme.colors.charcoalB
 export function ArrowIcon() {
   return (
     <SizedDrawing box={[16, 9]}>
-      <Shape d={outlines.chevronRight} fill={DARK} transform="translate(-4 -7.5) rotate(90 12 12)" />
+      <Shape d={chevronRightShape} fill={DARK} transform="translate(-4 -7.5) rotate(90 12 12)" />
     </SizedDrawing>
   );
 }
@@ -51,7 +61,7 @@ export function ArrowChevron() {
 export function CloseIcon({ width = 16, height = 16, fillColor = '#0000' }: IconProps) {
   return (
     <SizedDrawing box={[14, 14]} width={width} height={height}>
-      <Shape d={outlines.cross} fill={fillColor} transform="translate(-5 -5)" />
+      <Shape d={crossShape} fill={fillColor} transform="translate(-5 -5)" />
     </SizedDrawing>
   );
 }
@@ -64,7 +74,7 @@ export function RightArrow() {
 export function SolidCloseIcon({ width, height, fillColor = '#ECF0F4' }: IconProps) {
   return (
     <SizedDrawing box={[20, 20]} width={width} height={height}>
-      <Shape d={outlines.crossDisc} fill={fillColor} transform="scale(.833)" />
+      <Shape d={crossDiscShape} fill={fillColor} transform="scale(.833)" />
     </SizedDrawing>
   );
 }
@@ -73,7 +83,7 @@ export function Close() {
   return (
     <SizedDrawing box={[48, 48]}>
       <Rect width={48} height={48} rx={15} fill="#1A222B" />
-      <Shape d={outlines.cross} fill="white" transform="translate(12 12)" />
+      <Shape d={crossShape} fill="white" transform="translate(12 12)" />
     </SizedDrawing>
   );
 }
@@ -81,7 +91,7 @@ export function Close() {
 export function CloseSearch({ width, height, fillColor = 'white' }: IconProps) {
   return (
     <SizedDrawing box={[48, 48]} width={width} height={height}>
-      <Shape d={outlines.cross} fill={fillColor} transform="translate(12 12)" />
+      <Shape d={crossShape} fill={fillColor} transform="translate(12 12)" />
     </SizedDrawing>
   );
 }

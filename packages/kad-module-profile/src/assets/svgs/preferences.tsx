@@ -1,12 +1,13 @@
 import { theme } from 'kad-ui-library';
 import {
+  bellLine,
+  bellShape,
   DARK,
   type IconProps,
   KnobCross,
   KnobTick,
   Line,
-  lines,
-  outlines,
+  megaphoneLoudShape,
   RoundCheck,
   Shape,
   SizedDrawing,
@@ -16,7 +17,7 @@ import { Circle } from 'react-native-svg';
 export function NotificationIcon({ width, height, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[25, 24]} width={width} height={height} testID="notification-icon">
-      <Line d={lines.bell} stroke={fillColor} transform="translate(.5 0)" />
+      <Line d={bellLine} stroke={fillColor} transform="translate(.5 0)" />
     </SizedDrawing>
   );
 }
@@ -24,7 +25,7 @@ export function NotificationIcon({ width, height, fillColor = DARK }: IconProps)
 export function CommunicationIcon() {
   return (
     <SizedDrawing box={[25, 22]}>
-      <Shape d={outlines.megaphoneLoud} fill="#161C23" transform="translate(0 1.2)" />
+      <Shape d={megaphoneLoudShape} fill="#161C23" transform="translate(0 1.2)" />
     </SizedDrawing>
   );
 }
@@ -32,7 +33,7 @@ export function CommunicationIcon() {
 export function PromoAlertsIcon() {
   return (
     <SizedDrawing box={[26, 28]}>
-      <Shape d={outlines.bell} fill={DARK} transform="translate(0 1) scale(1.08)" />
+      <Shape d={bellShape} fill={DARK} transform="translate(0 1) scale(1.08)" />
     </SizedDrawing>
   );
 }
@@ -41,8 +42,8 @@ export function PromoAlertsIcon() {
 export function AlertIcon() {
   return (
     <SizedDrawing box={[26, 28]}>
-      <Shape d={lines.bell} fill={DARK} opacity={0.2} transform="translate(0 1) scale(1.08)" />
-      <Shape d={outlines.bell} fill={DARK} transform="translate(0 1) scale(1.08)" />
+      <Shape d={bellLine} fill={DARK} opacity={0.2} transform="translate(0 1) scale(1.08)" />
+      <Shape d={bellShape} fill={DARK} transform="translate(0 1) scale(1.08)" />
     </SizedDrawing>
   );
 }

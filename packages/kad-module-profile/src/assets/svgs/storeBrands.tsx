@@ -1,4 +1,15 @@
-import { DARK, type IconProps, lines, Masked, Shape, SizedDrawing, wordmarks } from 'kad-ui-library/artwork';
+import {
+  brindleWord,
+  curavoLeaves,
+  curavoWord,
+  DARK,
+  hyperWord,
+  type IconProps,
+  Masked,
+  mapPinLine,
+  Shape,
+  SizedDrawing,
+} from 'kad-ui-library/artwork';
 import { Circle, G, Rect } from 'react-native-svg';
 import { brindleInitial, foods, hearthway, outdoor, tinytot, vintry, vintryBrindle } from './lettering';
 
@@ -8,7 +19,7 @@ export function Brindle({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[99, 32]} width={width} height={height}>
       <Rect width={99} height={32} fill="white" />
-      <Shape d={wordmarks.brindle} fill={TEAL} transform="translate(2 9.3) scale(1.12)" />
+      <Shape d={brindleWord} fill={TEAL} transform="translate(2 9.3) scale(1.12)" />
     </SizedDrawing>
   );
 }
@@ -17,7 +28,7 @@ export function BrindleHyper({ width, height, fillColor = '#50B848' }: IconProps
   return (
     <SizedDrawing box={[61, 32]} width={width} height={height}>
       <Rect width={61} height={32} fill="white" />
-      <Shape d={wordmarks.hyper} fill={fillColor} transform="translate(1.5 10.2) scale(.97)" />
+      <Shape d={hyperWord} fill={fillColor} transform="translate(1.5 10.2) scale(.97)" />
     </SizedDrawing>
   );
 }
@@ -25,7 +36,7 @@ export function BrindleHyper({ width, height, fillColor = '#50B848' }: IconProps
 export function BrindleFoods({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[91, 23]} width={width} height={height}>
-      <Shape d={wordmarks.brindle} fill="#008A96" transform="translate(-.5 .4) scale(1.08)" />
+      <Shape d={brindleWord} fill="#008A96" transform="translate(-.5 .4) scale(1.08)" />
       <Shape d={foods} fill="#151011" transform="translate(45 14.8)" />
     </SizedDrawing>
   );
@@ -37,8 +48,8 @@ export function BrindleOutdoor({ width, height }: IconProps) {
     <SizedDrawing box={[82, 32]} width={width} height={height}>
       <Rect width={82} height={32} fill="white" />
       <Shape d={outdoor} fill="#008A98" transform="translate(13.5 14.5)" />
-      <Shape d={wordmarks.brindle} fill="#3B3836" transform="translate(42.5 6.5) scale(.465)" />
-      <Shape d={lines.mapPin} fill="#B5201C" transform="translate(-2.3 9) scale(.78)" />
+      <Shape d={brindleWord} fill="#3B3836" transform="translate(42.5 6.5) scale(.465)" />
+      <Shape d={mapPinLine} fill="#B5201C" transform="translate(-2.3 9) scale(.78)" />
     </SizedDrawing>
   );
 }
@@ -49,8 +60,8 @@ export function Curavo({ width, height }: IconProps) {
       <Masked by={<Rect width={82} height={32} fill="white" />}>
         <Rect width={82} height={32} fill="white" />
         <G transform="translate(1 10.2) scale(.73)">
-          <Shape d={wordmarks.curavo} fill="#00A887" />
-          <Shape d={wordmarks.curavoLeaves} fill="#96BF37" />
+          <Shape d={curavoWord} fill="#00A887" />
+          <Shape d={curavoLeaves} fill="#96BF37" />
         </G>
       </Masked>
     </SizedDrawing>
@@ -62,7 +73,7 @@ export function Tinytot({ width, height }: IconProps) {
     <SizedDrawing box={[72, 32]} width={width} height={height}>
       <Masked by={<Rect width={72} height={32} fill="white" />}>
         <Rect width={72} height={32} fill="white" />
-        <Shape d={wordmarks.brindle} fill={TEAL} transform="translate(3.5 1.5) scale(.34)" />
+        <Shape d={brindleWord} fill={TEAL} transform="translate(3.5 1.5) scale(.34)" />
         <Shape d={tinytot} fill={TEAL} transform="translate(3 9.5)" />
         <Circle cx={14} cy={11.4} r={2.8} fill="#F48D9F" />
         <Circle cx={54.9} cy={19.6} r={2} fill="#08C0DE" />

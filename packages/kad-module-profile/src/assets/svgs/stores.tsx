@@ -1,9 +1,22 @@
-import { DARK, type IconProps, Line, lines, outlines, Shape, SizedDrawing } from 'kad-ui-library/artwork';
+import {
+  DARK,
+  downloadShape,
+  eyeShape,
+  type IconProps,
+  Line,
+  leafletLine,
+  leafletTextLine,
+  Shape,
+  SizedDrawing,
+  storeBagShape,
+  storeMagnifierShape,
+  storeShape,
+} from 'kad-ui-library/artwork';
 
 export function Store({ width, height, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[25, 20]} width={width} height={height} testID="store-icon">
-      <Shape d={outlines.storeMagnifier} fill={fillColor} />
+      <Shape d={storeMagnifierShape} fill={fillColor} />
     </SizedDrawing>
   );
 }
@@ -11,7 +24,7 @@ export function Store({ width, height, fillColor = DARK }: IconProps) {
 export function MyShop() {
   return (
     <SizedDrawing box={[28, 21]}>
-      <Shape d={outlines.storeBag} fill="#3A4857" />
+      <Shape d={storeBagShape} fill="#3A4857" />
     </SizedDrawing>
   );
 }
@@ -19,7 +32,7 @@ export function MyShop() {
 export function StoreFacilitiesIcon({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[29, 21]} width={width} height={height}>
-      <Shape d={outlines.storeBag} fill={DARK} transform="translate(.75 0)" />
+      <Shape d={storeBagShape} fill={DARK} transform="translate(.75 0)" />
     </SizedDrawing>
   );
 }
@@ -27,7 +40,7 @@ export function StoreFacilitiesIcon({ width, height }: IconProps) {
 export function AvailableAtStoreIcon({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[28, 23]} width={width} height={height}>
-      <Shape d={outlines.store} fill={DARK} transform="translate(2 0)" />
+      <Shape d={storeShape} fill={DARK} transform="translate(2 0)" />
     </SizedDrawing>
   );
 }
@@ -35,8 +48,8 @@ export function AvailableAtStoreIcon({ width, height }: IconProps) {
 export function Leaflet({ width, height, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[25, 25]} width={width} height={height}>
-      <Line d={lines.leaflet} stroke={fillColor} transform="translate(0 -.25)" />
-      <Line d={lines.leafletText} stroke={fillColor} strokeWidth={1.5} transform="translate(0 -.25)" />
+      <Line d={leafletLine} stroke={fillColor} transform="translate(0 -.25)" />
+      <Line d={leafletTextLine} stroke={fillColor} strokeWidth={1.5} transform="translate(0 -.25)" />
     </SizedDrawing>
   );
 }
@@ -44,7 +57,7 @@ export function Leaflet({ width, height, fillColor = DARK }: IconProps) {
 export function View({ width, height, fillColor = '#ffffff' }: IconProps) {
   return (
     <SizedDrawing box={[20, 16]} width={width} height={height} testID="view-icon">
-      <Shape d={outlines.eye} fill={fillColor} transform="translate(-.91 -2.91) scale(.909)" />
+      <Shape d={eyeShape} fill={fillColor} transform="translate(-.91 -2.91) scale(.909)" />
     </SizedDrawing>
   );
 }
@@ -52,7 +65,7 @@ export function View({ width, height, fillColor = '#ffffff' }: IconProps) {
 export function Download({ width, height, fillColor = '#ffffff' }: IconProps) {
   return (
     <SizedDrawing box={[14, 14]} width={width} height={height} testID="download-icon">
-      <Shape d={outlines.download} fill={fillColor} transform="translate(-1.4 -1.4) scale(.7)" />
+      <Shape d={downloadShape} fill={fillColor} transform="translate(-1.4 -1.4) scale(.7)" />
     </SizedDrawing>
   );
 }

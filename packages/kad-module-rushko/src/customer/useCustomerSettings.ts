@@ -1,0 +1,53 @@
+import type { APIResponse } from 'kad-engine';
+import { useState } from 'react';
+import { customerApi } from '../api/customerApi';
+import { rushkoActions, rushkoState } from '../store/access';
+
+const currentUser = () => rushkoState()?.userStoreState.data.user;
+
+/** How the shop reaches the customer about late or changing orders, and what it asks at the checkout. */
+export function useCustomerSettings() {
+  const [whatsappNo, setWhatsappNo] = useState(() => currentUser()?.whatsAppMobile);
+  return {
+    whatsappNo,
+    setWhatsappNo,
+    handleWhatsappMobileChange,
+    handlePushNotificationsOptInChange: (permission: boolean) =>
+      change((id) => customerApi.updateUserPushNotificationOptIn(id, permission)),
+    handleWhatsappNotificationsOptInChange: (optIn: boolean) =>
+      change((id) => customerApi.updateUserWhatsAppNotificationOptIn(id, optIn)),
+    setDoNotShowCVV: () => change(customerApi.setDoNotPopUpCVV),
+    saveUser,
+  };
+}
+
+/** Reads the customer again, since the services change more than they were asked to. */
+async function saveUser() {
+  const customer = currentUser();
+  const answer = await customerApi.getUser(customer?.identifier ?? '');
+  // Someone else may have signed in meanwhile.
+  if (!answer.ok || !customer || currentUser()?.identifier !== customer.identifier) return undefined;
+  rushkoActions()?.userStoreState.updateUser(answer.result);
+  return answer.result;
+}
+
+/** Gives the customer as they are afterwards, or what went wrong. */
+async function change(request: (customerId: string) => Promise<APIResponse>) {
+  const customerId = currentUser()?.identifier;
+  if (!customerId) return null;
+  const answer = await request(customerId);
+  return answer.ok ? saveUser() : (answer.error ?? undefined);
+}
+
+let lastNumber: Promise<unknown> = Promise.resolve();
+
+/** A field reports every digit: the changes go out one after another, so that the last one stays. */
+async function handleWhatsappMobileChange(whatsappMobile: string) {
+  const customerId = currentUser()?.identifier ?? '';
+  const sent = lastNumber.then(() => customerApi.updateUser(customerId, { whatsappMobile }));
+  lastNumber = sent;
+  const answer = await sent;
+  if (!answer.ok) return answer.error ?? undefined;
+  saveUser();
+  return undefined;
+}
