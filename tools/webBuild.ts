@@ -1,8 +1,7 @@
 import { expo, root, run } from './commands';
 
 /** Builds the app for the browser, as customers would get it, and gives the folder. */
-export async function buildForBrowser(env: Record<string, string> = {}) {
-  const folder = `${root}.build/web`;
+export async function buildForBrowser(env: Record<string, string> = {}, folder = `${root}.build/web`) {
   const command = [...expo, 'export', '--platform', 'web', '--output-dir', folder];
   const { ok, output } = await run(command, {
     folder: `${root}app`,

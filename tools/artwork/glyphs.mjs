@@ -51,9 +51,6 @@ export const lineDrawings = {
     tickLine: lines('check'),
     infoLine: lines('info'),
   },
-  arrows: {
-    chevronRightLine: lines('chevron-right'),
-  },
   shopping: {
     houseLine: lines('house'),
     magnifierLine: lines('search'),

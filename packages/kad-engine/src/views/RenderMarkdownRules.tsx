@@ -1,10 +1,10 @@
 import type { ASTNode, RenderRules } from '@ronradtke/react-native-markdown-display';
 import { openLink } from 'kad-platform/links';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
-import { chevronRightLine, Drawing, Line } from 'kad-ui-library/artwork';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { isSubscriptionActive } from '../core/isSubscriptionActive';
+import { ChevronArrow } from '../icons/storeIcons';
 import { isExternalLink, openExternalUrl } from '../links/externalLinks';
 import { useStoreState } from '../store/hooks';
 import { categoryOf, type HelpCategoryParams } from './helpCategory';
@@ -91,9 +91,7 @@ function CategoryLink({ text, onPress, children }: { text: string; onPress: () =
   return (
     <Pressable accessibilityRole="link" accessibilityLabel={text} onPress={onPress} style={styles.row}>
       <View style={styles.rowText}>{children}</View>
-      <Drawing viewBox="0 0 24 24" width={24} height={24}>
-        <Line d={chevronRightLine} stroke={theme.colors.charcoalbase} />
-      </Drawing>
+      <ChevronArrow />
     </Pressable>
   );
 }

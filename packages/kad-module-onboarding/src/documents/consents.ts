@@ -32,9 +32,13 @@ export const userHasAcceptedTermsAndConditions = ({ rushko, kudoSavings }: UserC
 export function marketingConsentStatus(answered: UserConsent): ConsentStatus {
   const rushko = rushkoMarketing(answered)?.granted;
   const kudoSavings = kudoSavingsMarketing(answered)?.granted;
+  if (isUnreadable(rushko) || isUnreadable(kudoSavings)) return ConsentStatus.SET_BOTH_FALSE;
   if (typeof rushko === 'boolean' && rushko === kudoSavings) return ConsentStatus.DO_NOTHING;
   return rushko || kudoSavings ? ConsentStatus.SET_BOTH_TRUE : ConsentStatus.SET_BOTH_FALSE;
 }
+
+/** Nobody has agreed to what we cannot read. */
+const isUnreadable = (granted: unknown) => granted !== undefined && granted !== null && typeof granted !== 'boolean';
 
 const rushkoMarketing = (answered?: UserConsent) => answerTo(ConsentTemplates.RushkoMarketing, answered?.rushko);
 

@@ -1,7 +1,7 @@
 import { generateTestId } from 'kad-engine';
-import { Checkbox, CustomText, theme } from 'kad-ui-library';
-import { Drawing, infoLine, Line } from 'kad-ui-library/artwork';
+import { Checkbox, CustomText } from 'kad-ui-library';
 import { Pressable } from 'react-native';
+import { Info } from '../icons/signs';
 import { ConsentRow, rowText } from './ConsentRow';
 
 const SENTENCE = 'I agree to receiving marketing and promotional content periodically.';
@@ -40,9 +40,7 @@ export function MarketingAndPromotionsConsent({
         onPress={handleMarketingConsent}
         hitSlop={12}
       >
-        <Drawing viewBox="0 0 24 24" width={20} height={20}>
-          <Line d={infoLine} stroke={theme.colors.brindlTeal} />
-        </Drawing>
+        <Info />
       </Pressable>
     </ConsentRow>
   );

@@ -19,7 +19,6 @@ export * from './lettering/curavo';
 export * from './lettering/kudo';
 export * from './lettering/pdf';
 export * from './lettering/purselet';
-export * from './lines/arrows';
 export * from './lines/changes';
 export * from './lines/delivery';
 export * from './lines/food';

@@ -1,0 +1,46 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Close } from '../icons/signs';
+import { StyledDivider } from '../ui/StyledDivider';
+
+/** The title of a text, with a cross where there is a way back. */
+export function ConsentHeader() {
+  const { goBack } = useNavigation();
+  const { title = '', isBackButtonVisible = false } = (useRoute().params ?? {}) as {
+    title?: string;
+    isBackButtonVisible?: boolean;
+  };
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <CustomText
+          value={title}
+          accessibilityRole="header"
+          fontSize="28px"
+          fontFamily={Fonts.OpenSansExtraBold800}
+          fontColor={theme.colors.charcoalBaseBlack}
+          textTransform="uppercase"
+          style={{ flex: 1, marginLeft: isBackButtonVisible ? 12 : 5 }}
+        />
+        {isBackButtonVisible && (
+          <Pressable accessibilityRole="button" accessibilityLabel="Close" hitSlop={14} onPress={goBack}>
+            <Close color={theme.colors.charcoalBaseBlack} />
+          </Pressable>
+        )}
+      </View>
+      <StyledDivider />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    paddingTop: 20,
+    paddingLeft: 10,
+    paddingRight: 16,
+    backgroundColor: theme.colors.coreWhite,
+    boxShadow: `0px 10px 30px ${theme.colors.coreWhite}`,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', marginBottom: 10 },
+});

@@ -1,0 +1,71 @@
+import { CustomText, Fonts, theme } from 'kad-ui-library';
+import type { ReactNode } from 'react';
+import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Close } from '../icons/signs';
+import { StyledDivider } from './StyledDivider';
+
+interface ModalWithBodyTitleProps {
+  visible: boolean;
+  setVisible: (isVisible: boolean) => void;
+  title?: string;
+  children: ReactNode;
+}
+
+/** A tall sheet for a longer text. */
+export function ModalWithBodyTitle({ visible, setVisible, title, children }: ModalWithBodyTitleProps) {
+  const close = () => setVisible(false);
+  return (
+    <Modal
+      transparent
+      animationType="slide"
+      presentationStyle="overFullScreen"
+      visible={visible}
+      onRequestClose={close}
+    >
+      <View style={styles.sheet}>
+        <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={close} style={styles.close}>
+          <Close width={16} color={theme.colors.charcoalBaseBlack} />
+        </Pressable>
+        <ScrollView showsVerticalScrollIndicator={false} style={styles.content}>
+          {title ? (
+            <>
+              <CustomText
+                value={title}
+                accessibilityRole="header"
+                width="90%"
+                fontSize="28px"
+                fontFamily={Fonts.OpenSansExtraBold800}
+                fontColor={theme.colors.charcoalBaseBlack}
+                textTransform="uppercase"
+              />
+              <StyledDivider color={theme.colors.secondary} marginTop="16px" marginBottom="16px" />
+            </>
+          ) : null}
+          {children}
+        </ScrollView>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    marginTop: '10%',
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    backgroundColor: theme.colors.coreWhite,
+  },
+  close: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    zIndex: 1,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.colors.coreWhite,
+  },
+  content: { marginTop: 16, marginHorizontal: 15 },
+});

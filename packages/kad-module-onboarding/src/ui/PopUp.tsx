@@ -1,0 +1,61 @@
+import { generateTestId } from 'kad-engine';
+import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
+import { StyleSheet, View } from 'react-native';
+import { ModalContainer } from './ModalContainer';
+
+interface PopUpProps {
+  isShowModal: boolean;
+  setIsShowModal: (isShown: boolean) => void;
+  title?: string;
+  message?: string;
+  testID?: string;
+}
+
+export function PopUp({ isShowModal, setIsShowModal, title, message, testID }: PopUpProps) {
+  const close = () => setIsShowModal(false);
+  return (
+    <ModalContainer isVisible={isShowModal} handleCloseModal={close} justifyContent="center" {...shape}>
+      <View style={styles.content}>
+        <CustomText
+          value={title || 'No Title'}
+          testID={testID || 'no testID'}
+          fontSize="24px"
+          fontFamily={Fonts.OpenSansExtraBold800}
+          fontColor={theme.colors.charcoalBaseBlack}
+          textAlign="center"
+          textTransform="uppercase"
+        />
+        <CustomText
+          value={message || 'No Message'}
+          fontSize="16px"
+          fontColor={theme.colors.greyLight}
+          textAlign="center"
+        />
+        <Button
+          title="Close"
+          onPress={close}
+          testID={generateTestId('close-otppage-sybl')}
+          width="100%"
+          borderRadius="15px"
+          borderWidth="1px"
+          borderColor="#C4CDD5"
+          buttonColor={theme.colors.coreWhite}
+          titleColor={theme.colors.charcoalBaseBlack}
+          fontSize="16px"
+          fontFamily={Fonts.OpenSansBold700}
+        />
+      </View>
+    </ModalContainer>
+  );
+}
+
+const shape = {
+  marginLeft: 40,
+  marginRight: 40,
+  borderTopLeftRadius: 6,
+  borderTopRightRadius: 6,
+  borderBottomLeftRadius: 6,
+  borderBottomRightRadius: 6,
+};
+
+const styles = StyleSheet.create({ content: { gap: 20, margin: 16, marginTop: 22 } });

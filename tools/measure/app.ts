@@ -1,0 +1,64 @@
+import type { Browser, Page } from 'playwright-core';
+import { Backend } from '../../e2e/backend';
+import { Customer } from '../../e2e/customer';
+
+const PHONE = { width: 390, height: 844 };
+const VISITS = 5;
+const DELAY = 300;
+
+/** A first visit with an empty cache. The time is the middle one of several visits. */
+export async function measureFirstVisit(browser: Browser, url: string) {
+  const visits = [];
+  for (let visit = 0; visit < VISITS; visit++) visits.push(await visitOnce(browser, url));
+  visits.sort((one, other) => one.untilFirstScreen - other.untilFirstScreen);
+  return visits[Math.floor(VISITS / 2)] ?? { scriptBytes: 0, untilFirstScreen: 0 };
+}
+
+async function visitOnce(browser: Browser, url: string) {
+  const context = await browser.newContext({ viewport: PHONE });
+  const page = await context.newPage();
+  await slowDown(page);
+  const scripts: Promise<{ responseBodySize: number }>[] = [];
+  page.on('requestfinished', (request) => {
+    if (request.resourceType() === 'script') scripts.push(request.sizes());
+  });
+  const begin = Date.now();
+  await page.goto(url, { waitUntil: 'commit' });
+  await page.getByRole('button', { name: 'Next' }).waitFor();
+  const untilFirstScreen = Date.now() - begin;
+  const sizes = await Promise.all(scripts);
+  await context.close();
+  return { scriptBytes: sizes.reduce((sum, { responseBodySize }) => sum + responseBodySize, 0), untilFirstScreen };
+}
+
+async function slowDown(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+}
+
+/** A signed-in customer opens the app again. Late answers show how many calls wait for one another. */
+export async function measureRelaunch(browser: Browser, url: string) {
+  const backend = new Backend(url);
+  const context = await browser.newContext({ viewport: PHONE });
+  const firstLaunch = new Customer(await context.newPage(), backend);
+  await firstLaunch.signsIn();
+  await firstLaunch.reads('Home');
+  await firstLaunch.page.close();
+
+  await backend.fails('^/(?!_expo|assets)[^/]+/', { delayMs: DELAY });
+  const page = await context.newPage();
+  const calls: { path: string; duration: number }[] = [];
+  page.on('requestfinished', (request) => {
+    if (!['fetch', 'xhr'].includes(request.resourceType())) return;
+    const { requestStart, responseEnd } = request.timing();
+    calls.push({ path: new URL(request.url()).pathname, duration: responseEnd - requestStart });
+  });
+  const customer = new Customer(page, backend);
+  const begin = Date.now();
+  await customer.opensTheApp();
+  await customer.reads('Home');
+  const untilHome = Date.now() - begin;
+  await context.close();
+  const [slowest = { path: 'none', duration: 0 }] = calls.sort((one, other) => other.duration - one.duration);
+  return { untilHome, slowest, delay: DELAY };
+}

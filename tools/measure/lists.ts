@@ -1,0 +1,48 @@
+import type { Browser, Page } from 'playwright-core';
+import { expo, root, run } from '../commands';
+import type { TimeCalls } from './page/timeCalls';
+
+/** Builds the page with the long lists and gives its folder. */
+export async function buildLists() {
+  const folder = `${root}.build/measure`;
+  const { ok, output } = await run([...expo, 'export', '--platform', 'web', '--output-dir', folder], {
+    folder: `${root}tools/measure/page`,
+    env: { CI: '1', NODE_ENV: 'production', EXPO_NO_TYPESCRIPT_SETUP: '1' },
+  });
+  if (!ok) throw new Error(`The lists could not be built.\n${output}`);
+  return folder;
+}
+
+/** Milliseconds for 1,000 calls through the engine, and for as many through the bare HTTP client. */
+export async function measureCalls(browser: Browser, url: string) {
+  const page = await browser.newPage();
+  await page.goto(url);
+  const spent = await page.evaluate(() => (globalThis as unknown as { timeCalls: TimeCalls }).timeCalls(1000));
+  await page.close();
+  return spent;
+}
+
+/** How many of 200 product cards, and of 200 plain rows, are drawn again when one of them changes. */
+export async function countDraws(browser: Browser, url: string) {
+  const page = await browser.newPage();
+  await page.goto(url);
+  await page.getByRole('button', { name: 'Quantity 1, change' }).first().click();
+  const cards = await drawnBy(page, 'Add one');
+  await page.goto(`${url}/?rows`);
+  const rows = await drawnBy(page, 'Change one');
+  await page.close();
+  return { cards, rows };
+}
+
+/** The press turns one count from 1 to 2. */
+async function drawnBy(page: Page, button: string) {
+  const control = page.getByRole('button', { name: button });
+  await control.waitFor();
+  await page.evaluate(() => performance.clearMarks());
+  await control.click();
+  await page.getByText('2', { exact: true }).waitFor();
+  return page.evaluate(() => {
+    const marks = performance.getEntriesByName('drawn') as PerformanceMark[];
+    return new Set(marks.map(({ detail }) => detail)).size;
+  });
+}
