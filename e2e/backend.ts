@@ -1,3 +1,5 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
 export interface Fault {
   method?: string;
   status?: number;
@@ -15,8 +17,17 @@ export interface ReceivedCall {
   status: number;
 }
 
+interface SeededCustomer {
+  mobile: string;
+  email: string;
+  birthDate: string;
+  idNumber: string;
+}
+
 /** The retailer's side of a journey, steered through the routes that exist only on this machine. */
 export class Backend {
+  private readonly readPins = new Map<string, string>();
+
   constructor(readonly url: string) {}
 
   reset() {
@@ -31,18 +42,35 @@ export class Backend {
     return this.send('DELETE', '/local/faults');
   }
 
-  /** The PIN sent to a number or an e-mail address; the app may still be asking for it. */
-  async pinFor(identifier: string) {
+  async customer(mobile: string) {
+    const customers = await this.get<SeededCustomer[]>('/local/customers');
+    const known = customers.find((customer) => customer.mobile === mobile);
+    if (!known) throw new Error(`No customer has the number ${mobile}`);
+    return known;
+  }
+
+  /** The next PIN sent to a number or an e-mail address: each message is read once. */
+  pinFor(identifier: string) {
     const path = `/local/otp?identifier=${encodeURIComponent(identifier)}`;
-    for (let tries = 0; (await fetch(this.url + path)).status === 404 && tries < 50; tries++) {
-      await new Promise((resolve) => setTimeout(resolve, 100));
-    }
-    const { otp } = await this.get<{ otp: string }>(path);
-    return otp;
+    return until(`a PIN for ${identifier}`, async () => {
+      const answer = await fetch(this.url + path);
+      const { otp } = (await answer.json()) as { otp?: string };
+      if (!otp || otp === this.readPins.get(identifier)) return undefined;
+      this.readPins.set(identifier, otp);
+      return otp;
+    });
   }
 
   requests(path: string) {
     return this.get<ReceivedCall[]>(`/local/requests?path=${encodeURIComponent(path)}`);
+  }
+
+  /** Waits until the app has made so many calls to a path. */
+  hears(path: string, times = 1) {
+    return until(`${times} calls to ${path}`, async () => {
+      const calls = await this.requests(path);
+      return calls.length >= times ? calls : undefined;
+    });
   }
 
   async get<Answer>(path: string) {
@@ -59,4 +87,13 @@ export class Backend {
     });
     if (!answer.ok) throw new Error(`${method} ${path} answered ${answer.status}`);
   }
+}
+
+async function until<Found>(what: string, find: () => Promise<Found | undefined>): Promise<Found> {
+  for (let tries = 0; tries < 150; tries++) {
+    const found = await find();
+    if (found !== undefined) return found;
+    await wait(100);
+  }
+  throw new Error(`Waited in vain for ${what}`);
 }

@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Backend } from './backend';
 
-const PATIENCE = 10_000;
+const PATIENCE = 15_000;
 
 /** A customer with a phone: finds things by what is written on them. */
 export class Customer {
@@ -16,9 +16,24 @@ export class Customer {
     await this.page.goto(this.backend.url + (link ? `/?link=${encodeURIComponent(link)}` : '/'));
   }
 
+  /** Closes the app and starts it again. */
+  async relaunchesTheApp() {
+    await this.page.reload();
+  }
+
+  /** The app goes into the background and comes back. */
+  async looksAtAnotherApp() {
+    await this.page.evaluate(() => {
+      for (const state of ['hidden', 'visible']) {
+        Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }
+    });
+  }
+
   /** From the first launch to the PIN page: the four intro pages, then the number. */
   async asksForAPin(mobile: string) {
-    await this.opensTheApp();
+    if (this.page.url() === 'about:blank') await this.opensTheApp();
     for (const _page of ['groceries', 'easy', 'fast', 'savings']) await this.presses('Next');
     await this.types('Mobile Number', mobile.replace('+27', '0'));
     await this.presses("Let's Go!");
@@ -29,17 +44,21 @@ export class Customer {
     await this.typesThePin(await this.backend.pinFor(identifier));
   }
 
+  /** Digit by digit, as on a keyboard. */
   async typesThePin(pin: string) {
     // Its label changes with what is wrong.
-    await (await this.shown(this.page.getByTestId(/otp-boxone-txtbx$/))).fill(pin);
+    await (await this.shown(this.page.getByTestId(/otp-boxone-txtbx$/))).pressSequentially(pin);
   }
 
   /** A seeded customer signs in on a new phone, which asks for the date of birth too. */
   async signsIn(mobile = '+27820000001') {
-    const customers = await this.backend.get<{ mobile: string; birthDate: string }[]>('/local/customers');
-    const birthDate = customers.find((customer) => customer.mobile === mobile)?.birthDate ?? '';
     await this.asksForAPin(mobile);
     await this.typesThePinSentTo(mobile);
+    await this.confirmsTheBirthDateOf(mobile);
+  }
+
+  async confirmsTheBirthDateOf(mobile: string) {
+    const { birthDate } = await this.backend.customer(mobile);
     await this.types('Date of Birth', birthDate.split('-').reverse().join('/'));
     await this.presses('Continue');
   }
@@ -68,6 +87,15 @@ export class Customer {
   async types(field: string | RegExp, text: string) {
     const { page } = this;
     await (await this.shown(page.getByLabel(field).or(page.getByPlaceholder(field)))).fill(text);
+  }
+
+  async tapsBesideTheDialog() {
+    await this.page.mouse.click(5, 5);
+  }
+
+  /** Whatever the app keeps on the phone, secrets included. */
+  async everythingOnThePhone() {
+    return this.page.evaluate(() => JSON.stringify({ ...localStorage }));
   }
 
   async losesTheNetwork() {

@@ -1,3 +1,4 @@
+const { createHash } = require('node:crypto');
 const { existsSync, readFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 const { parse } = require('@babel/parser');
@@ -61,4 +62,10 @@ function fileOf(request, from) {
   return [`${path}.ts`, `${path}.tsx`, join(path, 'index.ts'), join(path, 'index.tsx')].find(existsSync);
 }
 
-module.exports = { entries, sourceOfExports };
+/** Changes whenever an import through an entry would lead somewhere else. */
+function versionOfEntries() {
+  const table = Object.values(entries).map((entry) => [...sourceOfExports(entry)]);
+  return createHash('sha256').update(JSON.stringify(table).replaceAll(packages, '')).digest('hex');
+}
+
+module.exports = { entries, sourceOfExports, versionOfEntries };

@@ -8,15 +8,17 @@ const PRODUCT_CODES = { barcodeTypes: ['upc_a' as const, 'ean13' as const, 'ean8
 export function CodeScanner({ isActive, isTorchOn, onCodeScanned, onError, style, testID }: CodeScannerProps) {
   return (
     <View style={style} testID={testID}>
-      <CameraView
-        style={StyleSheet.absoluteFill}
-        facing="back"
-        active={isActive}
-        enableTorch={isTorchOn}
-        barcodeScannerSettings={PRODUCT_CODES}
-        onBarcodeScanned={isActive ? ({ data }) => onCodeScanned(data) : undefined}
-        onMountError={({ message }) => onError(new Error(message))}
-      />
+      {/* Only an iPhone can hold the camera still: elsewhere it runs for as long as it is drawn. */}
+      {isActive && (
+        <CameraView
+          style={StyleSheet.absoluteFill}
+          facing="back"
+          enableTorch={isTorchOn}
+          barcodeScannerSettings={PRODUCT_CODES}
+          onBarcodeScanned={({ data }) => onCodeScanned(data)}
+          onMountError={({ message }) => onError(new Error(message))}
+        />
+      )}
     </View>
   );
 }

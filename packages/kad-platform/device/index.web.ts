@@ -1,4 +1,5 @@
 import Constants from 'expo-constants';
+import { toHex } from '../fingerprint/toHex';
 import { settings } from '../settings';
 import { storage } from '../storage';
 import type { Device } from './types';
@@ -25,9 +26,7 @@ async function storedId() {
   const stored = await storage.get('device-id');
   if (stored) return stored;
   // Not randomUUID: a page opened over the local network without https has none.
-  const fresh = [...crypto.getRandomValues(new Uint8Array(16))]
-    .map((byte) => byte.toString(16).padStart(2, '0'))
-    .join('');
+  const fresh = toHex(crypto.getRandomValues(new Uint8Array(16)));
   await storage.set('device-id', fresh);
   return fresh;
 }

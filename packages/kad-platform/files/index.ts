@@ -4,6 +4,7 @@ import {
   deleteAsync,
   downloadAsync,
   EncodingType,
+  FileSystemSessionType,
   getInfoAsync,
   makeDirectoryAsync,
   moveAsync,
@@ -28,8 +29,8 @@ export const files: Files = {
   readBase64: (uri) => readAsStringAsync(uri, { encoding: EncodingType.Base64 }),
   download: async ({ uri, headers }, folder, name) => {
     const to = (await makeCacheFolder(folder)) + encodeURIComponent(name);
-    const download = await downloadAsync(uri, to, { headers });
-    return { uri: download.uri, status: download.status, headers: download.headers };
+    // Otherwise an iPhone without a network goes on trying for ever.
+    return downloadAsync(uri, to, { headers, sessionType: FileSystemSessionType.FOREGROUND });
   },
   removeOlderThan: async (age, name) => {
     const folder = await makeCacheFolder(name);

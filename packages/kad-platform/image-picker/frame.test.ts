@@ -1,4 +1,4 @@
-import { checkCount, frameOf } from './frame';
+import { frameOf } from './frame';
 
 const limits = { compressImageMaxWidth: 800, compressImageMaxHeight: 800 };
 
@@ -26,10 +26,4 @@ test.each([
   expect([frame.crop.width, frame.crop.height]).toEqual(kept);
   expect([frame.crop.originX, frame.crop.originY]).toEqual(origin);
   expect([frame.size.width, frame.size.height]).toEqual(size);
-});
-
-test('only a choice of several is counted', () => {
-  expect(() => checkCount(4, { multiple: true, maxFiles: 3 })).toThrow('Choose at most 3 photos.');
-  expect(() => checkCount(1, { multiple: true, minFiles: 2 })).toThrow('Choose at least 2 photos.');
-  expect(() => checkCount(1, { minFiles: 2 })).not.toThrow();
 });

@@ -38,12 +38,3 @@ function proportioned({ width, height }: Size, wanted: PickerOptions): Size {
     ? { width: Math.round(height * proportion), height }
     : { width, height: Math.round(width / proportion) };
 }
-
-export function checkCount(
-  count: number,
-  { multiple, minFiles = 0, maxFiles = Number.POSITIVE_INFINITY }: PickerOptions,
-) {
-  if (!multiple) return;
-  if (count < minFiles) throw new Error(`Choose at least ${minFiles} photos.`);
-  if (count > maxFiles) throw new Error(`Choose at most ${maxFiles} photos.`);
-}

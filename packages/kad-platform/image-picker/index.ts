@@ -1,7 +1,8 @@
 import { deleteAsync, getInfoAsync } from 'expo-file-system/legacy';
 import * as Picker from 'expo-image-picker';
 import { permissionState } from '../permission';
-import { checkCount, frameOf } from './frame';
+import { frameOf } from './frame';
+import { jpegName, prepareAll } from './prepareAll';
 import type { ImagePicker, PickedImage, PickerOptions } from './types';
 
 const written = new Set<string>();
@@ -9,9 +10,9 @@ const written = new Set<string>();
 export const imagePicker: ImagePicker = {
   checkCameraPermission: async () => permissionState(await Picker.getCameraPermissionsAsync()),
   requestCameraPermission: async () => permissionState(await Picker.requestCameraPermissionsAsync()),
-  openCamera: async (options) => prepareAll(await Picker.launchCameraAsync(pickerOptions(options)), options),
-  openLibrary: async (options) => prepareAll(await Picker.launchImageLibraryAsync(pickerOptions(options)), options),
-  openCropper: (path, options) => prepare({ uri: path }, { ...options, cropping: true }),
+  openCamera: (options) => pick(Picker.launchCameraAsync, { ...options, multiple: false }),
+  openLibrary: (options) => pick(Picker.launchImageLibraryAsync, options),
+  openCropper: (path, options) => prepare(path, { ...options, cropping: true }),
   clean: async () => {
     const paths = [...written];
     written.clear();
@@ -34,16 +35,17 @@ function pickerOptions(options: PickerOptions): Picker.ImagePickerOptions {
   };
 }
 
-async function prepareAll({ assets, canceled }: Picker.ImagePickerResult, options: PickerOptions) {
-  if (canceled || !assets) throw new Error('The customer cancelled the choice');
-  checkCount(assets.length, options);
-  return Promise.all(assets.map((asset) => prepare(asset, options)));
+async function pick(launch: typeof Picker.launchCameraAsync, options: PickerOptions) {
+  const { assets } = await launch(pickerOptions(options));
+  return prepareAll(assets ?? [], options, async ({ uri, fileName }) => {
+    const picture = await prepare(uri, options, fileName);
+    // The picker's own copy, in full size, has served.
+    await deleteAsync(uri, { idempotent: true });
+    return picture;
+  });
 }
 
-async function prepare(
-  { uri, fileName }: { uri: string; fileName?: string | null },
-  options: PickerOptions,
-): Promise<PickedImage> {
+async function prepare(uri: string, options: PickerOptions, fileName?: string | null): Promise<PickedImage> {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
   // Turned upright first: the picker gives the size of the picture as it was stored.
   const picture = await ImageManipulator.manipulate(uri).renderAsync();
@@ -63,6 +65,6 @@ async function prepare(
     size: info.exists ? info.size : 0,
     width: saved.width,
     height: saved.height,
-    filename: fileName ?? undefined,
+    filename: jpegName(fileName),
   };
 }

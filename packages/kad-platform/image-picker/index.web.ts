@@ -1,6 +1,7 @@
 import { files } from '../files';
 import { chooseFiles } from '../files/chooseFiles.web';
-import { checkCount, frameOf } from './frame';
+import { frameOf } from './frame';
+import { jpegName, prepareAll } from './prepareAll';
 import type { ImagePicker, PickedImage, PickerOptions } from './types';
 
 const written = new Set<string>();
@@ -20,9 +21,7 @@ export const imagePicker: ImagePicker = {
 
 async function pick(options: PickerOptions, capture?: 'user' | 'environment') {
   const chosen = await chooseFiles({ accept: 'image/*', multiple: options.multiple, capture });
-  if (chosen.length === 0) throw new Error('The customer cancelled the choice');
-  checkCount(chosen.length, options);
-  return Promise.all(chosen.map((file) => prepare(file, options, file.name)));
+  return prepareAll(chosen, options, (file) => prepare(file, options, file.name));
 }
 
 async function prepare(source: Blob, options: PickerOptions, filename?: string): Promise<PickedImage> {
@@ -35,9 +34,10 @@ async function prepare(source: Blob, options: PickerOptions, filename?: string):
   context.fillStyle = '#fff';
   context.fillRect(0, 0, size.width, size.height);
   context.drawImage(picture, crop.originX, crop.originY, crop.width, crop.height, 0, 0, size.width, size.height);
+  picture.close();
   const blob = await canvas.convertToBlob({ type: 'image/jpeg', quality: options.compressImageQuality });
   const path = URL.createObjectURL(blob);
   written.add(path);
   const data = options.includeBase64 ? await files.readBase64(path) : null;
-  return { path, data, mime: blob.type, size: blob.size, ...size, filename };
+  return { path, data, mime: blob.type, size: blob.size, ...size, filename: jpegName(filename) };
 }

@@ -22,18 +22,19 @@ export function subscribeToNetwork(listener: () => void) {
   };
 }
 
-async function update(state: Network.NetworkState) {
-  const next = {
-    isConnected: state.isConnected ?? null,
-    isInternetReachable: state.isInternetReachable ?? null,
-    type: (state.type ?? 'unknown').toLowerCase(),
+async function update({
+  isConnected,
+  isInternetReachable,
+  type = Network.NetworkStateType.UNKNOWN,
+}: Network.NetworkState) {
+  const next: NetworkStatus = {
+    isConnected: isConnected ?? null,
+    isInternetReachable: isInternetReachable ?? null,
+    type: type.toLowerCase(),
+    ipAddress: await Network.getIpAddressAsync().catch(() => ''),
   };
-  publish({ ...next, ipAddress: status.ipAddress });
-  const ipAddress = await Network.getIpAddressAsync().catch(() => '');
-  if (ipAddress !== status.ipAddress) publish({ ...status, ipAddress });
-}
-
-function publish(next: NetworkStatus) {
+  // Android also reports when nothing but the signal's strength has changed.
+  if (JSON.stringify(next) === JSON.stringify(status)) return;
   status = next;
   for (const listener of listeners) listener();
 }

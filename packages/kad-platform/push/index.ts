@@ -2,17 +2,29 @@ import * as Notifications from 'expo-notifications';
 import { AppState, PermissionsAndroid, Platform } from 'react-native';
 import type { PushMessage, PushPermission, PushService } from './types';
 
-const messageOf = ({ request: { content } }: Notifications.Notification): PushMessage => ({
-  notification: { title: content.title ?? undefined, body: content.body ?? undefined },
-  data: content.data,
-});
+function messageOf({ request: { content, trigger } }: Notifications.Notification): PushMessage {
+  // An iPhone keeps the data outside the content, unless the message came by way of Expo's own service.
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  return {
+    notification: { title: content.title ?? undefined, body: content.body ?? undefined },
+    data: content.data ?? payload,
+  };
+}
 
 const isOpen = () => AppState.currentState === 'active';
 
 let token: string | null = null;
-let launchAskedFor = false;
-/** The message that launched the app also arrives as an opened one. */
-let launchMessageId: string | undefined;
+let lastOpened = '';
+
+/** The message that launched the app is told twice, in either order: only the first time counts. */
+function openedOnce(response: Notifications.NotificationResponse | null) {
+  if (!response) return null;
+  const { request, date } = response.notification;
+  const opened = `${request.identifier} ${date}`;
+  if (opened === lastOpened) return null;
+  lastOpened = opened;
+  return messageOf(response.notification);
+}
 
 export const push: PushService = {
   requestPermission: async () => permissionOf(await Notifications.requestPermissionsAsync()),
@@ -34,16 +46,11 @@ export const push: PushService = {
     });
     return () => subscription.remove();
   },
-  getLaunchMessage: async () => {
-    if (launchAskedFor) return null;
-    launchAskedFor = true;
-    const pressed = await Notifications.getLastNotificationResponseAsync();
-    launchMessageId = pressed?.notification.request.identifier;
-    return pressed && messageOf(pressed.notification);
-  },
+  getLaunchMessage: async () => openedOnce(Notifications.getLastNotificationResponse()),
   onOpened: (listener) => {
-    const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
-      if (notification.request.identifier !== launchMessageId) listener(messageOf(notification));
+    const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
+      const message = openedOnce(response);
+      if (message) listener(message);
     });
     return () => subscription.remove();
   },

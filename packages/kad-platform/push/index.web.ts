@@ -23,7 +23,9 @@ async function connect() {
 }
 
 function receive(text: string) {
-  const { title, message, data } = JSON.parse(text) as { title?: string; message?: string; data?: PushMessage['data'] };
+  const sent = JSON.parse(text) as { title?: string; message?: string; data?: PushMessage['data'] };
+  // Push services always hand over a record, be it empty.
+  const { title, message, data = {} } = sent;
   const received: PushMessage = { notification: { title, body: message }, data };
   if (isHidden()) {
     lastHidden = received;

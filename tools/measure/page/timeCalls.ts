@@ -1,5 +1,5 @@
-import axios from 'axios';
 import { makeApiCall } from 'kad-engine';
+import { sendRequest } from 'kad-platform/http';
 import { settings } from 'kad-platform/settings';
 
 const url = `${settings.services.content}/api/v1/legal-privacy-policy`;
@@ -8,7 +8,7 @@ const url = `${settings.services.content}/api/v1/legal-privacy-policy`;
 export async function timeCalls(count: number) {
   const ways = {
     engine: () => makeApiCall({ url, moduleId: 'measure' }),
-    bare: () => axios.get(url),
+    bare: () => sendRequest({ url }),
   };
   const spent = { engine: 0, bare: 0 };
   for (let call = 0; call < count; call++) {

@@ -6,6 +6,7 @@ jest.mock('kad-platform/analytics', () => ({
   analytics: { logEvent: jest.fn() },
   marketing: { logEvent: jest.fn() },
 }));
+jest.mock('kad-platform/fingerprint', () => jest.requireActual('kad-platform/fingerprint/index.web'));
 const services = [attribution.logEvent, analytics.logEvent, marketing.logEvent];
 
 beforeEach(() => jest.resetAllMocks());

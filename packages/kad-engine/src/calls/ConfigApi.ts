@@ -1,5 +1,4 @@
 import { ENGINE_MODULE_ID } from '../constants';
-import { accordionItems } from '../core/accordionItems';
 import type { TokenAnswer } from './AuthAPI';
 import { getAuthApiKeyWhenReady } from './appKeys';
 import { getBFFCiamToken, getCiamAccessToken } from './clientToken';
@@ -9,11 +8,12 @@ import { makeApiCall } from './makeApiCall';
 
 export const ConfigApi = {
   /** A copy: who fills the sections must not change the engine's own. */
-  getProfileAccordionItems: async () => ({
-    ok: true as const,
-    result: accordionItems.map((section) => ({ ...section, children: [...section.children] })),
-    error: null,
-  }),
+  getProfileAccordionItems: async () => {
+    // Its drawings would come with every call otherwise.
+    const { accordionItems } = await import('../core/accordionItems');
+    const result = accordionItems.map((section) => ({ ...section, children: [...section.children] }));
+    return { ok: true as const, result, error: null };
+  },
 
   getCiamToken: getCiamAccessToken,
   getBFFCiamToken,

@@ -1,10 +1,9 @@
-import { type AxiosRequestConfig, type AxiosResponse, isAxiosError, isCancel } from 'axios';
 import { addBreadcrumb, captureException, getErrorMessage } from 'kad-platform/crash-reporting';
+import { HttpError, type HttpRequest, type HttpResponse, sendRequest } from 'kad-platform/http';
 import { logger } from '../logger';
 import { getStore } from '../store/holder';
 import { AppConfigApi } from './AppConfigApi';
 import { CLIENT_TOKEN_URL } from './endpoints';
-import { httpClient } from './httpClient';
 import { registerRequest, unregisterRequest } from './requestRegistry';
 import { scrubSensitiveString } from './scrub';
 
@@ -15,7 +14,7 @@ const NETWORK_RETRY_DELAY_MS = 1500;
  * Sends a request with the customer's current token. Each request is sent at most twice: after a refresh of the tokens
  * when the server no longer knows them (it then answers 400 or 404), or when a GET got no answer at all.
  */
-export async function authInstance(request: AxiosRequestConfig): Promise<AxiosResponse> {
+export async function authInstance(request: HttpRequest): Promise<HttpResponse> {
   try {
     return await sendOnce(request);
   } catch (failure) {
@@ -32,12 +31,12 @@ export async function authInstance(request: AxiosRequestConfig): Promise<AxiosRe
   return sendLastTime(request);
 }
 
-async function sendOnce(request: AxiosRequestConfig): Promise<AxiosResponse> {
+async function sendOnce(request: HttpRequest): Promise<HttpResponse> {
   // A caller that brought its own signal cancels by itself.
   const controller = request.signal ? undefined : new AbortController();
   if (controller) registerRequest(controller);
   try {
-    const response = await httpClient({ ...withCurrentToken(request), signal: controller?.signal ?? request.signal });
+    const response = await sendRequest({ ...withCurrentToken(request), signal: controller?.signal ?? request.signal });
     note('info', 'Interceptor: API call succeeded', { ...origin(request), status: response.status });
     return response;
   } catch (failure) {
@@ -52,7 +51,7 @@ async function sendOnce(request: AxiosRequestConfig): Promise<AxiosResponse> {
   }
 }
 
-async function sendLastTime(request: AxiosRequestConfig) {
+async function sendLastTime(request: HttpRequest) {
   try {
     return await sendOnce(request);
   } catch (failure) {
@@ -60,7 +59,7 @@ async function sendLastTime(request: AxiosRequestConfig) {
   }
 }
 
-async function refreshAndResend(request: AxiosRequestConfig, status: number) {
+async function refreshAndResend(request: HttpRequest, status: number) {
   try {
     const useBFF = Boolean(await AppConfigApi.isBFFEnabled());
     logger.info('Interceptor: triggering token refresh', { category, ...origin(request), errorCode: status, status });
@@ -97,22 +96,24 @@ async function refreshViaLegacy() {
   }
 }
 
-function withCurrentToken(request: AxiosRequestConfig): AxiosRequestConfig {
+function withCurrentToken(request: HttpRequest): HttpRequest {
   const token = getStore()?.getState().tokens.accessToken;
   if (!token) return request;
   const headers = request.headers?.access_token ? { ...request.headers, access_token: token } : request.headers;
-  const url = request.url?.replace(/\/customer-profile\/v2\/.*$/s, `/customer-profile/v2/${encodeURIComponent(token)}`);
+  const url = request.url.replace(/\/customer-profile\/v2\/.*$/s, `/customer-profile/v2/${encodeURIComponent(token)}`);
   return { ...request, headers, url };
 }
 
-const statusOf = (failure: unknown) => (isAxiosError(failure) ? failure.response?.status : undefined);
+const statusOf = (failure: unknown) => (failure instanceof HttpError ? failure.response?.status : undefined);
 
-const methodOf = (request: AxiosRequestConfig) => (request.method ?? 'get').toUpperCase();
+const isCancel = (failure: unknown) => failure instanceof HttpError && failure.code === 'ERR_CANCELED';
 
-const isLostGet = (request: AxiosRequestConfig, failure: unknown) =>
-  isAxiosError(failure) && failure.code === 'ERR_NETWORK' && methodOf(request) === 'GET';
+const methodOf = (request: HttpRequest) => (request.method ?? 'get').toUpperCase();
 
-function reported(request: AxiosRequestConfig, failure: unknown) {
+const isLostGet = (request: HttpRequest, failure: unknown) =>
+  failure instanceof HttpError && failure.code === 'ERR_NETWORK' && methodOf(request) === 'GET';
+
+function reported(request: HttpRequest, failure: unknown) {
   if (isCancel(failure)) return failure;
   const status = statusOf(failure);
   logger.error('Interceptor: Non-retryable auth API error', {
@@ -124,8 +125,8 @@ function reported(request: AxiosRequestConfig, failure: unknown) {
   return failure;
 }
 
-const origin = (request: AxiosRequestConfig) => ({
-  originUrl: scrubSensitiveString(request.url ?? ''),
+const origin = (request: HttpRequest) => ({
+  originUrl: scrubSensitiveString(request.url),
   originMethod: request.method ?? '',
 });
 

@@ -1,7 +1,4 @@
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { AUTH_BASE_URL, BASE_URL, MAPS_BASE_URL } from './endpoints';
-import { httpClient } from './httpClient';
 import { makeApiCall } from './makeApiCall';
 import { makeAuthApiCall } from './makeAuthApiCall';
 import { createTestStore, playServices } from './testing';
@@ -76,16 +73,19 @@ test('a failure tells what the server said and nothing of the request', async ()
   expect(JSON.stringify(answer)).not.toContain('secret');
 });
 
-test('a service that does not answer in time ends in the time-out result', async () => {
-  httpClient.defaults.adapter = 'http';
-  const silent = createServer(() => {}).listen(0);
-  const url = `http://127.0.0.1:${(silent.address() as AddressInfo).port}`;
-  const expected = { ok: false, result: null, error: null, warning: 'You may have slow internet connectivity' };
-  expect(await makeApiCall({ url, moduleId: 'test', timeout: 50 })).toEqual(expected);
-  expect(await makeAuthApiCall({ url, moduleId: 'test', timeout: 50 })).toEqual(expected);
-  silent.closeAllConnections();
-  silent.close();
-});
+test.each([makeApiCall, makeAuthApiCall])(
+  'a service that does not answer in time ends in the time-out result',
+  async (call) => {
+    playServices({ '/': () => 'late' });
+    const warning = 'You may have slow internet connectivity';
+    expect(await call({ url: AUTH_BASE_URL, moduleId: 'test' })).toEqual({
+      ok: false,
+      result: null,
+      error: null,
+      warning,
+    });
+  },
+);
 
 test('without the name of its caller nothing is sent', async () => {
   const services = playServices({ '/': () => ({}) });

@@ -1,4 +1,3 @@
-import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { action, createStore } from 'easy-peasy';
 import { appConfig, appKeys } from '../store/appConfig';
 import { auth } from '../store/auth';
@@ -8,7 +7,6 @@ import { serviceTicket } from '../store/serviceTicket';
 import { tokens } from '../store/tokens';
 import { ui } from '../store/ui';
 import { universalPopUps } from '../store/universalPopUps';
-import { httpClient } from './httpClient';
 
 export interface ReceivedCall<Data = unknown> {
   method: string;
@@ -17,36 +15,56 @@ export interface ReceivedCall<Data = unknown> {
   data: Data;
 }
 
-interface Answer {
-  status?: number;
-  data?: unknown;
-}
+/** "lost": the network fails; "late": the time-out comes first. */
+type Answer = { status?: number; data?: unknown } | 'lost' | 'late';
+type Service = (call: ReceivedCall) => Answer | Promise<Answer>;
 
-/** Plays the retailer's services. The first route whose text stands in the address answers; "lost" gives no answer. */
-export function playServices(routes: Record<string, (call: ReceivedCall) => Answer | 'lost' | Promise<Answer>>) {
+/** Plays the retailer's services. The first route whose text stands in the address answers. */
+export function playServices(routes: Record<string, Service>) {
   const received: ReceivedCall[] = [];
-  httpClient.defaults.adapter = async (config) => {
-    const call = describe(config);
+  const answerTo: Service = (call) => {
     received.push(call);
-    const route = Object.keys(routes).find((text) => call.url.includes(text));
-    const answer = route === undefined ? { status: 501 } : await routes[route]?.(call);
-    if (!answer || answer === 'lost') throw new AxiosError('Network Error', 'ERR_NETWORK', config);
-    const { status = 200, data } = answer;
-    const response: AxiosResponse = { status, data, statusText: '', headers: {}, config };
-    if (status < 300) return response;
-    throw new AxiosError(`Request failed with status code ${status}`, undefined, config, undefined, response);
+    const route = Object.keys(routes).find((text) => call.url.includes(text)) ?? '';
+    return routes[route]?.(call) ?? { status: 501 };
   };
+  Object.assign(globalThis, {
+    XMLHttpRequest: function PlayedRequest() {
+      return playRequest(answerTo);
+    },
+  });
   const callsTo = <Data>(text: string) => received.filter(({ url }) => url.includes(text)) as ReceivedCall<Data>[];
   return { callsTo };
 }
 
-function describe({ method = 'get', url = '', headers, data }: InternalAxiosRequestConfig): ReceivedCall {
-  return {
-    method: method.toUpperCase(),
-    url,
-    headers: JSON.parse(JSON.stringify(headers)),
-    data: typeof data === 'string' ? JSON.parse(data) : data,
+/** What the HTTP client needs of an `XMLHttpRequest`, without a network. */
+function playRequest(answerTo: Service) {
+  const call: ReceivedCall = { method: '', url: '', headers: {}, data: undefined };
+  const request = {
+    status: 0,
+    responseText: '',
+    onload() {},
+    onerror() {},
+    ontimeout() {},
+    onabort() {},
+    onloadend() {},
+    getAllResponseHeaders: () => '',
+    open: (method: string, url: string) => Object.assign(call, { method, url }),
+    setRequestHeader: (name: string, value: string) => Object.assign(call.headers, { [name]: value }),
+    abort: () => request.onabort(),
+    async send(body?: string) {
+      const answer = await answerTo({ ...call, data: body && JSON.parse(body) });
+      if (answer === 'lost') request.onerror();
+      else if (answer === 'late') request.ontimeout();
+      else {
+        const { status = 200, data = '' } = answer;
+        request.status = status;
+        request.responseText = typeof data === 'string' ? data : JSON.stringify(data);
+        request.onload();
+      }
+      request.onloadend();
+    },
   };
+  return request;
 }
 
 /** The engine's own slices, with application keys in place. */

@@ -1,18 +1,10 @@
-export interface APICall {
-  url: string;
-  method?: string;
+import type { HttpRequest } from 'kad-platform/http';
+
+export interface APICall extends HttpRequest {
   /** Names the caller; never sent. */
   moduleId: string;
-  headers?: Record<string, string | number | undefined>;
   /** Header source to header name; the engine supplies the value. */
   customHeaders?: Record<string, string>;
-  data?: unknown;
-  /** Milliseconds; 30 000 unless given. */
-  timeout?: number;
-  responseType?: 'text' | 'json';
-  signal?: AbortSignal;
-  /** Called with what has arrived of a text answer so far. */
-  onDownloadProgress?: (progress: { text: string }) => void;
 }
 
 /** All that is kept of a failed request: no token may reach a log through it. */

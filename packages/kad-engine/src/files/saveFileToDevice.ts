@@ -6,7 +6,7 @@ import { FileTypes } from '../constants';
 export interface SaveFileToDeviceParams {
   /** A picture as a data address: "data:image/png;base64,…". */
   source: string;
-  encoding: string;
+  encoding: 'base64' | 'utf8';
   type: FileTypes;
 }
 

@@ -39,6 +39,16 @@ test('a document that arrives after its view has gone is deleted', async () => {
   expect(files.remove).toHaveBeenCalledWith('cache://1');
 });
 
+test('nothing of a refused choice stays on the phone', async () => {
+  jest.mocked(pickPdfs).mockResolvedValue([{ uri: 'picked://small' }, { uri: 'picked://large', size: 9e6 }]);
+  await start({ maxFileSizeMB: 5 }).result.current.pickFile();
+  expect(jest.mocked(files.remove).mock.calls).toEqual([['picked://small'], ['picked://large']]);
+  jest.mocked(files.remove).mockClear();
+  const lenient = start({ maxFileSizeMB: 5, multiple: true, strict: false });
+  await expect(lenient.result.current.pickFile()).resolves.toMatchObject({ ok: true });
+  expect(jest.mocked(files.remove).mock.calls).toEqual([['picked://large']]);
+});
+
 test('a closed picker is no failure to tell of', async () => {
   jest.mocked(pickPdfs).mockResolvedValue([]);
   await expect(start().result.current.pickFile()).resolves.toMatchObject({ ok: false, error: { code: 'CANCELLED' } });

@@ -50,6 +50,9 @@ export function useFile(options: FileConfig) {
         strict: !multiple || strict,
         onFailures: onError,
       });
+      // The picker has put a copy of every document into the cache: none may stay that is refused.
+      const refused = checked.ok ? checked.value.failures.map(({ file }) => file) : picked;
+      for (const { uri } of refused) unlinkLocalCopy(uri);
       if (!checked.ok) return fail(checked.error);
       const copied = await copyAllOrRollback(checked.value.results);
       if (!copied.ok) return fail(copied.error);

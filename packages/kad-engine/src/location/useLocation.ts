@@ -1,7 +1,6 @@
-import { subscribeToAppStatus } from 'kad-platform/app-state';
 import { getPosition } from 'kad-platform/location';
 import { type Position, type PositionError, PositionErrorCode } from 'kad-platform/location/types';
-import { useEffect, useState } from 'react';
+import { useRef, useState } from 'react';
 import { MapsApi } from '../address/MapsApi';
 import { failureText } from '../calls/results';
 import { useLocationPermission } from './useLocationPermission';
@@ -17,20 +16,20 @@ const ENABLE_LOCATION = {
 
 /** The phone's position, or a chosen place, and its address. */
 export function useLocation() {
-  const { hasPermission, requestLocationPermission } = useLocationPermission();
+  const { hasPermission } = useLocationPermission();
   const { showError, openAppSettings, showReTry } = useSettings();
   const [address, updateAddress] = useState('');
   const [location, setLocation] = useState<Position>();
 
-  // The customer may come back from the phone's settings.
-  useEffect(
-    () => subscribeToAppStatus((status) => status === 'active' && requestLocationPermission()),
-    [requestLocationPermission],
-  );
+  const questions = useRef(0);
 
   /** The first result of the maps service. "Nothing found" changes nothing; a failure is told. */
   const firstResult = async (asked: ReturnType<typeof MapsApi.geoCodeAddress>) => {
+    questions.current += 1;
+    const question = questions.current;
     const answer = await asked;
+    // A late answer would put the address of an earlier place over that of the latest.
+    if (question !== questions.current) return undefined;
     if (!answer.ok) showError(failureText(answer));
     return answer.ok ? answer.result.results?.[0] : undefined;
   };

@@ -63,7 +63,7 @@ export function QuantitySetter({
             style={look.sign}
           >
             <TouchRoom />
-            <SubtractIcon size={size.activeIconSize} color={signColor(isMinusDisabled)} />
+            <Sign Icon={SubtractIcon} size={size.activeIconSize} isDisabled={isMinusDisabled} />
           </Pressable>
           <View testID={testId('active-quantity-bubble')} style={look.activeBubble}>
             <CustomText
@@ -83,7 +83,7 @@ export function QuantitySetter({
             style={look.sign}
           >
             <TouchRoom />
-            <AddIcon size={size.activeIconSize} color={signColor(isPlusDisabled)} />
+            <Sign Icon={AddIcon} size={size.activeIconSize} isDisabled={isPlusDisabled} />
           </Pressable>
         </Pressable>
       </View>
@@ -119,15 +119,29 @@ export function QuantitySetter({
           style={look.quickAdd}
         >
           <TouchRoom />
-          <AddIcon size={size.inactiveQuickAddIconSize} color={theme.colors.brindleTeal} />
+          <Sign Icon={AddIcon} size={size.inactiveQuickAddIconSize} />
         </Pressable>
       )}
     </View>
   );
 }
 
+interface SignProps {
+  Icon: typeof AddIcon;
+  size: number;
+  isDisabled?: boolean;
+}
+
+/** Larger than its button, since the drawing has a wide margin: without a box of its own it would shrink. */
+function Sign({ Icon, size, isDisabled = false }: SignProps) {
+  return (
+    <View style={square(size)}>
+      <Icon size={size} color={isDisabled ? colors.skyDark : colors.brindleTeal} />
+    </View>
+  );
+}
+
 const { colors } = theme;
-const signColor = (isDisabled: boolean) => (isDisabled ? colors.skyDark : colors.brindleTeal);
 
 const styles = StyleSheet.create({ container: { width: '100%', pointerEvents: 'box-none' } });
 

@@ -5,4 +5,4 @@ export function TouchRoom() {
   return <View collapsable={false} style={styles.room} />;
 }
 
-const styles = StyleSheet.create({ room: { position: 'absolute', top: -10, right: -10, bottom: -10, left: -10 } });
+const styles = StyleSheet.create({ room: { position: 'absolute', top: -12, right: -12, bottom: -12, left: -12 } });
