@@ -8,7 +8,7 @@ const babelOptions = {
 };
 
 // Packages that ship their source as ES modules.
-const transformIgnorePatterns = ['/node_modules/(?!(@noble|@?expo.*|@?react-na.*|@react-navigation|@ronradtke)/)'];
+const transformIgnorePatterns = ['/node_modules/(?!(@noble|@?expo.*|@?react-na.*|@react-navigation|marked)/)'];
 
 const shared = {
   resolver: 'react-native-worklets/jest/resolver.js',

@@ -1,52 +1,63 @@
-import { setTimeout as wait } from 'node:timers/promises';
+import assert from 'node:assert/strict';
 import { journey } from './journey';
 
-interface SeededCustomer {
-  mobile: string;
-  idNumber: string;
-}
-
-const MOVED_OVER = '+27820000004';
+const NALEDI = '+27820000001';
 const WITHOUT_TERMS_AND_CARD = '+27820000003';
+const MOVED_OVER = '+27820000004';
+
+journey('a wrong date of birth can be put right, or a consultant helps', async ({ customer }) => {
+  await customer.asksForAPin(NALEDI);
+  await customer.typesThePinSentTo(NALEDI);
+  await customer.types('Date of Birth', '11/11/1980');
+  await customer.presses('Continue');
+  await customer.reads(/unable to verify your date of birth/);
+  await customer.presses('Help Me');
+  await customer.presses('Log A Ticket With A Consultant');
+  await customer.reads(/Your ticket reference # is BR/);
+  await customer.presses('Got It!');
+
+  await customer.types('Mobile Number', NALEDI);
+  await customer.presses("Let's Go!");
+  await customer.typesThePinSentTo(NALEDI);
+  await customer.confirmsTheBirthDateOf(NALEDI);
+  await customer.reads('Basket');
+});
+
+journey('without the back end for the front end the phone compares the date of birth', async (people) => {
+  const { customer, backend } = people;
+  await backend.send('POST', '/local/configuration', { enableBff: false });
+  await customer.signsIn(NALEDI);
+  await customer.reads('Basket');
+});
 
 journey('a customer who was moved over gives an ID and accepts the terms', async ({ customer, backend }) => {
-  const customers = await backend.get<SeededCustomer[]>('/local/customers');
-  const idOf = (mobile: string) => customers.find((each) => each.mobile === mobile)?.idNumber ?? '';
   await backend.fails('/ZA/users$', { method: 'PATCH', status: 500, times: 1 });
   await customer.asksForAPin(MOVED_OVER);
   await customer.typesThePinSentTo(MOVED_OVER);
 
-  await customer.types('SA ID Number', idOf('+27820000001'));
+  await customer.types('SA ID Number', (await backend.customer(NALEDI)).idNumber);
   await customer.presses('Continue');
   await customer.reads(/unable to verify your SA ID Number/);
-  await customer.types('SA ID Number', idOf(MOVED_OVER));
+  await customer.types('SA ID Number', (await backend.customer(MOVED_OVER)).idNumber);
   await customer.presses('Continue');
   await customer.presses('Retry');
   await customer.presses('Accept Terms');
   await customer.reads('Basket');
 });
 
-journey('a customer without a card gets one, and only one', async ({ customer, backend }) => {
-  await backend.fails('/card/digital', { status: 500, times: 1 });
+journey('a customer without terms and card gets one card, whatever goes wrong', async ({ customer, backend }) => {
+  await customer.soonGivesUpOn('/card/digital');
   await customer.signsIn(WITHOUT_TERMS_AND_CARD);
+  await customer.reads('Accept Terms');
+  await backend.fails('/consent$', { method: 'POST', status: 500, times: 1 });
+  await backend.fails('/card/digital$', { status: 500, delayMs: 2000, times: 1 });
   await customer.presses('Accept Terms');
-  await customer.presses('Cancel');
-  await customer.reads('WELCOME TO OUR NEW APP!');
-
-  await customer.presses("Let's Go!");
-  await customer.reads('ENTER THE ONE-TIME PIN');
-  while ((await backend.requests('/users/loginbymobile')).length < 2) await wait(100);
-  await customer.typesThePinSentTo(WITHOUT_TERMS_AND_CARD);
+  await customer.presses('Retry');
+  // Now the card is asked for, and no answer comes in time.
+  await customer.reads('Cancel');
+  await backend.hears('/card/digital');
+  await customer.presses('Retry');
   await customer.reads('Basket');
   const cards = await backend.requests('/card/digital');
-  if (cards.map(({ status }) => status).join() !== '500,200') throw new Error(`Asked for ${cards.length} cards`);
+  assert.equal(cards.filter(({ status }) => status === 200).length, 1);
 });
-
-journey(
-  'without the back end for the front end the phone compares the date of birth',
-  async ({ customer, backend }) => {
-    await backend.send('POST', '/local/configuration', { enableBff: false });
-    await customer.signsIn();
-    await customer.reads('Basket');
-  },
-);

@@ -17,7 +17,7 @@ export interface ReceivedCall {
   status: number;
 }
 
-interface SeededCustomer {
+interface KnownCustomer {
   mobile: string;
   email: string;
   birthDate: string;
@@ -42,11 +42,12 @@ export class Backend {
     return this.send('DELETE', '/local/faults');
   }
 
-  async customer(mobile: string) {
-    const customers = await this.get<SeededCustomer[]>('/local/customers');
-    const known = customers.find((customer) => customer.mobile === mobile);
-    if (!known) throw new Error(`No customer has the number ${mobile}`);
-    return known;
+  /** The customer who has this number, or who gets it now. */
+  customer(mobile: string) {
+    return until(`a customer with the number ${mobile}`, async () => {
+      const customers = await this.get<KnownCustomer[]>('/local/customers');
+      return customers.find((customer) => customer.mobile === mobile);
+    });
   }
 
   /** The next PIN sent to a number or an e-mail address: each message is read once. */

@@ -31,6 +31,17 @@ export class Customer {
     });
   }
 
+  /** Calls to a path time out after half a second on this phone, not after thirty. */
+  async soonGivesUpOn(path: string) {
+    await this.page.addInitScript((wanted) => {
+      const { open } = XMLHttpRequest.prototype;
+      XMLHttpRequest.prototype.open = function (this: XMLHttpRequest, method: string, url: string) {
+        open.call(this, method, url, true);
+        if (url.includes(wanted)) setTimeout(() => Object.assign(this, { timeout: 500 }));
+      };
+    }, path);
+  }
+
   /** From the first launch to the PIN page: the four intro pages, then the number. */
   async asksForAPin(mobile: string) {
     if (this.page.url() === 'about:blank') await this.opensTheApp();
@@ -71,16 +82,10 @@ export class Customer {
     await this.page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'hidden' });
   }
 
+  /** What it says must be all that it says: "Continue" is not "Continue With WhatsApp". */
   async presses(name: string | RegExp) {
-    const { page } = this;
-    const control = page
-      .getByRole('button', { name })
-      .or(page.getByRole('link', { name }))
-      .or(page.getByRole('tab', { name }))
-      .or(page.getByRole('checkbox', { name }))
-      .or(page.getByRole('radio', { name }))
-      .or(page.getByLabel(name))
-      .or(page.getByText(name));
+    const exact = { exact: true };
+    const control = this.page.getByLabel(name, exact).or(this.page.getByText(name, exact));
     await (await this.shown(control)).click();
   }
 

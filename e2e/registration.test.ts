@@ -1,54 +1,69 @@
-import { setTimeout as wait } from 'node:timers/promises';
-import type { Backend } from './backend';
+import assert from 'node:assert/strict';
 import type { Customer } from './customer';
 import { journey } from './journey';
 
-interface SeededCustomer {
-  email: string;
-  idNumber: string;
-  birthDate: string;
-}
-
+const NALEDI = '+27820000001';
+const PIETER = '+27820000002';
 const NEW_NUMBER = '+27821234567';
 
-async function fillsInTheForm(customer: Customer, backend: Backend, email: string, idNumber: string) {
+async function beginsTheForm(customer: Customer, email: string) {
   await customer.asksForAPin(NEW_NUMBER);
-  await customer.typesThePin(await backend.pinFor(NEW_NUMBER));
+  await customer.typesThePinSentTo(NEW_NUMBER);
   await customer.types('First Name', 'Thandi');
   await customer.types('Last Name', 'Nkosi');
   await customer.types('Email Address', email);
-  await customer.types('SA ID Number', idNumber);
-  await customer.presses(/By proceeding/);
+}
+
+async function sendsTheForm(customer: Customer) {
+  await customer.presses(/^By proceeding/);
   await customer.presses('Next');
 }
 
-journey('a new customer opens an account, although the first try fails', async ({ customer, backend }) => {
-  await backend.fails('partialuser', { status: 500, times: 1 });
-  await fillsInTheForm(customer, backend, 'thandi@example.co.za', '8001015009087');
+journey('a new customer opens an account with an ID, although the first try fails', async ({ customer, backend }) => {
+  await backend.fails('/users/partialuser', { status: 500, times: 1 });
+  await beginsTheForm(customer, 'thandi@example.africa');
+  // Of a passport that is then not used after all.
+  await customer.presses('Use my passport');
+  await customer.types('Date of Birth', '31/12/1999');
+  await customer.presses('Use my SA ID');
+  await customer.types('SA ID Number', '8001015009087');
+  await sendsTheForm(customer);
   await customer.presses('Retry');
-  // The number has had a PIN before; the one that signs in is new.
-  while (!(await backend.requests('/users/loginbymobile')).length) await wait(100);
-  await customer.typesThePin(await backend.pinFor(NEW_NUMBER));
+  await customer.typesThePinSentTo(NEW_NUMBER);
+  await customer.reads(/Choose your\s+delivery address/i);
+  assert.equal((await backend.customer(NEW_NUMBER)).birthDate, '1980-01-01');
+});
+
+journey('a new customer opens an account with a passport, being old enough', async ({ customer }) => {
+  await beginsTheForm(customer, 'thandi@example.co.za');
+  await customer.presses('Use my passport');
+  await customer.types('Passport Number', 'A01234567');
+  await customer.types('Date of Birth', `31/12/${new Date().getFullYear() - 10}`);
+  await customer.types('First Name', 'Thandi Grace');
+  await customer.reads('Sorry, you need to be 18 years or older to create an account');
+  await customer.types('Date of Birth', '29/02/1996');
+  await sendsTheForm(customer);
+  await customer.typesThePinSentTo(NEW_NUMBER);
   await customer.reads(/Choose your\s+delivery address/i);
 });
 
 journey('a customer with a new number comes back to the old account', async ({ customer, backend }) => {
-  const [known] = await backend.get<SeededCustomer[]>('/local/customers');
-  if (!known) throw new Error('Nobody is known');
-  await fillsInTheForm(customer, backend, known.email, known.idNumber);
+  const { email, idNumber } = await backend.customer(NALEDI);
+  await beginsTheForm(customer, email);
+  await customer.types('SA ID Number', idNumber);
+  await sendsTheForm(customer);
+  await backend.fails('/users/login$', { status: 503, times: 1 });
   await customer.presses('Yes, email me an OTP');
-  await customer.typesThePin(await backend.pinFor(known.email));
-  await customer.types('Date of Birth', '11/11/1980');
-  await customer.presses('Continue');
-  await customer.reads(/unable to verify your date of birth/);
-  await customer.types('Date of Birth', known.birthDate.split('-').reverse().join('/'));
-  await customer.presses('Continue');
+  await customer.presses('Retry');
+  await customer.typesThePinSentTo(email);
+  await customer.confirmsTheBirthDateOf(NEW_NUMBER);
   await customer.reads('Basket');
 });
 
 journey('an ID and an e-mail address of two accounts are a case for a consultant', async ({ customer, backend }) => {
-  const [one, other] = await backend.get<SeededCustomer[]>('/local/customers');
-  await fillsInTheForm(customer, backend, one?.email ?? '', other?.idNumber ?? '');
+  await beginsTheForm(customer, (await backend.customer(NALEDI)).email);
+  await customer.types('SA ID Number', (await backend.customer(PIETER)).idNumber);
+  await sendsTheForm(customer);
   await customer.reads('Help is on the way!');
   await customer.reads(/Your reference # is BR/);
   await customer.presses('Got it');

@@ -27,7 +27,7 @@ journey('a mobile number is taken as people type it', async ({ customer }) => {
   // Phones fill in their own number in the international form.
   await customer.types('Mobile Number', NALEDI);
   await customer.presses("Let's Go!");
-  await customer.reads(/SENT TO\s+\+27820000001/);
+  await customer.reads(/\+27820000001/);
 });
 
 journey('after three wrong PINs only a new one helps, and a fault of ours costs no try', async (people) => {

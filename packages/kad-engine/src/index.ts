@@ -16,6 +16,7 @@ export { routeAdDestination } from './ads/routeAdDestination';
 export {
   handleCartEventTracking,
   handleOnboardingEventTracking,
+  handleOpenAppEventTracking,
   trackAnalyticsEvent,
   withEventTracking,
 } from './analytics/trackAnalyticsEvent';
@@ -30,6 +31,7 @@ export {
   waitForAppConfig,
 } from './calls/appKeys';
 export { getBFFCiamToken, getCiamAccessToken } from './calls/clientToken';
+export { findFeatureFlagValue } from './calls/featureFlags';
 export { getLiveAccessToken } from './calls/getLiveAccessToken';
 export { makeApiCall } from './calls/makeApiCall';
 export { makeAuthApiCall } from './calls/makeAuthApiCall';
@@ -50,17 +52,24 @@ export { engine } from './core/globalEngine';
 export { isSubscriptionActive } from './core/isSubscriptionActive';
 export { lazyScreen } from './core/lazyScreen';
 export { getComponentFromRegistry, getNimbiButton, getSmartCart } from './core/registryLookups';
+export {
+  getListOfAllScreenNames,
+  getScreensWidgets,
+  mapProfileLinksToAccordionItems,
+  mapScreensToTabs,
+} from './core/screenAssembly';
 export { signOut, whenSigningOut } from './core/signOut';
+export { checkPermissionsAndUpdateStoreSlice } from './core/storeUpdates';
 export { generateTestId } from './core/testIds';
 export { getCurrentDate } from './dates';
 export { SocketExplorer } from './debug/SocketExplorer';
 export { FileError } from './files/FileError';
+export { BYTES_PER_MB, bytesToMB, exceedsSizeLimitMB } from './files/megabytes';
 export { readFileAsBase64 } from './files/readFileAsBase64';
 export { type SaveFileToDeviceParams, saveFileToDevice } from './files/saveFileToDevice';
 export { shareAuthedFile } from './files/shareAuthedFile';
 export { DEFAULT_FILE_CONFIG, useFile } from './files/useFile';
 export { useCallHelpCenter } from './help/useCallHelpCenter';
-export { useMarkdown } from './help/useMarkdown';
 export { CloseIcon } from './icons/CloseIcon';
 export { MyShoppingIcon, ProfileIcon } from './icons/profileIcons';
 export { SvgManager } from './icons/SvgManager';
@@ -75,16 +84,23 @@ export { logger } from './logger';
 export { KudoSavingsPlusAPI } from './loyalty/loyaltyApi';
 export { useDataRefresh } from './loyalty/useDataRefresh';
 export { useKudoSavingsProfile } from './loyalty/useKudoSavingsProfile';
+export { ask } from './managers/ask';
 export { CouldNotLoad } from './managers/CouldNotLoad';
+export { handshakeLoader } from './managers/handshakeLoader';
 export { KadModal } from './managers/KadModal';
 export { LoadingDrawing } from './managers/LoadingDrawing';
 export { QuietPage } from './managers/QuietPage';
 export { showFailure } from './managers/showFailure';
 export { useSendOnce } from './managers/useSendOnce';
 export { withLoader } from './managers/withLoader';
+export { DocumentPage } from './markdown/DocumentPage';
+export type { HelpCategoryParams } from './markdown/helpCategory';
+export { RenderMarkdownRules } from './markdown/RenderMarkdownRules';
+export { useMarkdown } from './markdown/useMarkdown';
 export { navigationRef } from './navigation/navigationRef';
 export { safeNavigate, safePush } from './navigation/safeNavigate';
 export { TabButton } from './navigation/TabButton';
+export { CaptureOtp, type CaptureOtpRef } from './otp/CaptureOtp';
 export { useOtp } from './otp/useOtp';
 export { rememberCustomer } from './profile/rememberCustomer';
 export { useProfile } from './profile/useProfile';
@@ -106,9 +122,5 @@ export { pluralize, toTimeString } from './text/wording';
 export { useServiceTicket } from './tickets/useServiceTicket';
 export { unbuilt } from './unbuilt';
 export type { BarcodeScannerProps } from './views/BarcodeScanner';
-export { CaptureOtp, type CaptureOtpRef } from './views/CaptureOtp';
-export { DocumentPage } from './views/DocumentPage';
 export type { EngineMapProps as MapProps } from './views/EngineMap';
-export type { HelpCategoryParams } from './views/helpCategory';
 export { BarcodeScanner, LazyMap as Map } from './views/lazyViews';
-export { RenderMarkdownRules } from './views/RenderMarkdownRules';

@@ -4,14 +4,12 @@ import { ScreenHeader } from 'kad-ui-library';
 import { MODULE_ID, routeOf, Screens } from './constants';
 import { WelcomeScreen } from './welcome/WelcomeScreen';
 
-const AfterOTPFlowScreen = lazyScreen(async () => (await import('./after-pin/AfterOTPFlowScreen')).AfterOTPFlowScreen);
-const Registration = lazyScreen(async () => (await import('./registration/Registration')).Registration);
-const Consent = lazyScreen(async () => (await import('./documents/Consent')).Consent);
-const OtpVerification = lazyScreen(async () => (await import('./sms-pin/OtpVerification')).OtpVerification);
-const EmailOTPVerification = lazyScreen(
-  async () => (await import('./email-pin/EmailOTPVerification')).EmailOTPVerification,
-);
-const MarkdownCategories = lazyScreen(async () => (await import('./documents/MarkdownCategories')).MarkdownCategories);
+const AfterOTPFlowScreen = lazyScreen(async () => (await import('./signInScreens')).AfterOTPFlowScreen);
+const Registration = lazyScreen(async () => (await import('./signInScreens')).Registration);
+const Consent = lazyScreen(async () => (await import('./signInScreens')).Consent);
+const OtpVerification = lazyScreen(async () => (await import('./signInScreens')).OtpVerification);
+const EmailOTPVerification = lazyScreen(async () => (await import('./signInScreens')).EmailOTPVerification);
+const MarkdownCategories = lazyScreen(async () => (await import('./signInScreens')).MarkdownCategories);
 
 const DarkHeader = (props: NativeStackHeaderProps) => <ScreenHeader {...props} />;
 const LightHeader = (props: NativeStackHeaderProps) => <ScreenHeader {...props} variant="light" />;

@@ -6,10 +6,6 @@ import type { AttributionService, ResolvedLink } from './types';
 const listeners = new Set<(link: ResolvedLink) => void>();
 let openedByLinkHandled = false;
 
-const handOver = (url: string) => {
-  for (const listener of listeners) listener(resolveLink(url));
-};
-
 /** No service is connected yet: links that open the app are handed over as they are. */
 export const attributionService: AttributionService = {
   onLink: (listener) => {
@@ -27,6 +23,7 @@ export const attributionService: AttributionService = {
     if (openedByLinkHandled) return;
     openedByLinkHandled = true;
     const url = await Linking.getInitialURL();
-    if (url) handOver(url);
+    if (!url) return;
+    for (const listener of listeners) listener(resolveLink(url));
   },
 };

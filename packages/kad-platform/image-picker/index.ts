@@ -1,4 +1,5 @@
 import { deleteAsync, getInfoAsync } from 'expo-file-system/legacy';
+import type { ImageManipulator as Manipulator } from 'expo-image-manipulator/build/ImageManipulator.types';
 import * as Picker from 'expo-image-picker';
 import { permissionState } from '../permission';
 import { frameOf } from './frame';
@@ -47,10 +48,12 @@ async function pick(launch: typeof Picker.launchCameraAsync, options: PickerOpti
 
 async function prepare(uri: string, options: PickerOptions, fileName?: string | null): Promise<PickedImage> {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+  // Its types for browsers, which check this file too, take the object for its class.
+  const manipulator = ImageManipulator as unknown as Manipulator;
   // Turned upright first: the picker gives the size of the picture as it was stored.
-  const picture = await ImageManipulator.manipulate(uri).renderAsync();
+  const picture = await manipulator.manipulate(uri).renderAsync();
   const { crop, size } = frameOf(picture, options);
-  const framed = await ImageManipulator.manipulate(picture).crop(crop).resize(size).renderAsync();
+  const framed = await manipulator.manipulate(picture).crop(crop).resize(size).renderAsync();
   const saved = await framed.saveAsync({
     format: SaveFormat.JPEG,
     compress: options.compressImageQuality,

@@ -3,7 +3,7 @@ import { isAllowedLink } from './schemes';
 
 export const canOpenLink = async (url: string) => {
   if (!isAllowedLink(url)) return false;
-  // Android and iOS answer only for schemes that the app has declared, yet every phone has a browser.
+  // Phones answer only for the kinds that app.config.ts names; a browser is on every phone.
   return /^https?:/i.test(url) || Linking.canOpenURL(url);
 };
 

@@ -36,7 +36,7 @@ export function Button({
   marginTop,
   paddingVertical,
   paddingHorizontal,
-  textAlign,
+  textAlign = 'center',
   textTransform,
   lineHeight,
   LeadingIcon,
@@ -65,7 +65,7 @@ export function Button({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={title}
-      hitSlop={variant === 'link' ? LINK_SLOP : BUTTON_SLOP}
+      hitSlop={thumbRoom(look.height)}
       {...touchable}
       disabled={disabled}
       testID={testID}
@@ -102,9 +102,11 @@ export function Button({
   );
 }
 
-// Low buttons can still be hit with a thumb.
-const BUTTON_SLOP = { top: 2, bottom: 2 };
-const LINK_SLOP = { top: 12, bottom: 12 };
+/** Low buttons, and those as high as their text, can still be hit with a thumb. */
+function thumbRoom(height?: string) {
+  const missing = Math.max(0, (44 - (toPixels(height) || 20)) / 2);
+  return { top: missing, bottom: missing };
+}
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },

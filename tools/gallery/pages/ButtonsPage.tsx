@@ -32,6 +32,12 @@ export function ButtonsPage() {
       </Group>
       <Group title="with icons">
         <Button variant="primary" title="Back" LeadingIcon={<BackButtonArrow />} />
+        <Button
+          variant="primary"
+          title="Deliver everything together tomorrow morning"
+          LeadingIcon={<BackButtonArrow />}
+          paddingHorizontal="16px"
+        />
         <Button variant="primary" outlined title="Add a card" Icon={<AddIcon size={24} color="#161C23" />} />
       </Group>
       <Group title="Switch and checkbox">

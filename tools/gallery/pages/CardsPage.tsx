@@ -50,10 +50,6 @@ export function CardsPage() {
           rightSlot={<ProfileAvatar fullName="Thandi Mokoena" size={{ conatinerSize: 40, fontSize: 15 }} />}
         />
       </Group>
-      <Group title="Chip">
-        <Chip value="Where is my order?" onPress={nothing} />
-        <Chip value="Add two loaves of brown bread" variant="dark" position="end" />
-      </Group>
       <Group title="Avatar">
         <View style={row}>
           <ProfileAvatar fullName="Thandi Mokoena" />
@@ -103,6 +99,10 @@ export function CardsPage() {
         />
       </Group>
       <View style={{ marginHorizontal: -16, padding: 16, gap: 24, backgroundColor: '#F4F6F8' }}>
+        <Group title="Chip">
+          <Chip value="Where is my order?" onPress={nothing} />
+          <Chip value="Add two loaves of brown bread" variant="dark" position="end" />
+        </Group>
         <Group title="Tracker">
           <Tracker
             title="Your script is being checked"

@@ -2,7 +2,7 @@ import { IdPassportInput, MobileNumberInput, SearchIcon, TextInput } from 'kad-u
 import { useState } from 'react';
 import { Group } from '../Group';
 
-const look = { width: '100%', paddingLeft: '16px', handleOnChange: () => {} };
+const look = { width: '100%', paddingLeft: '16px', textAlign: 'left', handleOnChange: () => {} } as const;
 
 export function FieldsPage() {
   const [mobile, setMobile] = useState('');
@@ -11,7 +11,7 @@ export function FieldsPage() {
   return (
     <>
       <Group title="Text field">
-        <TextInput {...look} label="First Name" />
+        <TextInput {...look} label="First Name" placeholder="As on your bank card" testID="name" />
         <TextInput {...look} label="First Name" defaultValue="Nomvula" isValidated />
         <TextInput {...look} label="Email" defaultValue="nomvula@" isTouched error="Please enter a valid email" />
         <TextInput {...look} label="Email" defaultValue="nomvula@example.com" isEditable={false} showPaddedBorder />
@@ -23,6 +23,15 @@ export function FieldsPage() {
           paddingLeft="4px"
         />
         <TextInput {...look} placeholder="Tell the driver where to find you" multiline height="112px" />
+        <TextInput
+          {...look}
+          label="Note"
+          placeholder="For the driver"
+          paddingLeft="10px"
+          multiline
+          height="112px"
+          testID="note"
+        />
       </Group>
       <Group title="Mobile number">
         <MobileNumberInput value={mobile} onChange={({ value }) => setMobile(value)} testID="mobile" isTouched />

@@ -24,6 +24,7 @@ export function ScreensPage() {
           <ScreenWrapper>
             <ScreenBodyTitle title="My orders" icon={<SearchIcon size={40} />} />
             <CustomText value="What the screen shows." style={{ margin: 24 }} />
+            <ScreenBodyTitle title="Frequently asked questions" icon={<SearchIcon size={40} />} />
           </ScreenWrapper>
         </View>
       </Group>

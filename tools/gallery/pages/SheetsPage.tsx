@@ -28,7 +28,7 @@ export function SheetsPage() {
       </KadModal>
       <KadModal
         {...look}
-        title="Choose a time"
+        title="Choose a time for your delivery"
         isModalVisible={open === 'Choose a time'}
         setIsModalShown={close}
         handleCloseButton={close}

@@ -1,14 +1,9 @@
 import { useStoreState } from 'kad-engine';
-import { initializeStore } from 'kad-engine/root';
+import { createTestStore } from 'kad-engine/testing';
 import { storeConfiguration } from '../../../packages/kad-module-rushko/src/store/configuration';
 
 /** The app's own store with the delivery package's slices. */
-export const store = initializeStore({
-  storeConfig: [storeConfiguration],
-  listOfAllScreenNames: {},
-  linksAndSections: { accordionItemChildren: [], accordionItems: [] },
-  status: [],
-});
+export const store = createTestStore([storeConfiguration]);
 
 export const productIds = Array.from({ length: 200 }, (_, place) => `product-${place}`);
 

@@ -18,12 +18,17 @@ interface GamAdProps extends Omit<BannerAdProps, 'sizes'> {
 }
 
 /** A banner whose creative can open places in the app. */
-export function GamAd({ componentType = 'portrait', sizes = [SIZE_BY_TYPE[componentType]], ...banner }: GamAdProps) {
+export function GamAd({
+  componentType = 'portrait',
+  sizes = [SIZE_BY_TYPE[componentType]],
+  onAppEvent = routeAdDestination,
+  ...banner
+}: GamAdProps) {
   return (
     <BannerAd
-      onAppEvent={routeAdDestination}
       {...banner}
       sizes={sizes}
+      onAppEvent={onAppEvent}
       requestOptions={{ requestNonPersonalizedAdsOnly: false, ...banner.requestOptions }}
       onAdLoaded={(size) => {
         addBreadcrumb(`GAM ad loaded (${sizes.join(', ')})`, GAM_CATEGORY);

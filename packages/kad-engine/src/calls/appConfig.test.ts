@@ -5,6 +5,8 @@ import { getAppKey, getAuthApiKey, loadAppConfig } from './appKeys';
 import { makeApiCall } from './makeApiCall';
 import { createTestStore, playServices, type ReceivedCall } from './testing';
 
+jest.mock('kad-platform/secure-storage', () => ({ secureStorage: { get: async () => null, set: async () => {} } }));
+jest.mock('kad-platform/storage', () => ({ storage: { get: async () => null, set: async () => {} } }));
 jest.mock('kad-platform/device', () => ({ device: {}, getDeviceId: async () => 'phone-1' }));
 jest.mock('kad-platform/key-exchange', () => {
   const { keyPairFrom } = jest.requireActual('kad-platform/key-exchange/seal');

@@ -3,6 +3,8 @@ import { makeApiCall } from './makeApiCall';
 import { makeAuthApiCall } from './makeAuthApiCall';
 import { createTestStore, playServices } from './testing';
 
+jest.mock('kad-platform/secure-storage', () => ({ secureStorage: { get: async () => null, set: async () => {} } }));
+jest.mock('kad-platform/storage', () => ({ storage: { get: async () => null, set: async () => {} } }));
 jest.mock('kad-platform/device', () => ({
   device: { version: '3.1.0', buildNumber: '77', systemName: 'Android', osVersion: '15' },
   getDeviceId: async () => 'phone-1',

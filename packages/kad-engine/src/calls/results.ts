@@ -1,4 +1,4 @@
-import type { ApiFailed, ApiFailure, ApiSuccess } from './types';
+import type { APIResponse, ApiFailed, ApiFailure, ApiSuccess } from './types';
 
 const TIMEOUT_WARNING = 'You may have slow internet connectivity';
 
@@ -12,9 +12,9 @@ export function handleApiError(error: ApiFailure | null, warning?: string): ApiF
 
 export const timedOut = () => handleApiError(null, TIMEOUT_WARNING);
 
-/** What a customer can be told about a failed call, time-outs included. */
-export function failureText({ error, warning }: ApiFailed): string {
-  if (error?.response) return 'Something went wrong. Please try again in a few moments.';
+/** What a customer can be told when a call came to nothing: refused, lost, too late, or answered without what was asked. */
+export function failureText({ ok, error, warning }: APIResponse): string {
+  if (ok || error?.response) return 'Something went wrong. Please try again in a few moments.';
   if (!error || error.code === 'ERR_NETWORK') return warning ?? TIMEOUT_WARNING;
   return error.message;
 }

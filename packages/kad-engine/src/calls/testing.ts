@@ -1,12 +1,5 @@
-import { action, createStore } from 'easy-peasy';
-import { appConfig, appKeys } from '../store/appConfig';
-import { auth } from '../store/auth';
-import { setStore } from '../store/holder';
-import type { StoreModel } from '../store/model';
-import { serviceTicket } from '../store/serviceTicket';
-import { tokens } from '../store/tokens';
-import { ui } from '../store/ui';
-import { universalPopUps } from '../store/universalPopUps';
+import type { GlobalStoreConfiguration } from '../contract';
+import { initializeStore } from '../store/initializeStore';
 
 export interface ReceivedCall<Data = unknown> {
   method: string;
@@ -67,12 +60,16 @@ function playRequest(answerTo: Service) {
   return request;
 }
 
-/** The engine's own slices, with application keys in place. */
-export function createTestStore() {
-  const slices = { auth, tokens, appConfig, appKeys, serviceTicket, ui, universalPopUps, clearStore: action(() => {}) };
-  const appInfo = { version: '3.1.0', buildNumber: '77' };
-  const store = createStore<StoreModel>({ ...slices, appInfo } as unknown as StoreModel, { devTools: false });
-  setStore(store);
-  store.getActions().appKeys.setAppKeys({ TEST_KEY: btoa('identity key'), API_KEY_KUDO_SAVINGS: 'loyalty key' });
+/** The store as the app has it, with the slices of a package and application keys in place. */
+export function createTestStore(storeConfig: GlobalStoreConfiguration[] = []) {
+  const store = initializeStore({
+    storeConfig,
+    listOfAllScreenNames: {},
+    linksAndSections: { accordionItems: [], accordionItemChildren: [] },
+    status: [],
+  });
+  const { appInfo, appKeys } = store.getActions();
+  appInfo.setAppInfo({ version: '3.1.0', buildNumber: '77', appId: 'rushko' });
+  appKeys.setAppKeys({ TEST_KEY: btoa('identity key'), API_KEY_KUDO_SAVINGS: 'loyalty key' });
   return store;
 }

@@ -4,6 +4,8 @@ import { getLiveAccessToken } from './getLiveAccessToken';
 import { makeAuthApiCall } from './makeAuthApiCall';
 import { createTestStore, playServices } from './testing';
 
+jest.mock('kad-platform/secure-storage', () => ({ secureStorage: { get: async () => null, set: async () => {} } }));
+jest.mock('kad-platform/storage', () => ({ storage: { get: async () => null, set: async () => {} } }));
 jest.mock('kad-platform/device', () => ({ device: {}, getDeviceId: async () => 'phone-1' }));
 jest.mock('kad-platform/key-exchange', () => ({}));
 

@@ -1,3 +1,4 @@
+import { captureException } from 'kad-platform/crash-reporting';
 import { cancelAllRequests } from '../calls/requestRegistry';
 import { webSocketManager } from '../socket/webSocketManager';
 import { getStore } from '../store/holder';
@@ -14,7 +15,13 @@ export function whenSigningOut(step: () => void) {
 export function signOut() {
   cancelAllRequests();
   webSocketManager.disconnect();
-  for (const step of steps) step();
+  for (const step of steps) {
+    try {
+      step();
+    } catch (error) {
+      captureException(error);
+    }
+  }
   const actions = getStore()?.getActions();
   actions?.clearStore();
   actions?.universalPopUps.resetPopUps();

@@ -9,7 +9,7 @@ export function displayText(value: unknown, indent = 0, replace: Replace = (_, m
   try {
     return JSON.stringify(value, withoutCircles(replace), indent) ?? String(value);
   } catch {
-    return Object.prototype.toString.call(value);
+    return typeof value === 'object' ? `[${value?.constructor?.name ?? 'Object'}]` : String(value);
   }
 }
 

@@ -1,6 +1,7 @@
+import { holdBack } from 'kad-platform/back-button';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { useEffect } from 'react';
-import { BackHandler, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStoreState } from '../store/hooks';
 import type { Loader as LoaderLook } from '../store/ui';
 import { LoadingDrawing } from './LoadingDrawing';
@@ -15,11 +16,7 @@ export function Loader() {
 
 function Cover({ isTransparent, bannerTheme, title, message }: LoaderLook) {
   const { width } = useWindowDimensions();
-  useEffect(() => {
-    if (Platform.OS !== 'android') return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => subscription.remove();
-  }, []);
+  useEffect(holdBack, []);
 
   const isPharmacy = bannerTheme?.theme === 'curavo';
   const isOverlay = isTransparent && !isPharmacy;

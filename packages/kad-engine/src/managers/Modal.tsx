@@ -44,17 +44,10 @@ function Content(config: ModalConfig) {
   return (
     <ScrollView bounces={false} style={styles.content}>
       {headerContent && <View style={styles.headerContent}>{headerContent}</View>}
-      {header}
+      <TextOrView {...titleLook} value={header} textAlign={textAlign} style={styles.header} />
       <View style={styles.titleRow}>
         <View style={styles.title}>
-          <TextOrView
-            value={title}
-            accessibilityRole="header"
-            fontFamily={Fonts.OpenSansBold700}
-            fontSize="16px"
-            fontColor={theme.colors.charcoalbase}
-            textAlign={textAlign}
-          />
+          <TextOrView {...titleLook} value={title} textAlign={textAlign} />
         </View>
         {isNotification && (
           <Pressable
@@ -131,6 +124,13 @@ function TextOrView({ value, ...look }: Omit<ComponentProps<typeof CustomText>, 
 
 const isEmpty = (value: ReactNode) => value === undefined || value === null || value === '' || value === false;
 
+const titleLook = {
+  accessibilityRole: 'header',
+  fontFamily: Fonts.OpenSansBold700,
+  fontSize: '16px',
+  fontColor: theme.colors.charcoalbase,
+} as const;
+
 const buttonShape = { width: '100%', height: '56px', borderRadius: '15px', fontSize: '16px' };
 
 const styles = StyleSheet.create({
@@ -147,6 +147,7 @@ const styles = StyleSheet.create({
   },
   content: { flexGrow: 0 },
   headerContent: { overflow: 'hidden', borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  header: { marginTop: 24, marginHorizontal: 17 },
   titleRow: { flexDirection: 'row', marginTop: 24, marginHorizontal: 17 },
   title: { flex: 1 },
   body: { marginVertical: 16 },

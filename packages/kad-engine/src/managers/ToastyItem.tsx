@@ -58,7 +58,7 @@ export function ToastyItem({ id, onDismiss, ...toasty }: ToastyItemProps) {
 }
 
 function Message({ value }: { value: ToastyConfig['message'] }) {
-  if (typeof value !== 'string') return value;
+  if (typeof value !== 'string' && typeof value !== 'number') return value;
   return (
     <CustomText
       value={value}

@@ -70,10 +70,22 @@ function useKeyLoading(hasKeys: boolean, isConnected: boolean) {
     if (!hasKeys && isConnected) load(attempt + 1);
   }, [hasKeys, isConnected, attempt]);
 
+  // The keys may also come by another road, and the app must not open behind the dialog.
+  const endAsking = useEffectEvent(() => {
+    if (!isAskingToRetry.current) return;
+    isAskingToRetry.current = false;
+    modal.hideModal();
+    toggleLoader(false);
+  });
+
   useEffect(() => {
     if (hasKeys) return;
-    return subscribeToAppStatus((status) => {
+    const stopListening = subscribeToAppStatus((status) => {
       if (status === 'active') setAttempt((number) => number + 1);
     });
+    return () => {
+      stopListening();
+      endAsking();
+    };
   }, [hasKeys]);
 }

@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StoreProvider } from 'easy-peasy';
 import { Text } from 'react-native';
 import { loadAppConfig } from '../calls/appKeys';
+import { createTestStore } from '../calls/testing';
 import { getCurrentDate } from '../dates';
 import { useCurrentRouteName } from '../navigation/useCurrentRouteName';
-import { initializeStore } from '../store/initializeStore';
 import { Modal } from './Modal';
 import { ModalManager } from './ModalManager';
 import { PushNotificationHandler } from './PushNotificationHandler';
@@ -17,12 +17,8 @@ jest.mock('../navigation/useCurrentRouteName', () => ({ useCurrentRouteName: jes
 const loads = jest.mocked(loadAppConfig);
 
 async function open(view: React.ReactElement) {
-  const store = initializeStore({
-    storeConfig: [],
-    listOfAllScreenNames: {},
-    linksAndSections: { accordionItems: [], accordionItemChildren: [] },
-    status: [],
-  });
+  const store = createTestStore();
+  store.getActions().appKeys.clearAppKeys();
   render(<StoreProvider store={store}>{view}</StoreProvider>);
   await act(async () => {});
   return store;

@@ -1,6 +1,6 @@
 import { failureText } from '../calls/results';
 import type { ApiFailed } from '../calls/types';
-import { getStore } from '../store/holder';
+import { ask } from './ask';
 
 interface FailureOptions {
   title?: string;
@@ -10,15 +10,10 @@ interface FailureOptions {
 
 /** Tells the customer that a call has failed, time-outs included. */
 export function showFailure(answer: ApiFailed, { title = 'Something went wrong', retry }: FailureOptions = {}) {
-  const modal = getStore()?.getActions().ui.modal;
-  modal?.showModal({
+  ask({
     title,
     message: failureText(answer),
-    primaryActionText: retry ? 'Retry' : 'Okay',
-    primaryAction: () => {
-      modal.hideModal();
-      retry?.();
-    },
-    ...(retry && { secondaryActionText: 'Cancel', secondaryAction: () => modal.hideModal() }),
+    primary: [retry ? 'Retry' : 'Okay', retry],
+    secondary: retry && ['Cancel'],
   });
 }

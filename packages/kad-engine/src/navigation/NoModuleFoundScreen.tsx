@@ -3,8 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 export function NoModuleFoundScreen() {
   return (
     <View style={styles.screen}>
-      <Text style={styles.title}>Welcome to the Superapp</Text>
-      <Text style={styles.description}>No Modules Found</Text>
+      <Text allowFontScaling={false} style={styles.title}>
+        Welcome to the Superapp
+      </Text>
+      <Text allowFontScaling={false} style={styles.description}>
+        No Modules Found
+      </Text>
     </View>
   );
 }

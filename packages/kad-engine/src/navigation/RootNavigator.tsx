@@ -1,5 +1,6 @@
 import { DefaultTheme, type LinkingOptions, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { registerNavigationContainer } from 'kad-platform/crash-reporting';
 import { hideSplashScreen } from 'kad-platform/splash-screen';
 import { CustomText, theme } from 'kad-ui-library';
 import { Platform } from 'react-native';
@@ -30,7 +31,7 @@ export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
       theme={navigationTheme}
       linking={browserHistory}
       documentTitle={{ formatter: () => 'Brindle' }}
-      onReady={hideSplashScreen}
+      onReady={handleReady}
       fallback={<CustomText value="Loading..." />}
     >
       <Stack.Navigator>
@@ -45,6 +46,11 @@ export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
       </Stack.Navigator>
     </NavigationContainer>
   );
+}
+
+function handleReady() {
+  hideSplashScreen();
+  registerNavigationContainer(navigationRef);
 }
 
 const stackOf = (screens: ScreenConfiguration[]) => <Stack.Navigator>{screens.map(stackScreen)}</Stack.Navigator>;

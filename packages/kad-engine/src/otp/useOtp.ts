@@ -4,6 +4,7 @@ import { AuthAPI } from '../calls/AuthAPI';
 import { findFeatureFlagValue } from '../calls/featureFlags';
 import { failureText } from '../calls/results';
 import { FeatureFlags } from '../constants';
+import { ask } from '../managers/ask';
 import { showFailure } from '../managers/showFailure';
 import { withLoader } from '../managers/withLoader';
 import { navigationRef } from '../navigation/navigationRef';
@@ -15,14 +16,14 @@ const ATTEMPTS = 3;
 const VALID_FOR_MS = 5 * 60 * 1000;
 
 interface VerifiedTokens {
-  accessToken?: string;
+  accessToken: string;
   refreshToken?: string;
   moduleId: string;
 }
 
 /** One exchange of a one-time PIN: asking for it, checking what the customer typed, and when to ask anew. */
 export function useOtp(otpValidity = 0) {
-  const { toggleLoader, modal } = useStoreActions((actions) => actions.ui);
+  const { toggleLoader } = useStoreActions((actions) => actions.ui);
   const countDown = useCountDown(otpValidity);
   const [otpReference, setOtpReference] = useState('');
   const [requestedAt, setRequestedAt] = useState<number>();
@@ -33,29 +34,21 @@ export function useOtp(otpValidity = 0) {
   const [verifyOtpResponse, setVerifyOtpResponse] = useState<VerifiedTokens | null>(null);
 
   const resetErrorStates = () => setInvalidOtpErrorMessage('');
-  const closeModal = () => {
-    resetErrorStates();
-    modal.hideModal();
-  };
   const goBack = () => {
-    closeModal();
+    resetErrorStates();
     navigationRef.goBack();
   };
-  const requestNewOne = {
-    primaryActionText: 'Request A New OTP',
-    primaryAction: () => {
-      closeModal();
-      setShouldRequestOtp(true);
-    },
+  const requestNewOne = () => {
+    resetErrorStates();
+    setShouldRequestOtp(true);
   };
 
   const showNoAttemptsLeft = () =>
-    modal.showModal({
+    ask({
       title: 'OTP incorrect',
       message: 'No attempts remaining. Check your mobile number',
-      ...requestNewOne,
-      secondaryActionText: 'Change Mobile Number',
-      secondaryAction: goBack,
+      primary: ['Request A New OTP', requestNewOne],
+      secondary: ['Change Mobile Number', goBack],
     });
 
   // The owner may count attempts of its own, through the setter.
@@ -87,23 +80,20 @@ export function useOtp(otpValidity = 0) {
     resetErrorStates();
     setVerifyOtpPayload({ mobileNumber, moduleId });
     if (requestedAt !== undefined && Date.now() - requestedAt >= VALID_FOR_MS) {
-      modal.showModal({
+      ask({
         title: 'Your OTP has expired',
         message: 'Request a new one',
-        ...requestNewOne,
-        secondaryActionText: 'Cancel',
-        secondaryAction: closeModal,
+        primary: ['Request A New OTP', requestNewOne],
+        secondary: ['Cancel'],
       });
       return;
     }
     if (!moduleId || !mobileNumber) {
-      modal.showModal({
+      ask({
         title: 'No mobile number or module Id provided',
         message: 'No mobile number has been provided.',
-        primaryActionText: 'Retry',
-        primaryAction: goBack,
-        secondaryActionText: 'Cancel',
-        secondaryAction: () => modal.hideModal(),
+        primary: ['Retry', goBack],
+        secondary: ['Cancel'],
       });
       return;
     }
@@ -116,9 +106,9 @@ export function useOtp(otpValidity = 0) {
     const answer = throughBff
       ? await AuthAPI.bffVerifyOTP(otp, reference, mobileNumber)
       : await AuthAPI.verifyOTP(otp, reference, mobileNumber, moduleId);
-    if (answer.ok) {
+    const { accessToken, refreshToken } = answer.result?.response ?? {};
+    if (accessToken) {
       // The loader stays: the owner hides it when it is done with the tokens.
-      const { accessToken, refreshToken } = answer.result.response ?? {};
       setVerifyOtpResponse({ accessToken, refreshToken: throughBff ? accessToken : refreshToken, moduleId });
       return;
     }

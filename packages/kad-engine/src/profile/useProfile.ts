@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { AuthAPI } from '../calls/AuthAPI';
 import { logger } from '../logger';
 import { KudoSavingsPlusAPI } from '../loyalty/loyaltyApi';
+import { ask } from '../managers/ask';
 import { withLoader } from '../managers/withLoader';
 import type { UserProfile } from '../store/auth';
 import { useStoreActions } from '../store/hooks';
@@ -71,16 +72,11 @@ export function useProfile() {
       auth.setUserKudoSavingsPlus(answer.result.response?.kudoSavingsPlus);
       return;
     }
-    ui.modal.showModal({
+    ask({
       title: 'There was an error fetching your k-plus profile.',
       message: "We couldn't load your Kudo Savings Plus profile. Please try again.",
-      primaryActionText: 'Retry',
-      primaryAction: () => {
-        ui.modal.hideModal();
-        getUserKudoSavingsProfile(moduleId, accessToken);
-      },
-      secondaryActionText: 'Cancel',
-      secondaryAction: () => ui.modal.hideModal(),
+      primary: ['Retry', () => getUserKudoSavingsProfile(moduleId, accessToken)],
+      secondary: ['Cancel'],
     });
   }
 

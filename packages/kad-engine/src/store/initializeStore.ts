@@ -1,5 +1,5 @@
 import { action, createStore, type Store, thunk } from 'easy-peasy';
-import { setStateSnapshot } from 'kad-platform/crash-reporting';
+import { setStateSnapshot, withSpan } from 'kad-platform/crash-reporting';
 import type { GlobalStoreConfiguration } from '../contract';
 import type { EngineAggregate } from '../core/initialiseEngine';
 import { checkPermissionsAndUpdateStoreSlice } from '../core/storeUpdates';
@@ -97,7 +97,7 @@ function persistedSlices({ moduleId, data }: GlobalStoreConfiguration): Persiste
 }
 
 async function restore(store: Store<StoreModel>, parts: PersistedPart[]) {
-  store.getActions().rehydrate(await readParts(parts));
+  store.getActions().rehydrate(await withSpan('useStoreRehydrated', () => readParts(parts)));
   const { ticket, isServiceTicketValid } = store.getState().serviceTicket;
   if (ticket && !isServiceTicketValid) store.getActions().serviceTicket.clearServiceTicketReference();
   keepParts(store, parts);

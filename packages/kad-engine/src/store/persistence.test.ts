@@ -12,8 +12,11 @@ function memory(stored: Record<string, unknown> = {}) {
 }
 
 test('one unreadable part starts afresh; the others come back', async () => {
-  const storage = memory({ 'store.tokens': 'unreadable', 'store.cart': { items: [1], total: 'none', note: 'ring' } });
-  const state = { tokens: { accessToken: '' }, cart: { items: [], total: 0 } };
+  const storage = memory({
+    'store.tokens': 'unreadable',
+    'store.cart': { items: [1], total: 'none', note: 'ring', slot: { day: 'Monday' } },
+  });
+  const state = { tokens: { accessToken: '' }, cart: { items: [], total: 0, slot: { day: '', stores: [] } } };
   restoreParts(
     state,
     await readParts([
@@ -21,8 +24,11 @@ test('one unreadable part starts afresh; the others come back', async () => {
       { path: ['cart'], storage },
     ]),
   );
-  // A total that was a text in an older version is not taken over.
-  expect(state).toEqual({ tokens: { accessToken: '' }, cart: { items: [1], total: 0, note: 'ring' } });
+  // In an older version the total was a text, and a slot had no stores.
+  expect(state).toEqual({
+    tokens: { accessToken: '' },
+    cart: { items: [1], total: 0, note: 'ring', slot: { day: 'Monday', stores: [] } },
+  });
 });
 
 test('only what has changed is written, with its newest value, and a full storage is no fault of the customer', async () => {

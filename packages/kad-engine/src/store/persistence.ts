@@ -31,9 +31,15 @@ export async function readParts(parts: PersistedPart[]): Promise<RestoredPart[]>
 
 /** Puts stored values into the state, but for those whose kind has changed with a newer version. */
 export function restoreParts(state: object, parts: RestoredPart[]) {
-  for (const { path, values } of parts) {
-    const target = recordAt(state, path);
-    for (const [name, value] of Object.entries(values)) if (isSameKind(target[name], value)) target[name] = value;
+  for (const { path, values } of parts) restoreInto(recordAt(state, path), values);
+}
+
+/** Records are merged: what a newer version has added to one keeps its initial value. */
+function restoreInto(target: Values, values: Values) {
+  for (const [name, value] of Object.entries(values)) {
+    const initial = target[name];
+    if (isRecord(initial) && isRecord(value)) restoreInto(initial, value);
+    else if (isSameKind(initial, value)) target[name] = value;
   }
 }
 

@@ -19,13 +19,14 @@ export interface ServiceTicketModel {
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-export const isTicketFresh = (creationDate: number | null) =>
-  creationDate !== null && Math.abs(Date.now() - creationDate) < DAY_MS;
-
 export const serviceTicket: ServiceTicketModel = {
   ticket: null,
   creationDate: null,
-  isServiceTicketValid: computed((state) => isTicketFresh(state.creationDate)),
+  // The time is an input too, or a ticket would stay valid for as long as nothing else changes.
+  isServiceTicketValid: computed(
+    [(state) => state.creationDate, () => Date.now()],
+    (creationDate, now) => creationDate !== null && Math.abs(now - creationDate) < DAY_MS,
+  ),
   setServiceTicketReference: action((state, ticket) => {
     state.ticket = ticket;
     state.creationDate = Date.now();

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { findFeatureFlagValue } from '../calls/featureFlags';
 import { FeatureFlags } from '../constants';
+import { ask } from '../managers/ask';
 import { withLoader } from '../managers/withLoader';
 import type { UserProfile } from '../store/auth';
 import { getStore } from '../store/holder';
 import { useStoreActions } from '../store/hooks';
-import { isTicketFresh, type StoredServiceTicket } from '../store/serviceTicket';
+import type { StoredServiceTicket } from '../store/serviceTicket';
 import type { ModalConfig } from '../store/ui';
 import { BffAPI, ServiceTicketAPI } from './ticketApi';
 import { bffTicket, legacyTicket, type ServiceTicketInput } from './ticketBodies';
@@ -20,7 +21,7 @@ type FailureActions = Pick<
 export function useServiceTicket() {
   const [serviceTicket, setServiceTicket] = useState<IssuedTicket | null>(null);
   const [serviceTicketFailed, setServiceTicketFailed] = useState(false);
-  const { serviceTicket: stored, ui } = useStoreActions((actions) => actions);
+  const { setServiceTicketReference } = useStoreActions((actions) => actions.serviceTicket);
 
   async function generateServiceTicket(moduleId: string, input: ServiceTicketInput, overrides: FailureActions = {}) {
     const profile = getStore()?.getState().auth.userProfile ?? {};
@@ -34,23 +35,17 @@ export function useServiceTicket() {
     if (issued?.referenceNumber) {
       const { referenceNumber, hours } = issued;
       const { subject, mobileNumber } = input;
-      stored.setServiceTicketReference({ referenceNumber, hours, uid: profile.uuid, subject, mobileNumber });
+      setServiceTicketReference({ referenceNumber, hours, uid: profile.uuid, subject, mobileNumber });
       setServiceTicket(issued);
       return;
     }
     setServiceTicketFailed(true);
-    // The modal goes first: an action may open another one.
-    const afterClosing = (action?: () => void) => () => {
-      ui.modal.hideModal();
-      action?.();
-    };
-    ui.modal.showModal({
+    const retry = () => generateServiceTicket(moduleId, input);
+    ask({
       title: 'Something’s gone wrong',
       message: 'It’s not you, it’s us. If the problem persists, please give it 30 minutes and try again.',
-      primaryActionText: overrides.primaryActionText ?? 'Retry',
-      primaryAction: afterClosing(overrides.primaryAction ?? (() => generateServiceTicket(moduleId, input))),
-      secondaryActionText: overrides.secondaryActionText ?? 'Cancel',
-      secondaryAction: overrides.secondaryAction ?? afterClosing(),
+      primary: [overrides.primaryActionText ?? 'Retry', overrides.primaryAction ?? retry],
+      secondary: [overrides.secondaryActionText ?? 'Cancel', overrides.secondaryAction],
     });
   }
 
@@ -58,9 +53,9 @@ export function useServiceTicket() {
 }
 
 function findEarlierTicket(input: ServiceTicketInput, profile: UserProfile): StoredServiceTicket | undefined {
-  const { ticket, creationDate } = getStore()?.getState().serviceTicket ?? {};
-  if (!ticket || !isTicketFresh(creationDate ?? null) || ticket.subject !== input.subject) return undefined;
-  if (ticket.uid !== profile.uuid) return undefined;
+  const { ticket, isServiceTicketValid } = getStore()?.getState().serviceTicket ?? {};
+  if (!ticket || !isServiceTicketValid) return undefined;
+  if (ticket.subject !== input.subject || ticket.uid !== profile.uuid) return undefined;
   // Before the sign-in nobody has an id: two people may register on one phone.
   return profile.uuid || ticket.mobileNumber === input.mobileNumber ? ticket : undefined;
 }

@@ -1,14 +1,11 @@
-import { useSendOnce, useStoreState, withLoader } from 'kad-engine';
+import { ask, useSendOnce, useStoreState, withLoader } from 'kad-engine';
 import { getUserConsent, submitUserConsent } from '../api/consents';
-import { ConsentTitle } from '../constants';
+import { ConsentTitle, slightIssue } from '../constants';
 import { ConsentBody } from '../documents/ConsentBody';
 import { termsConsents, userHasAcceptedTermsAndConditions } from '../documents/consents';
-import { slightIssue } from '../slightIssue';
-import { useDialog } from '../useDialog';
 
 export function AcceptTerms({ onAccepted }: { onAccepted: () => void }) {
   const uuid = useStoreState((state) => state.auth.uid);
-  const ask = useDialog();
 
   const { send: accept } = useSendOnce(async () => {
     const answer = await withLoader(() => submitUserConsent({ uuid, ...termsConsents }));

@@ -33,6 +33,7 @@ export function DobCheckerModal() {
   return (
     <GatePage
       title="Almost there..."
+      titleSize="24px"
       text={'Please enter your date of birth to\nconfirm your account.'}
       buttons={
         <>

@@ -5,19 +5,20 @@ import { FormPage } from '../ui/FormPage';
 
 interface GatePageProps {
   title: string;
+  titleSize?: string;
   text: string;
   buttons: ReactNode;
   children: ReactNode;
 }
 
-export function GatePage({ title, text, buttons, children }: GatePageProps) {
+export function GatePage({ title, titleSize = '26px', text, buttons, children }: GatePageProps) {
   return (
     <FormPage buttons={buttons}>
       <View style={styles.intro}>
         <CustomText
           value={title}
           accessibilityRole="header"
-          fontSize="26px"
+          fontSize={titleSize}
           lineHeight="32px"
           fontFamily={Fonts.OpenSansExtraBold800}
           fontColor={theme.colors.charcoalBaseBlack}

@@ -1,12 +1,12 @@
+import { ask } from 'kad-engine';
 import type { TextInputHandle } from 'kad-ui-library';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { EIdType } from '../constants';
-import { type Identity, IdentityFields } from '../registration/IdentityFields';
-import { identityVerdicts } from '../registration/userRegistrationSchema';
+import { type Identity, identityVerdicts } from '../identity/documents';
+import { IdentityFields } from '../identity/IdentityFields';
 import { MainButton, WhiteButton } from '../ui/formButtons';
 import { TextLink } from '../ui/TextLink';
-import { useDialog } from '../useDialog';
 import { GatePage } from './GatePage';
 import { useMissingIdentity } from './useMissingIdentity';
 
@@ -15,7 +15,6 @@ export function IdPassportCheckerModal() {
   const [identity, setIdentity] = useState<Identity>({ idType: EIdType.SAID, id: '', dateOfBirth: '' });
   const { save, hasFailed, startOver } = useMissingIdentity();
   const field = useRef<TextInputHandle>(null);
-  const ask = useDialog();
   const { idType } = identity;
   const verdicts = identityVerdicts(identity);
   const isValid = isComplete(identity);

@@ -1,4 +1,5 @@
 import {
+  ask,
   FeatureFlags,
   handleOnboardingEventTracking,
   openExternalUrl,
@@ -14,10 +15,9 @@ import { C4CTicketBody } from '../help-ticket/C4CTicketBody';
 import { contactOf } from '../help-ticket/contactOf';
 import { useHelpTicket } from '../help-ticket/useHelpTicket';
 import { formatDOB, isSameDay } from '../identity/dateOfBirth';
-import { useValidateDOB } from '../identity/useValidateDOB';
 import { useModuleActions, useModuleState } from '../store/hooks';
 import { Bold, Paragraph } from '../ui/Paragraph';
-import { useDialog } from '../useDialog';
+import { useValidateDOB } from './useValidateDOB';
 
 /** Compares a date of birth with the customer's own. The second wrong one in a row offers help. */
 export function useBirthDateCheck() {
@@ -27,7 +27,6 @@ export function useBirthDateCheck() {
   const [hasFailed, setHasFailed] = useState(false);
   const isCheckedByBackEnd = useFeatureFlag(FeatureFlags.EnableBFF);
   const validateDOB = useValidateDOB();
-  const ask = useDialog();
   const raiseTicket = useHelpTicket({
     text: (referenceNumber) => <C4CTicketBody referenceNumber={referenceNumber} />,
     buttonTitle: 'Got It!',

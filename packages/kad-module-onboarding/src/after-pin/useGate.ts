@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { routeOf, Screens } from '../constants';
 import { isSameDay } from '../identity/dateOfBirth';
 import { isDummyPassportNumber } from '../identity/documents';
-import { useKudoSavings } from '../loyalty-card/useKudoSavings';
 import { useModuleState } from '../store/hooks';
 import { type Gate, gateOf } from './gates';
+import { useKudoSavings } from './useKudoSavings';
 import { useTermsConsent } from './useTermsConsent';
 
 /** The gate before which the customer stands. Pages open it by changing the store, or with `acceptTerms`. */

@@ -1,4 +1,5 @@
 import {
+  ask,
   handleOnboardingEventTracking,
   safeNavigate,
   signOut,
@@ -14,10 +15,8 @@ import { C4CTicketBody } from '../help-ticket/C4CTicketBody';
 import { contactOf } from '../help-ticket/contactOf';
 import { useHelpTicket } from '../help-ticket/useHelpTicket';
 import { getDobFromIDNumber } from '../identity/dateOfBirth';
-import { rearrangeDummyPassportNumber } from '../identity/documents';
-import type { Identity } from '../registration/IdentityFields';
+import { type Identity, rearrangeDummyPassportNumber } from '../identity/documents';
 import { useModuleActions } from '../store/hooks';
-import { useDialog } from '../useDialog';
 
 /** Puts the ID or passport number in place of the placeholder that the customer came with. */
 export function useMissingIdentity() {
@@ -27,7 +26,6 @@ export function useMissingIdentity() {
   const { setCIAMValidation } = useModuleActions().onboardingState;
   const [hasFailed, setHasFailed] = useState(false);
   const hasBeenWarned = useRef(false);
-  const ask = useDialog();
   const raiseTicket = useHelpTicket({
     text: (referenceNumber) => <C4CTicketBody referenceNumber={referenceNumber} />,
     buttonTitle: 'Got It!',

@@ -1,16 +1,13 @@
-import { rememberCustomer, useStoreState, withLoader } from 'kad-engine';
+import { ask, rememberCustomer, useStoreState, withLoader } from 'kad-engine';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getUserConsent, setCommunicationPreferences, submitUserConsent, type UserConsent } from '../api/consents';
-import { ConsentStatus } from '../constants';
+import { ConsentStatus, slightIssue } from '../constants';
 import { marketingConsentStatus, marketingConsents, userHasAcceptedTermsAndConditions } from '../documents/consents';
-import { slightIssue } from '../slightIssue';
-import { useDialog } from '../useDialog';
 
 /** Has the customer accepted the terms of both programmes? Nothing until the services have answered. */
 export function useTermsConsent() {
   const uid = useStoreState((state) => state.auth.uid);
   const [hasAcceptedTerms, setHasAcceptedTerms] = useState<boolean>();
-  const ask = useDialog();
 
   const read = async () => {
     const isStillHere = rememberCustomer();
@@ -32,6 +29,6 @@ async function alignMarketingConsent(uuid: string, answered: UserConsent) {
   if (status === ConsentStatus.DO_NOTHING) return;
   const isGranted = status === ConsentStatus.SET_BOTH_TRUE;
   submitUserConsent({ uuid, ...marketingConsents(isGranted, answered) });
-  await setCommunicationPreferences('kudoSavings', uuid, isGranted);
-  await setCommunicationPreferences('rushko', uuid, isGranted);
+  await setCommunicationPreferences('KudoSavings', uuid, isGranted);
+  await setCommunicationPreferences('Rushko', uuid, isGranted);
 }

@@ -21,7 +21,7 @@ export async function register(form: RegistrationForm) {
     url: `${gateway.base}/users/partialuser`,
     method: 'POST',
     moduleId: MODULE_ID,
-    headers: await gateway.headers('kudoSavings'),
+    headers: await gateway.headers('KudoSavings'),
     data: {
       userDetails: { firstName, lastName, birthDate: dateOfBirth, type: 'web' },
       contactDetails: [
@@ -38,8 +38,8 @@ export async function register(form: RegistrationForm) {
 export async function validateIfIDOrPassportNumberInCiam(identifierNumber: string, uid: string) {
   return makeApiCall<{ response?: { uid?: string } }>({
     url: `${gateway.base}/users/validate?uid=${encodeURIComponent(uid)}`,
-    moduleId: MODULE_ID,
-    headers: { ...(await gateway.headers('kudoSavings')), identifierNumber },
+    moduleId: 'validateIfIDOrPassportNumberInCiam',
+    headers: { ...(await gateway.headers('KudoSavings')), identifierNumber },
   });
 }
 
@@ -56,7 +56,7 @@ export function updateCustomerDetails(accessToken: string, details: CustomerDeta
     url: `${gateway.base}/users`,
     method: 'PATCH',
     moduleId: MODULE_ID,
-    headers: { access_token: accessToken, ...programmeKey('rushko') },
+    headers: { access_token: accessToken, ...programmeKey('Rushko') },
     data: details,
   });
 }
@@ -65,8 +65,8 @@ export async function addDigitalCard(accessToken: string) {
   return makeApiCall({
     url: `${gateway.base}/users/card/digital`,
     method: 'POST',
-    moduleId: MODULE_ID,
-    headers: { ...(await gateway.headers('kudoSavings')), access_token: accessToken },
+    moduleId: 'addNewKudoSavingsCardToUserProfile',
+    headers: { ...(await gateway.headers('KudoSavings')), access_token: accessToken },
     data: { digitalCard: true },
   });
 }

@@ -1,5 +1,5 @@
 import { makeApiCall } from 'kad-engine';
-import { type ConsentTemplates, MODULE_ID } from '../constants';
+import type { ConsentTemplates } from '../constants';
 import { gateway, type Programme } from './services';
 
 export interface ConsentPayload {
@@ -15,10 +15,10 @@ export async function getUserConsent(uid: string) {
   const read = async (programme: Programme) =>
     makeApiCall<{ response?: { consents?: ConsentPayload[] } }>({
       url: `${gateway.base}/consent?uid=${encodeURIComponent(uid)}`,
-      moduleId: MODULE_ID,
+      moduleId: `getConsent${programme}`,
       headers: await gateway.headers(programme),
     });
-  return { rushko: await read('rushko'), kudoSavings: await read('kudoSavings') };
+  return { rushko: await read('Rushko'), kudoSavings: await read('KudoSavings') };
 }
 
 export interface ConsentSubmission {
@@ -33,12 +33,12 @@ export async function submitUserConsent(submission: ConsentSubmission) {
     makeApiCall({
       url: `${gateway.base}/consent?uid=${encodeURIComponent(submission.uuid)}`,
       method: 'POST',
-      moduleId: MODULE_ID,
+      moduleId: `setConsent${programme}`,
       headers: await gateway.headers(programme),
       data: consents,
     });
-  const rushko = await submit('rushko', submission.consentPayloadRushko);
-  const kudoSavings = await submit('kudoSavings', submission.consentPayloadKudoSavings);
+  const rushko = await submit('Rushko', submission.consentPayloadRushko);
+  const kudoSavings = await submit('KudoSavings', submission.consentPayloadKudoSavings);
   return rushko.ok ? kudoSavings : rushko;
 }
 
@@ -47,7 +47,7 @@ export async function setCommunicationPreferences(programme: Programme, uid: str
   return makeApiCall<{ status?: number }>({
     url: `${gateway.base}/contactPreferences?uid=${encodeURIComponent(uid)}`,
     method: 'POST',
-    moduleId: MODULE_ID,
+    moduleId: `setCommunicationPreferences${programme}`,
     headers: await gateway.headers(programme),
     data: ['WHATSAPP', 'SMS', 'EMAIL', 'MOBILEAPP'].map((code) => ({ active, code })),
   });

@@ -1,8 +1,8 @@
 import { AppKeys, getAppKey, getAuthApiKey, getCiamAccessToken } from 'kad-engine';
 import { settings } from 'kad-platform/settings';
 
-/** The programme that a call is for shows in its key alone: the loyalty programme's, or the delivery service's. */
-export type Programme = 'kudoSavings' | 'rushko';
+/** The loyalty programme or the delivery service. For which one a call is, the services see by its key alone. */
+export type Programme = 'KudoSavings' | 'Rushko';
 
 export interface Service {
   base: string;
@@ -22,5 +22,5 @@ export async function clientToken() {
 }
 
 export function programmeKey(programme: Programme) {
-  return { 'x-api-key': programme === 'kudoSavings' ? getAppKey(AppKeys.API_KEY_KUDO_SAVINGS) : getAuthApiKey() };
+  return { 'x-api-key': programme === 'KudoSavings' ? getAppKey(AppKeys.API_KEY_KUDO_SAVINGS) : getAuthApiKey() };
 }

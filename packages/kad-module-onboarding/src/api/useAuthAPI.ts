@@ -32,7 +32,7 @@ function authAPI(service: Service) {
       url: `${base}/otp/${path}`,
       method: 'POST',
       moduleId: MODULE_ID,
-      headers: await service.headers('rushko'),
+      headers: await service.headers('Rushko'),
       data: { target: { type, identifier, reference }, otp },
     });
   }
@@ -43,7 +43,7 @@ function authAPI(service: Service) {
       makeApiCall<Existence>({
         url: `${base}/users/verify`,
         moduleId: MODULE_ID,
-        headers: { ...(await service.headers('kudoSavings')), mobileNumber },
+        headers: { ...(await service.headers('KudoSavings')), mobileNumber },
       }),
 
     /** Asks about the ID or passport number, or about the e-mail address; the other one is empty. */
@@ -51,14 +51,14 @@ function authAPI(service: Service) {
       makeApiCall<Existence>({
         url: `${base}/users/verify`,
         moduleId: MODULE_ID,
-        headers: { ...(await service.headers('kudoSavings')), mobileNumber, idNumber, email },
+        headers: { ...(await service.headers('KudoSavings')), mobileNumber, idNumber, email },
       }),
 
     requestEmailOTP: async (emailAddress: string) =>
       makeApiCall<{ response?: { reference?: string } }>({
         url: `${base}/users/login?query=${encodeURIComponent(emailAddress)}`,
         moduleId: MODULE_ID,
-        headers: { ...(await service.headers('kudoSavings')), query: emailAddress },
+        headers: { ...(await service.headers('KudoSavings')), ...(service === gateway && { query: emailAddress }) },
       }),
 
     // The services expect the plus sign of the number as it is.
@@ -66,7 +66,7 @@ function authAPI(service: Service) {
       makeApiCall<{ response?: { reference?: string } }>({
         url: `${base}/users/loginbymobile?mobileNumber=${mobileNumber.replace(/(?!^\+)\D/g, '')}`,
         moduleId: MODULE_ID,
-        headers: await service.headers('rushko'),
+        headers: await service.headers('Rushko'),
       }),
 
     requestOTPMobileNumberNewUser: async (identifier: string) =>
@@ -74,7 +74,7 @@ function authAPI(service: Service) {
         url: `${base}/otp/generate`,
         method: 'POST',
         moduleId: MODULE_ID,
-        headers: await service.headers('rushko'),
+        headers: await service.headers('Rushko'),
         data: { target: { type: 'SMS', identifier, targetIsVerified: false }, action: 'verify' },
       }),
 

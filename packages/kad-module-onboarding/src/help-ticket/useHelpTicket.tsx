@@ -1,8 +1,7 @@
-import { safeNavigate, useServiceTicket } from 'kad-engine';
+import { ask, safeNavigate, useServiceTicket } from 'kad-engine';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { MODULE_ID, routeOf, Screens } from '../constants';
-import { useDialog } from '../useDialog';
 
 interface Notice {
   /** What happened, and what happens now. */
@@ -19,7 +18,6 @@ type FailureActions = Parameters<ServiceTicket['generateServiceTicket']>[2];
 /** Hands a customer who cannot sign in over to a consultant, tells them so and goes back to the start. */
 export function useHelpTicket({ text, buttonTitle, beforeLeaving }: Notice) {
   const { serviceTicket, generateServiceTicket } = useServiceTicket();
-  const ask = useDialog();
 
   const leave = useEffectEvent((referenceNumber: string) => {
     beforeLeaving?.();

@@ -1,8 +1,26 @@
 import { validateSouthAfricanId } from 'kad-ui-library';
-import { ageMessageOfId } from './dateOfBirth';
+import { EIdType } from '../constants';
+import { ageMessageOfId, isDateOfBirth } from './dateOfBirth';
+
+export interface Identity {
+  idType: EIdType;
+  id: string;
+  /** DD/MM/YYYY; asked for beside a passport only. */
+  dateOfBirth: string;
+}
 
 /** Null: valid. A text: the message to show; empty while the entry is not complete. */
 export type Verdict = string | null;
+
+export const filled = (text: string): Verdict => (text.trim() ? null : '');
+
+export function identityVerdicts({ idType, id, dateOfBirth }: Identity) {
+  const hasPassport = idType === EIdType.PASSPORT;
+  return {
+    id: filled(id) ?? (hasPassport ? passportValidation(id) : validSouthAfricanID(id)),
+    dateOfBirth: hasPassport ? isDateOfBirth(dateOfBirth) : null,
+  };
+}
 
 export function validSouthAfricanID(text: string): Verdict {
   const digits = text.replace(/\D/g, '');

@@ -1,6 +1,6 @@
 import { generateTestId } from 'kad-engine';
 import { Button, CustomText, Fonts, MobileNumberInput, theme } from 'kad-ui-library';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Keyboard, type ScrollView, StatusBar } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
@@ -12,11 +12,6 @@ export function CaptureMobileNumber() {
   const { number, changeNumber, hideValidation, submit } = useMobileNumber();
   const { bottom } = useSafeAreaInsets();
   const page = useRef<ScrollView>(null);
-
-  // The next screen's code arrives while the number is typed.
-  useEffect(() => {
-    import('../sms-pin/OtpVerification').catch(() => {});
-  }, []);
 
   return (
     <StyledKeyboardAvoidingView behavior="padding">

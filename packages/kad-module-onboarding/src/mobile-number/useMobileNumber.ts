@@ -1,4 +1,5 @@
 import {
+  ask,
   handleOnboardingEventTracking,
   safeNavigate,
   ToastyType,
@@ -11,7 +12,6 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useAuthAPI } from '../api/useAuthAPI';
 import { AnalyticsEventTypes, routeOf, Screens } from '../constants';
-import { useDialog } from '../useDialog';
 import { getMobileNumber, type MobileNumber } from './mobileNumber';
 
 /** The number with which a customer begins; an account may hold it already or not. */
@@ -21,7 +21,6 @@ export function useMobileNumber() {
   const setUid = useStoreActions((actions) => actions.auth.setUid);
   const showToasty = useStoreActions((actions) => actions.ui.toastyNotification.showToasty);
   const api = useAuthAPI();
-  const ask = useDialog();
 
   const changeNumber = (changed: MobileNumber) => {
     setNumber(changed);

@@ -1,15 +1,14 @@
-import { safeNavigate } from 'kad-engine';
+import { ask, safeNavigate } from 'kad-engine';
 import { CustomText, Fonts, type TextInputHandle, theme } from 'kad-ui-library';
 import { useRef, useState } from 'react';
 import type { RegistrationForm } from '../api/accounts';
 import { ConsentTitle, EIdType, routeOf, Screens } from '../constants';
+import { IdentityFields } from '../identity/IdentityFields';
 import { FormField } from '../ui/FormField';
 import { FormPage } from '../ui/FormPage';
 import { MainButton } from '../ui/formButtons';
 import { StyledDivider } from '../ui/StyledDivider';
 import { TextLink } from '../ui/TextLink';
-import { useDialog } from '../useDialog';
-import { IdentityFields } from './IdentityFields';
 import { MarketingAndPromotionsConsent } from './MarketingAndPromotionsConsent';
 import { TermsAndConditions } from './TermsAndConditions';
 import { useRegistration } from './useRegistration';
@@ -34,7 +33,6 @@ export function Registration({ route }: { route: { params: { mobileNumber: strin
   const lastName = useRef<TextInputHandle>(null);
   const emailAddress = useRef<TextInputHandle>(null);
   const id = useRef<TextInputHandle>(null);
-  const ask = useDialog();
 
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
   const verdicts = userRegistrationSchema({ ...form, mobileNumber }, form);

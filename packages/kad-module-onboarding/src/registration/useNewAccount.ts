@@ -1,14 +1,12 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { handleOnboardingEventTracking, useStoreActions, withLoader } from 'kad-engine';
+import { ask, handleOnboardingEventTracking, useStoreActions, withLoader } from 'kad-engine';
 import { type RegistrationForm, register } from '../api/accounts';
 import { setCommunicationPreferences, submitUserConsent } from '../api/consents';
-import { AnalyticsEventTypes, routeOf, Screens } from '../constants';
+import { AnalyticsEventTypes, routeOf, Screens, slightIssue } from '../constants';
 import { marketingConsents, termsConsents } from '../documents/consents';
 import { getDOB } from '../identity/dateOfBirth';
-import { slightIssue } from '../slightIssue';
 import { useModuleActions } from '../store/hooks';
-import { useDialog } from '../useDialog';
 
 /**
  * Opens an account: first the account, then what the customer has agreed to, then how we may write to them. A step that
@@ -18,7 +16,6 @@ export function useNewAccount(wantsMarketing: boolean) {
   const setUid = useStoreActions((actions) => actions.auth.setUid);
   const { setCIAMValidation } = useModuleActions().onboardingState;
   const { replace } = useNavigation<NativeStackNavigationProp<ParamListBase>>();
-  const ask = useDialog();
 
   const offerRetry = (step: () => Promise<void>) =>
     ask({ ...slightIssue, primary: ['Retry', () => withLoader(step)], secondary: ['Cancel'] });
@@ -45,8 +42,8 @@ export function useNewAccount(wantsMarketing: boolean) {
 
   const keepPreferences = async (uuid: string, mobileNumber: string) => {
     const answers = await Promise.all([
-      setCommunicationPreferences('kudoSavings', uuid, wantsMarketing),
-      setCommunicationPreferences('rushko', uuid, wantsMarketing),
+      setCommunicationPreferences('KudoSavings', uuid, wantsMarketing),
+      setCommunicationPreferences('Rushko', uuid, wantsMarketing),
     ]);
     const signIn = () => {
       handleOnboardingEventTracking(AnalyticsEventTypes.COMPLETE_REGISTRATION, { uuid });

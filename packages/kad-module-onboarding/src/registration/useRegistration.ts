@@ -1,4 +1,5 @@
 import {
+  ask,
   callPhoneNumber,
   handleOnboardingEventTracking,
   safeNavigate,
@@ -10,9 +11,8 @@ import {
 import type { RegistrationForm } from '../api/accounts';
 import { useAuthAPI } from '../api/useAuthAPI';
 import { AnalyticsEventTypes, routeOf, Screens } from '../constants';
-import { useEmailOTPRequest } from '../email-pin/useEmailOTP';
+import { useEmailOTPRequest } from '../pin/useEmailOTP';
 import { useModuleState } from '../store/hooks';
-import { useDialog } from '../useDialog';
 import { useAccountTicket } from './useAccountTicket';
 import { useNewAccount } from './useNewAccount';
 
@@ -26,7 +26,6 @@ export function useRegistration(mobileNumber: string, wantsMarketing: boolean) {
   const createAccount = useNewAccount(wantsMarketing);
   const raiseTicket = useAccountTicket();
   const api = useAuthAPI();
-  const ask = useDialog();
   const requestEmailPin = useEmailOTPRequest((emailAddress, emailOTPReference) =>
     safeNavigate(routeOf(Screens.EmailOTPVerification), { emailAddress, emailOTPReference, mobileNumber }),
   );

@@ -1,8 +1,6 @@
 import type { RegistrationForm } from '../api/accounts';
-import { EIdType } from '../constants';
-import { isDateOfBirth } from '../identity/dateOfBirth';
-import { passportValidation, type Verdict, validSouthAfricanID } from '../identity/documents';
-import type { Identity } from './IdentityFields';
+import type { EIdType } from '../constants';
+import { filled, identityVerdicts, type Verdict } from '../identity/documents';
 
 type Fields = Omit<RegistrationForm, 'idType'>;
 
@@ -16,16 +14,6 @@ export function userRegistrationSchema(form: Fields, { idType }: { idType: EIdTy
     ...identityVerdicts({ ...form, idType }),
   };
 }
-
-export function identityVerdicts({ idType, id, dateOfBirth }: Identity) {
-  const hasPassport = idType === EIdType.PASSPORT;
-  return {
-    id: filled(id) ?? (hasPassport ? passportValidation(id) : validSouthAfricanID(id)),
-    dateOfBirth: hasPassport ? isDateOfBirth(dateOfBirth) : null,
-  };
-}
-
-const filled = (text: string): Verdict => (text.trim() ? null : '');
 
 export function emailValidation(text: string): Verdict {
   return /^[a-z\d._%+-]+@[a-z\d.-]+\.[a-z]{2,}$/i.test(text) ? null : 'Please enter a valid email address';

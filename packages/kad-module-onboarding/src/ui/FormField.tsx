@@ -20,6 +20,7 @@ export function FormField({ value, onChange, verdict, hasLongMessages, testID, .
       <TextInput
         width="100%"
         paddingLeft="16px"
+        textAlign="left"
         fontSize="16px"
         marginBottom="0px"
         {...input}

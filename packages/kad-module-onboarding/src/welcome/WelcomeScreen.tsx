@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useModuleActions, useModuleState } from '../store/hooks';
 import { Introductory } from './Introductory';
 
-const loadNumberPage = async () => (await import('../mobile-number/CaptureMobileNumber')).CaptureMobileNumber;
+const loadNumberPage = async () => (await import('../signInScreens')).CaptureMobileNumber;
 const CaptureMobileNumber = lazyScreen(loadNumberPage);
 
 /** Shows new customers what the app is for, and everybody else where to sign in. */

@@ -3,6 +3,6 @@ import { Screens } from '../constants';
 
 export const About = () => (
   <View>
-    <Text>{Screens.About} - Make changes here to see updates</Text>
+    <Text allowFontScaling={false}>{Screens.About} - Make changes here to see updates</Text>
   </View>
 );

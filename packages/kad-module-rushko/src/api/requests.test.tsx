@@ -1,20 +1,11 @@
-// biome-ignore lint/style/noRestrictedImports: the store as the app has it
-import { initializeStore } from 'kad-engine/root';
-import { playServices } from 'kad-engine/testing';
+import { createTestStore, playServices } from 'kad-engine/testing';
 import { MODULE_ID } from '../constants';
 import { storeConfiguration } from '../store/configuration';
 import { isRequestCanceled, postRequest } from './requests';
 
 test('calls say who the customer is and which stores serve them; a customer without e-mail goes by the identity’s', async () => {
   const services = playServices({ '/orders': () => ({ data: {} }) });
-  const store = initializeStore({
-    storeConfig: [storeConfiguration],
-    listOfAllScreenNames: {},
-    linksAndSections: { accordionItems: [], accordionItemChildren: [] },
-    status: [],
-  });
-  const { auth, appKeys, tokens, [MODULE_ID]: rushko } = store.getActions();
-  appKeys.setAppKeys({});
+  const { auth, tokens, [MODULE_ID]: rushko } = createTestStore([storeConfiguration]).getActions();
   tokens.updateTokens({ accessToken: 'access', refreshToken: '', expiresIn: 0 });
   auth.setUserProfile({ email: 'identity@example.com', userId: 'identity' });
   rushko.data.userStoreState.updateUser({ identifier: 'customer' });

@@ -37,14 +37,18 @@ function Explanation({ ticketReference }: { ticketReference: string }) {
       />
       <Paragraph value="There's a problem logging you into your account, but please don't worry." />
       <Paragraph value=" This issue has been assigned to a dedicated Rushko consultant who will resolve it within 24 hours. We'll notify you via email when you're ready to shop." />
-      <Text style={styles.paragraph}>
+      <Text allowFontScaling={false} style={styles.paragraph}>
         Your reference # is <Text style={styles.reference}>{ticketReference}</Text>
       </Text>
     </>
   );
 }
 
-const Paragraph = ({ value }: { value: string }) => <Text style={styles.paragraph}>{value}</Text>;
+const Paragraph = ({ value }: { value: string }) => (
+  <Text allowFontScaling={false} style={styles.paragraph}>
+    {value}
+  </Text>
+);
 
 function Initials() {
   const initials = useStoreState(

@@ -1,9 +1,7 @@
 import { act, render, waitFor } from '@testing-library/react-native';
 import { StoreProvider } from 'easy-peasy';
 import { Storage } from 'kad-engine';
-// biome-ignore lint/style/noRestrictedImports: the store as the app has it
-import { initializeStore } from 'kad-engine/root';
-import { playServices } from 'kad-engine/testing';
+import { createTestStore, playServices } from 'kad-engine/testing';
 import { MODULE_ID, routeOf, Screens } from '../constants';
 import { OrderService } from '../orders/OrderService';
 import { storeConfiguration } from '../store/configuration';
@@ -26,15 +24,10 @@ const down = () => ({ status: 500 });
 /** A signed-in customer opens the app. */
 async function launch(changes: Services = {}) {
   const services = playServices({ ...changes, ...healthy, ...changes });
-  const store = initializeStore({
-    storeConfig: [storeConfiguration],
-    listOfAllScreenNames: {},
-    linksAndSections: { accordionItems: [], accordionItemChildren: [] },
-    status: [{ id: MODULE_ID, status: 'loading' }],
-  });
+  const store = createTestStore([storeConfiguration]);
   await waitFor(() => expect(store.getState().isRehydrated).toBe(true));
   const actions = store.getActions();
-  actions.appKeys.setAppKeys({ TEST_KEY: btoa('key') });
+  actions.modules.setModuleStatuses([{ id: MODULE_ID, status: 'loading' }]);
   actions.tokens.updateTokens({ accessToken: 'access', refreshToken: 'refresh', expiresIn: Date.now() + 3_600_000 });
   actions.auth.setUid('uid');
   actions.auth.setIsAuthenticated(true);

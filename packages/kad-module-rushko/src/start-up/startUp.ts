@@ -25,10 +25,11 @@ export async function startUp(visit: Visit): Promise<void> {
   };
   visit.signal.addEventListener('abort', leaveHalfway);
 
-  const customer = known ?? (await untilDone(visit, (isRetry) => handleUserAuthentication(visit, isRetry)));
+  const authenticate = (isRetry: boolean) => handleUserAuthentication(visit, isRetry);
+  const customer = known ?? (await untilDone(visit, 'handleUserAuthentication', authenticate));
   if (customer === 'stopped') return;
 
-  const storeContexts = await untilDone(visit, () => resolveDeliveryContext(visit, customer));
+  const storeContexts = await untilDone(visit, 'resolveDeliveryContext', () => resolveDeliveryContext(visit, customer));
   if (storeContexts === 'stopped') return;
 
   const amendedOrder = storeContexts.length ? await loadShop(visit, customer, storeContexts) : undefined;

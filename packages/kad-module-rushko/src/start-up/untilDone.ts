@@ -1,13 +1,19 @@
-import { getStore, signOut } from 'kad-engine';
+import { getErrorMessage, getStore, signOut } from 'kad-engine';
+import { log, reportException } from './log';
 import { isOver, type Visit } from './visit';
 
 /** Repeats a step that failed for as long as the customer wants to; the other way out is to sign out. */
 export async function untilDone<Result>(
   visit: Visit,
+  name: string,
   step: (isRetry: boolean) => Promise<Result | 'failed'>,
 ): Promise<Result | 'stopped'> {
   for (let isRetry = false; ; isRetry = true) {
-    const result = await step(isRetry);
+    const result = await step(isRetry).catch((error: unknown) => {
+      log.error(`${name}: Error during user authentication`, { errorMessage: getErrorMessage(error) });
+      reportException(name, error);
+      return 'failed' as const;
+    });
     if (isOver(visit)) return 'stopped';
     if (result !== 'failed') return result;
 

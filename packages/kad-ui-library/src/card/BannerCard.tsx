@@ -1,7 +1,8 @@
 import { memo, type ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Fonts } from '../fonts';
 import { RightArrowIcon } from '../icons/arrows';
+import { Touchable } from '../Touchable';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
 
@@ -66,13 +67,12 @@ export const BannerCard = memo(function BannerCard({
 }: BannerCardProps) {
   const look = { backgroundColor, borderColor, borderWidth, borderRadius, paddingHorizontal, paddingVertical };
   return (
-    <Pressable
-      accessibilityRole={onPress ? 'button' : undefined}
+    <Touchable
       accessibilityLabel={accessibilityLabel}
-      disabled={!onPress || disabled}
+      disabled={disabled}
       testID={testID}
       onPress={onPress}
-      style={({ pressed }) => [styles.card, look, style, { opacity: pressed ? 0.2 : 1 }]}
+      style={[styles.card, look, style, styles.opaque]}
     >
       {leftSlot ? <View style={styles.left}>{leftSlot}</View> : null}
       <View style={styles.middle}>
@@ -103,12 +103,13 @@ export const BannerCard = memo(function BannerCard({
           <RightArrowIcon width={chevronWidth} height={chevronHeight} color={chevronColor} />
         </View>
       ) : null}
-    </Pressable>
+    </Touchable>
   );
 });
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', width: '100%' },
+  opaque: { opacity: 1 },
   left: { marginRight: 12 },
   middle: { flex: 1, minWidth: 0, overflow: 'hidden' },
   primaryText: { fontFamily: Fonts.OpenSansBold700, fontSize: 14, color: colors.greyLight },

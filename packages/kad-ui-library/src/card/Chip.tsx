@@ -1,4 +1,4 @@
-import { StyleSheet, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import { StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Fonts } from '../fonts';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
@@ -34,15 +34,18 @@ export function Chip({
   if (fontColor) text.push({ color: fontColor });
   if (fontSize) text.push({ fontSize, lineHeight: fontSize });
   if (fontFamily) text.push({ fontFamily });
+  // A text that can't be pressed is no disabled button.
+  const Box = onPress || !disabled ? TouchableOpacity : View;
   return (
-    <TouchableOpacity
+    <Box
       accessibilityRole={onPress ? 'button' : undefined}
       disabled={disabled}
+      hitSlop={4}
       onPress={onPress}
       style={[box, { alignSelf: position === 'end' ? 'flex-end' : 'flex-start' }]}
     >
       <CustomText value={value} style={text} />
-    </TouchableOpacity>
+    </Box>
   );
 }
 

@@ -93,7 +93,7 @@ function InformationCardEditButton({
   return (
     <StyledEditButton
       accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={accessibilityLabel || title || 'Edit'}
       testID={testID}
       hitSlop={4}
       onPress={onPress}

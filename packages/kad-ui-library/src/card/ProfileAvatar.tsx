@@ -1,8 +1,8 @@
 import { Image, type ImageProps } from 'expo-image';
 import { memo, useState } from 'react';
-import { TouchableOpacity } from 'react-native';
 import styled from 'styled-components/native';
 import { Fonts } from '../fonts';
+import { Touchable } from '../Touchable';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
 import { getInitialsFromFullName } from './initials';
@@ -41,9 +41,9 @@ export const ProfileAvatar = memo(function ProfileAvatar({
   const badge = Math.round(0.45 * diameter);
   return (
     <AvatarWrapper
-      accessibilityRole={onPress ? 'button' : undefined}
+      accessible
+      accessibilityRole={onPress ? 'button' : 'image'}
       accessibilityLabel={fullName || undefined}
-      disabled={!onPress}
       testID={testID}
       onPress={onPress}
       $diameter={diameter}
@@ -79,7 +79,7 @@ export const ProfileAvatar = memo(function ProfileAvatar({
   );
 });
 
-const AvatarWrapper = styled(TouchableOpacity)<{ $diameter: number }>`
+const AvatarWrapper = styled(Touchable)<{ $diameter: number }>`
   width: ${({ $diameter }) => $diameter}px;
   height: ${({ $diameter }) => $diameter}px;
 `;

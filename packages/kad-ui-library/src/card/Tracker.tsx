@@ -1,7 +1,7 @@
-import { TouchableOpacity } from 'react-native';
 import styled from 'styled-components/native';
 import { Button, type ButtonProps } from '../Button';
 import { Fonts } from '../fonts';
+import { Touchable } from '../Touchable';
 import { addPrefix } from '../testIds';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
@@ -45,7 +45,8 @@ export function Tracker({
   const leftSide = rightSideWidthPercentage === 0 ? 100 : 98 - rightSideWidthPercentage;
   return (
     <Container
-      disabled={!onPress}
+      // Its buttons could not be reached in a banner that is read as one.
+      accessible={!secondaryButtonDetails && (Boolean(eta) || !primaryButtonDetails)}
       testID={`${base}-container`}
       onPress={onPress}
       $color={trackerBackgroundColor}
@@ -106,7 +107,7 @@ export function Tracker({
 
 const AVATAR_SIZE = { conatinerSize: 40, fontSize: 15 };
 
-const Container = styled(TouchableOpacity)<{ $color: string; $padding: string }>`
+const Container = styled(Touchable)<{ $color: string; $padding: string }>`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;

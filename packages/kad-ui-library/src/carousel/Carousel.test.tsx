@@ -42,6 +42,15 @@ test('waits while a customer swipes, and a full period after it', () => {
   expect(reported()).toEqual([1, 2]);
 });
 
+test('goes on after a page was touched, but not turned', () => {
+  render(pages({ autoScrollSeconds: 3 }));
+  fireEvent(screen.getByTestId('offers-carousel'), 'scrollBeginDrag');
+  fireEvent(screen.getByTestId('offers-carousel'), 'scrollEndDrag', { nativeEvent: { contentOffset: { x: 0 } } });
+  wait(0.2);
+  wait(3);
+  expect(reported()).toEqual([1]);
+});
+
 test('the copy after the last page is the first page', () => {
   render(pages());
   swipeTo(600);

@@ -8,6 +8,7 @@ import {
   useWindowDimensions,
   View,
   type ViewStyle,
+  type ViewToken,
 } from 'react-native';
 import { Pagination } from './Pagination';
 
@@ -74,6 +75,13 @@ export function Carousel<Item>({
     timer.release();
   };
   const swipe = useSwipe({ onStart: timer.hold, onRest: comeToRest });
+  // The list takes no other listener later on.
+  const [visibility] = useState(() => ({
+    viewabilityConfig: { itemVisiblePercentThreshold: 100, waitForInteraction: true },
+    onViewableItemsChanged: ({ viewableItems: [page] }: { viewableItems: ViewToken<Item>[] }) => {
+      if (typeof page?.index === 'number') setDot(page.index);
+    },
+  }));
 
   const follow = useEffectEvent((page: number) => {
     if (!Number.isInteger(page) || page < 0 || page >= data.length || page === current.current) return;
@@ -101,6 +109,7 @@ export function Carousel<Item>({
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
+        {...visibility}
         {...swipe}
       />
       {showPagination && (
@@ -142,21 +151,34 @@ function useAdvanceTimer(seconds: number, onTick: () => void) {
 
 const REST_MS = 150;
 
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
 /** Tells when the customer begins to swipe, and where the pages have come to rest. */
 function useSwipe({ onStart, onRest }: { onStart: () => void; onRest: (offset: number) => void }) {
+  const offset = useRef(0);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const keepMoving = () => clearTimeout(rest.current);
   useEffect(() => () => clearTimeout(rest.current), []);
 
-  const end = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => onRest(nativeEvent.contentOffset.x);
-  if (Platform.OS !== 'web') return { onScrollBeginDrag: onStart, onMomentumScrollEnd: end };
+  const restSoon = () => {
+    keepMoving();
+    rest.current = setTimeout(() => onRest(offset.current), REST_MS);
+  };
+  const moveTo = ({ nativeEvent }: ScrollEvent) => {
+    offset.current = nativeEvent.contentOffset.x;
+    restSoon();
+  };
 
-  // Browsers tell neither; there the pages rest once they have stopped moving.
+  // Browsers tell nothing of a swipe but the touch and the moves.
+  if (Platform.OS === 'web') return { onTouchStart: onStart, onTouchEnd: restSoon, onScroll: moveTo };
   return {
-    onTouchStart: onStart,
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const offset = nativeEvent.contentOffset.x;
-      clearTimeout(rest.current);
-      rest.current = setTimeout(() => onRest(offset), REST_MS);
+    onScrollBeginDrag: () => {
+      keepMoving();
+      onStart();
     },
+    // Pages that are let go where they belong have no momentum.
+    onScrollEndDrag: moveTo,
+    onMomentumScrollBegin: keepMoving,
+    onMomentumScrollEnd: ({ nativeEvent }: ScrollEvent) => onRest(nativeEvent.contentOffset.x),
   };
 }

@@ -36,7 +36,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    overflow: 'hidden',
     marginVertical: Number(theme.padding) / 2,
     minHeight: 8,
   },

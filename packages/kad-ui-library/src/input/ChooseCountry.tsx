@@ -1,4 +1,4 @@
-import { type CountryCode, getCountryCallingCode } from 'libphonenumber-js/min';
+import { getCountryCallingCode } from 'libphonenumber-js/min';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { FlatList, TouchableOpacity, View } from 'react-native';
 import styled from 'styled-components/native';
@@ -33,8 +33,8 @@ export function ChooseCountry({ ref, onSelectCountry }: ChooseCountryProps) {
   };
   useImperativeHandle(ref, () => ({ show: () => setIsShown(true), hide }));
 
-  const select = (code: string) => {
-    onSelectCountry(code, `+${getCountryCallingCode(code as CountryCode)}`);
+  const select = ({ code }: Country) => {
+    onSelectCountry(code, `+${getCountryCallingCode(code)}`);
     hide();
   };
 
@@ -51,7 +51,7 @@ export function ChooseCountry({ ref, onSelectCountry }: ChooseCountryProps) {
           contentContainerStyle={{ paddingBottom: 120 }}
           data={findCountries(search)}
           keyExtractor={({ code }) => code}
-          renderItem={({ item }) => <CountryRow country={item} onPress={() => select(item.code)} />}
+          renderItem={({ item }) => <CountryRow country={item} onPress={() => select(item)} />}
           ListHeaderComponent={<SearchBox search={search} onSearch={setSearch} />}
           stickyHeaderIndices={[0]}
           getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: SEARCH_HEIGHT + ROW_HEIGHT * index, index })}

@@ -1,4 +1,3 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Keyboard, TouchableOpacity } from 'react-native';
 import styled from 'styled-components/native';
 import { Fonts } from '../fonts';
@@ -7,7 +6,7 @@ import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
 import { validatePassport, validateSouthAfricanId } from './identityNumbers';
 import type { CheckResult } from './phoneNumber';
-import { TextInput, type TextInputHandle } from './TextInput';
+import { TextInput, type TextInputProps } from './TextInput';
 
 const variants = {
   said: {
@@ -30,8 +29,11 @@ const variants = {
   },
 } as const;
 
-export interface IdPassportInputProps {
-  ref?: Ref<TextInputHandle>;
+export interface IdPassportInputProps
+  extends Pick<
+    TextInputProps,
+    'ref' | 'isTouched' | 'hideValidation' | 'hideError' | 'marginTop' | 'marginBottom' | 'onSubmitEditing' | 'testID'
+  > {
   value: string;
   variant: keyof typeof variants;
   /** Whose number it is. */
@@ -40,18 +42,10 @@ export interface IdPassportInputProps {
   onToggleIdType?: () => void;
   hideToggle?: boolean;
   toggleColor?: string;
-  isTouched?: boolean;
-  hideValidation?: boolean;
-  hideError?: boolean;
   onBlur?: () => void;
-  onSubmitEditing?: () => void;
-  marginTop?: string;
-  marginBottom?: string;
-  testID?: string;
 }
 
 export function IdPassportInput({
-  ref,
   value,
   variant,
   relationship = 'self',
@@ -59,51 +53,32 @@ export function IdPassportInput({
   onToggleIdType,
   hideToggle = false,
   toggleColor = theme.colors.greyLighter,
-  isTouched,
-  hideValidation = false,
-  hideError,
   onBlur,
-  onSubmitEditing,
-  marginTop,
-  marginBottom,
-  testID,
+  hideValidation = false,
+  ...field
 }: IdPassportInputProps) {
-  const input = useRef<TextInputHandle>(null);
   const { check, toggle, ...settings } = variants[variant];
   const result = check(value);
-
-  useImperativeHandle(ref, () => ({
-    focus: () => input.current?.focus(),
-    blur: () => input.current?.blur(),
-    clear: () => input.current?.clear(),
-    isFocused: () => input.current?.isFocused() ?? false,
-  }));
-
   return (
     <TextInput
       {...settings}
-      ref={input}
-      testID={testID}
+      {...field}
       textInputValue={value}
       handleOnChange={(text) => onChange(text, text === '' || check(text))}
       handleOnBlur={onBlur}
-      onSubmitEditing={onSubmitEditing}
       width="100%"
       paddingLeft="16px"
+      textAlign="left"
       fontFamily={Fonts.OpenSansSemiBold600}
       fontColor={theme.colors.charcoalDark}
-      isTouched={isTouched}
       isValidated={result === true}
       error={result === true ? undefined : result}
       hideValidation={hideValidation || value === ''}
-      hideError={hideError}
-      marginTop={marginTop}
-      marginBottom={marginBottom}
       rightComponent={
         hideToggle || value !== '' ? null : (
           <StyledToggle
             accessibilityRole="button"
-            testID={addPrefix('toggle', testID)}
+            testID={addPrefix('toggle', field.testID)}
             onPress={() => {
               Keyboard.dismiss();
               onToggleIdType?.();

@@ -22,6 +22,8 @@ const type = (text: string) => fireEvent.changeText(screen.getByTestId('mobile-i
 
 test('a number that the browser fills in with its calling code is taken without it', () => {
   render(<Form />);
+  type('+27');
+  expect(screen.queryByTestId('mobile-error-label')).toBeNull();
   type('+27831234567');
   expect(onChange).toHaveBeenLastCalledWith({ callingCode: '+27', countryCode: 'ZA', value: '831234567' }, true);
   expect(screen.getByTestId('mobile-input').props.value).toBe('831234567');

@@ -1,13 +1,14 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { TouchableOpacity } from 'react-native';
 import styled from 'styled-components/native';
 import { Fonts } from '../fonts';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
 import { ChooseCountry, type ChooseCountryHandle } from './ChooseCountry';
+import { DisabledOverlay } from './DisabledOverlay';
 import { nationalNumber } from './nationalNumber';
 import { type CheckResult, parsePhoneNumber, validatePhoneNumber } from './phoneNumber';
-import { TextInput, type TextInputHandle } from './TextInput';
+import { TextInput, type TextInputProps } from './TextInput';
 
 const { colors } = theme;
 
@@ -18,46 +19,40 @@ export interface MobileNumberValue {
   value: string;
 }
 
-export interface MobileNumberInputProps {
-  ref?: Ref<Pick<TextInputHandle, 'focus' | 'clear'>>;
+export interface MobileNumberInputProps
+  extends Pick<
+    TextInputProps,
+    | 'ref'
+    | 'label'
+    | 'isTouched'
+    | 'hideValidation'
+    | 'hideAlertIcon'
+    | 'hideError'
+    | 'marginTop'
+    | 'marginBottom'
+    | 'onSubmitEditing'
+    | 'testID'
+  > {
   value: string;
   onChange: (number: MobileNumberValue, check: CheckResult) => void;
   onBlur?: () => void;
-  onSubmitEditing?: () => void;
-  isTouched?: boolean;
-  label?: string;
   defaultCountryCode?: string;
   defaultCallingCode?: string;
-  hideValidation?: boolean;
-  hideAlertIcon?: boolean;
-  hideError?: boolean;
   disableCountryPicker?: boolean;
   disabled?: boolean;
-  marginTop?: string;
-  marginBottom?: string;
-  testID?: string;
 }
 
 export function MobileNumberInput({
-  ref,
   value,
   onChange,
   onBlur,
-  onSubmitEditing,
-  isTouched,
   label = 'Mobile Number',
   defaultCountryCode = 'ZA',
   defaultCallingCode = '+27',
-  hideValidation,
-  hideAlertIcon,
-  hideError,
   disableCountryPicker = false,
   disabled = false,
-  marginTop,
-  marginBottom,
-  testID,
+  ...field
 }: MobileNumberInputProps) {
-  const input = useRef<TextInputHandle>(null);
   const chooser = useRef<ChooseCountryHandle>(null);
   const [country, setCountry] = useState(() => {
     const parsed = parsePhoneNumber(value);
@@ -68,15 +63,10 @@ export function MobileNumberInput({
   });
   const [error, setError] = useState<string>();
 
-  useImperativeHandle(ref, () => ({
-    focus: () => input.current?.focus(),
-    clear: () => input.current?.clear(),
-  }));
-
   const change = (typed: string) => {
     const number = nationalNumber(typed, country.callingCode);
     const check = validatePhoneNumber(number, country.countryCode);
-    setError(check === true || typed === '' ? undefined : check);
+    setError(check === true || number === '' ? undefined : check);
     onChange({ ...country, value: number }, check);
   };
 
@@ -89,8 +79,7 @@ export function MobileNumberInput({
   return (
     <>
       <TextInput
-        ref={input}
-        testID={testID}
+        {...field}
         label={label}
         placeholder="0831234567"
         useFloatingPlaceholder
@@ -98,22 +87,17 @@ export function MobileNumberInput({
         textInputValue={value}
         handleOnChange={change}
         handleOnBlur={onBlur}
-        onSubmitEditing={onSubmitEditing}
         keyboardType="number-pad"
         autoComplete="tel"
+        textContentType="telephoneNumber"
         width="100%"
         paddingLeft="16px"
+        textAlign="left"
         fontFamily={Fonts.OpenSansSemiBold600}
         error={error}
-        isTouched={isTouched}
         isValidated={value !== '' && !error}
-        hideValidation={hideValidation}
-        hideAlertIcon={hideAlertIcon}
-        hideError={hideError}
         isEditable={!disabled}
         showPaddedBorder={disabled}
-        marginTop={marginTop}
-        marginBottom={marginBottom}
         leftComponent={
           <StyledCallingCodeButton
             accessibilityRole="button"
@@ -121,7 +105,7 @@ export function MobileNumberInput({
             disabled={disableCountryPicker || disabled}
             onPress={() => chooser.current?.show()}
           >
-            {disabled && <StyledDisabledTint pointerEvents="none" />}
+            {disabled && <DisabledOverlay isPadded squareRight />}
             <CustomText
               value={country.callingCode}
               testID={country.countryCode}
@@ -146,15 +130,4 @@ const StyledCallingCodeButton = styled(TouchableOpacity)`
   justify-content: center;
   border-right-width: 1px;
   border-right-color: ${colors.secondary};
-`;
-
-const StyledDisabledTint = styled(View)`
-  position: absolute;
-  top: 4px;
-  right: 4px;
-  bottom: 4px;
-  left: 4px;
-  border-top-left-radius: 11px;
-  border-bottom-left-radius: 11px;
-  background-color: ${colors.skyLightGray};
 `;

@@ -1,4 +1,4 @@
-import { isSupportedCountry } from 'libphonenumber-js/min';
+import { type CountryCode, isSupportedCountry } from 'libphonenumber-js/min';
 
 /** ISO code and English name: phones without language data can't name countries themselves. */
 const table = `
@@ -38,16 +38,18 @@ VU Vanuatu; WF Wallis and Futuna; WS Samoa; XK Kosovo; YE Yemen; YT Mayotte; ZA 
 ZW Zimbabwe`;
 
 export interface Country {
-  code: string;
+  code: CountryCode;
   title: string;
   flag: string;
 }
 
-const countries: Country[] = table
+const countries = table
   .split(';')
-  .map((entry) => entry.trim())
-  .map((entry) => ({ code: entry.slice(0, 2), title: entry.slice(3), flag: flagOf(entry.slice(0, 2)) }))
-  .filter(({ code }) => isSupportedCountry(code))
+  .flatMap((entry): Country[] => {
+    const code = entry.trim().slice(0, 2);
+    // Only those whose numbers can be checked.
+    return isSupportedCountry(code) ? [{ code, title: entry.trim().slice(3), flag: flagOf(code) }] : [];
+  })
   .sort(byHomeThenName);
 
 /** South Africa first, then by name. */
@@ -57,12 +59,12 @@ function byHomeThenName(a: Country, b: Country) {
 }
 
 /** A flag is written as its country's two letters in regional indicator symbols. */
-export function flagOf(code: string): string {
-  if (!/^[A-Z]{2}$/.test(code)) return '';
+function flagOf(code: string): string {
   return String.fromCodePoint(...[...code].map((letter) => 0x1f1e6 + letter.charCodeAt(0) - 65));
 }
 
 export function findCountries(search: string): Country[] {
-  const wanted = search.toLowerCase();
+  // Keyboards put a blank after a word that they complete.
+  const wanted = search.trim().toLowerCase();
   return countries.filter(({ title }) => title.toLowerCase().includes(wanted));
 }

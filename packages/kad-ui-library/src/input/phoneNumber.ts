@@ -1,5 +1,4 @@
 import {
-  type CountryCode,
   isSupportedCountry,
   type PhoneNumber,
   parsePhoneNumberFromString,
@@ -32,7 +31,7 @@ export function parsePhoneNumber(text: string): PhoneNumber | null {
 
 export function validatePhoneNumber(number: string, countryCode: string): CheckResult {
   if (!isSupportedCountry(countryCode)) return messages.INVALID_COUNTRY;
-  const problem = validatePhoneNumberLength(number, countryCode as CountryCode);
+  const problem = validatePhoneNumberLength(number, countryCode);
   if (problem) return messages[problem];
   return countryCode === 'ZA' && !isSouthAfricanLength(number) ? messages.INVALID_LENGTH : true;
 }

@@ -11,7 +11,7 @@ const draw = (card: ReactElement) => render(<ThemeProvider theme={theme}>{card}<
 
 test('shows the first five pictures; an empty address takes a place', () => {
   draw(<BrindleOrderOverviewSection numberOfItems={7} imageUris={['a', 'a', '', 'd', 'e', 'f', 'g']} />);
-  expect(screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source)).toEqual(['a', 'a', 'd', 'e']);
+  expect(screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source.uri)).toEqual(['a', 'a', 'd', 'e']);
 });
 
 const claim = { title: 'Covered', actionLabel: 'Claim', onPress: jest.fn() };

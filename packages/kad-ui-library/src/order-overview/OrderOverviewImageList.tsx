@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
 import { toPixels } from '../length';
+import { ProductImage } from '../product-card/ProductImage';
 import { theme } from '../theme';
 
 export function OrderOverviewImageList({
@@ -27,7 +27,7 @@ export function OrderOverviewImageList({
 export function OrderOverviewImageListItem({ imageUri, size = '48px' }: { imageUri?: string; size?: string }) {
   if (!imageUri) return null;
   const side = toPixels(size);
-  return <Image source={imageUri} contentFit="contain" style={[styles.picture, { width: side, height: side }]} />;
+  return <ProductImage source={{ uri: imageUri }} style={[styles.picture, { width: side, height: side }]} />;
 }
 
 const styles = StyleSheet.create({

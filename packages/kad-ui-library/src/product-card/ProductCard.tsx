@@ -66,7 +66,7 @@ export const ProductCard = memo(function ProductCard({
   const isSilent = readsAsOne(accessibilityConfig);
   // Browsers know no actions on a card: there its controls are reached themselves, and no button may hold another.
   const areControlsSilent = isSilent && !isBrowser;
-  const role = isBrowser ? 'link' : (spoken.accessibilityRole ?? 'button');
+  const role = isBrowser ? onCardPress && 'link' : (spoken.accessibilityRole ?? (onCardPress && 'button'));
 
   const pill = showOutOfStock ? outOfStock : bottomLeftPillData;
   const { price, showPrice = true } = productDetails;
@@ -76,7 +76,7 @@ export const ProductCard = memo(function ProductCard({
   return (
     <Pressable
       {...spoken}
-      accessibilityRole={onCardPress ? role : spoken.accessibilityRole}
+      accessibilityRole={role}
       testID={baseTestId}
       onPress={onCardPress && (() => onCardPress())}
       onLongPress={onCardLongPress && (() => onCardLongPress())}

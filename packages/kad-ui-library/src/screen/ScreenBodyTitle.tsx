@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { Fonts } from '../fonts';
-import { Spacer } from '../Spacer';
+import { toLength } from '../length';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
 
@@ -29,7 +30,7 @@ export function ScreenBodyTitle({
   return (
     <StyledScreenBodyTitle testID={testID}>
       <StyledTitleRow>
-        <Spacer marginLeft={marginLeft}>
+        <View style={{ flexShrink: 1, marginLeft: toLength(marginLeft), marginRight: 16 }}>
           <CustomText
             value={title}
             accessible
@@ -42,7 +43,7 @@ export function ScreenBodyTitle({
             fontFamily={Fonts.OpenSansExtraBold800}
             textTransform="uppercase"
           />
-        </Spacer>
+        </View>
         {icon ? <StyledIconContainer>{icon}</StyledIconContainer> : null}
       </StyledTitleRow>
       <StyledDivider testID="divider" $width={divider ? '90%' : '0'} />
@@ -63,7 +64,7 @@ const StyledTitleRow = styled.View`
 `;
 
 const StyledIconContainer = styled.View`
-  flex: 1;
+  flex-grow: 1;
   align-items: flex-end;
   justify-content: center;
   margin-right: 20px;

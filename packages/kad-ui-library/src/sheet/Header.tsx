@@ -78,6 +78,7 @@ const StyledDragToCloseIndicator = styled.View`
 const StyledHeaderContainer = styled.View`
   flex-direction: row;
   align-items: center;
+  gap: 16px;
   margin-bottom: 24px;
 `;
 

@@ -6,8 +6,8 @@ import styled from 'styled-components/native';
 import { handleOnboardingEventTracking } from '../analytics/trackAnalyticsEvent';
 import { AnalyticsEventTypes, ContactPreference } from '../constants';
 import { generateTestId } from '../core/testIds';
+import { ask } from '../managers/ask';
 import { useOtpFromSms } from '../sms/useOtpFromSms';
-import { useStoreActions } from '../store/hooks';
 import { announceMessage } from '../text/speech';
 import { OtpBoxes } from './OtpBoxes';
 import { OtpValidity, validityText } from './OtpValidity';
@@ -62,7 +62,6 @@ export function CaptureOtp({
 }: CaptureOtpProps) {
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState('');
-  const { showModal, hideModal } = useStoreActions((actions) => actions.ui.modal);
   const { goBack } = useNavigation();
   const isScreenShown = useIsFocused();
 
@@ -105,19 +104,11 @@ export function CaptureOtp({
   const followCountDown = useEffectEvent((seconds: number) => {
     if (seconds === 300 || seconds === 120) announceMessage(validityText(seconds));
     if (seconds !== 0 || otpExpireWillBeHandledByModule) return;
-    showModal({
+    ask({
       title: 'Your OTP has expired',
       message: 'Request a new one',
-      primaryActionText: 'Request A New OTP',
-      primaryAction: () => {
-        hideModal();
-        resend();
-      },
-      secondaryActionText: 'Cancel',
-      secondaryAction: () => {
-        hideModal();
-        startOver();
-      },
+      primary: ['Request A New OTP', resend],
+      secondary: ['Cancel', startOver],
     });
   });
   // The screen may stand under another one, where its code doesn't matter any more.
@@ -132,16 +123,11 @@ export function CaptureOtp({
 
   const explainMissingOtp = () => {
     handleOnboardingEventTracking(AnalyticsEventTypes.ONBOARDING_OTP_NOT_RECEIVING, { mobileNumber: contactInfo });
-    showModal({
+    ask({
       title: 'NOT RECEIVING YOUR OTP?',
       message: 'It is possible that we have an old number on our system or that you entered your number incorrectly',
-      primaryActionText: 'Check My Mobile Number',
-      primaryAction: () => {
-        hideModal();
-        goBack();
-      },
-      secondaryActionText: 'Close',
-      secondaryAction: () => hideModal(),
+      primary: ['Check My Mobile Number', goBack],
+      secondary: ['Close'],
     });
   };
 
@@ -150,12 +136,11 @@ export function CaptureOtp({
       AnalyticsEventTypes.ONBOARDING_OTP_WHY,
       wentToEmail ? { emailAddress: contactInfo } : { mobileNumber: contactInfo },
     );
-    showModal({
+    ask({
       title: 'Why do I need to enter an otp?',
       message:
         'Brindle takes the protection of your personal information seriously. A unique OTP allows us to authenticate customers who use our digital services',
-      primaryActionText: 'Got It',
-      primaryAction: () => hideModal(),
+      primary: ['Got It'],
     });
   };
 

@@ -2,8 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { StoreProvider } from 'easy-peasy';
 import { type APIResponse, getStore } from 'kad-engine';
-// biome-ignore lint/style/noRestrictedImports: the store as the app has it
-import { initializeStore } from 'kad-engine/root';
+import { createTestStore } from 'kad-engine/testing';
 import type { ReactNode } from 'react';
 import { usePin } from './usePin';
 
@@ -20,12 +19,7 @@ const check = jest.fn<Promise<APIResponse<string>>, []>();
 const onVerified = jest.fn(async () => {});
 
 async function open() {
-  const store = initializeStore({
-    storeConfig: [],
-    listOfAllScreenNames: {},
-    linksAndSections: { accordionItems: [], accordionItemChildren: [] },
-    status: [],
-  });
+  const store = createTestStore();
   const wrapper = ({ children }: { children: ReactNode }) => (
     <StoreProvider store={store}>
       <NavigationContainer>{children}</NavigationContainer>

@@ -3,10 +3,10 @@ import { device, getDeviceId } from 'kad-platform/device';
 import { updateCustomerDetails } from '../api/accounts';
 import type { SignInTokens } from '../api/useAuthAPI';
 import { routeOf, Screens } from '../constants';
-import { PinEntry } from '../sms-pin/PinEntry';
-import { useSignIn } from '../sms-pin/useSignIn';
 import { useModuleActions } from '../store/hooks';
+import { PinEntry } from './PinEntry';
 import { useEmailOTP } from './useEmailOTP';
+import { useSignIn } from './useSignIn';
 
 interface EmailOTPVerificationProps {
   route: { params: { emailAddress: string; emailOTPReference: string; mobileNumber: string } };

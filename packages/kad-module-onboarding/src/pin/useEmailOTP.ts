@@ -1,6 +1,6 @@
 import { type SignInTokens, useAuthAPI } from '../api/useAuthAPI';
-import { usePin } from '../sms-pin/usePin';
-import { usePinRequest } from '../sms-pin/usePinRequest';
+import { usePin } from './usePin';
+import { usePinRequest } from './usePinRequest';
 
 const requestFailed = 'Email Otp request failed';
 

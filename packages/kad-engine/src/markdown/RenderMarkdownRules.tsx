@@ -1,4 +1,3 @@
-import type { ASTNode, RenderRules } from '@ronradtke/react-native-markdown-display';
 import { openLink } from 'kad-platform/links';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
@@ -8,11 +7,13 @@ import { ChevronArrow } from '../icons/storeIcons';
 import { isExternalLink, openExternalUrl } from '../links/externalLinks';
 import { useStoreState } from '../store/hooks';
 import { categoryOf, type HelpCategoryParams } from './helpCategory';
+import type { MarkdownRule, MarkdownRules } from './MarkdownView';
+import type { MarkdownNode } from './markdownTree';
 
 type Navigate = (route: string, params: HelpCategoryParams) => void;
 
 /** How help and legal texts are drawn. A link to another document opens it in the caller's content screen. */
-export function RenderMarkdownRules(navigate: Navigate, contentRoute: string): RenderRules {
+export function RenderMarkdownRules(navigate: Navigate, contentRoute: string): MarkdownRules {
   return {
     softbreak: () => null,
     hardbreak: () => null,
@@ -45,13 +46,13 @@ export function RenderMarkdownRules(navigate: Navigate, contentRoute: string): R
   };
 }
 
-const list = (node: ASTNode, children: ReactNode) => (
+const list: MarkdownRule = (node, children) => (
   <View key={node.key} style={styles.list}>
     {children}
   </View>
 );
 
-const headingOf = (node: ASTNode) => node.children[0]?.children.find(({ type }) => type === 'text')?.content;
+const headingOf = (node: MarkdownNode) => node.children[0]?.children.find(({ type }) => type === 'text')?.content;
 
 function Heading({ text, size, isTitle }: { text?: string; size: number; isTitle?: boolean }) {
   return (

@@ -1,6 +1,5 @@
-import { type APIResponse, failureText, useSendOnce, withLoader } from 'kad-engine';
+import { type APIResponse, ask, failureText, useSendOnce, withLoader } from 'kad-engine';
 import { Keyboard } from 'react-native';
-import { useDialog } from '../useDialog';
 
 export const OUR_FAULT = 'Something went wrong on our side. Please try again in a few moments.';
 
@@ -9,8 +8,6 @@ export type PinSent = { reference?: string; response?: { reference?: string } };
 
 /** Has a PIN sent. `onSent` gets its reference, also when only a "Retry" succeeds. */
 export function usePinRequest(failureTitle: string) {
-  const ask = useDialog();
-
   const { send: requestPin } = useSendOnce(
     async (request: () => Promise<APIResponse<PinSent>>, onSent: (reference: string) => void) => {
       const answer = await withLoader(request);

@@ -1,20 +1,21 @@
-import type { ASTNode } from '@ronradtke/react-native-markdown-display';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StoreProvider } from 'easy-peasy';
 import { openLink } from 'kad-platform/links';
 import { createTestStore } from '../calls/testing';
+import { MarkdownView } from './MarkdownView';
 import { RenderMarkdownRules } from './RenderMarkdownRules';
 
 jest.mock('kad-platform/links', () => ({ canOpenLink: async () => true, openLink: jest.fn(async () => {}) }));
 
-/** A link as the renderer hands it to its rule. */
 function drawLink(text: string, href: string, subscriptionStatus?: string) {
   const store = createTestStore();
   store.getActions().auth.updateUserProfile({ kudoSavingsPlus: { subscriptions: [{ subscriptionStatus }] } });
   const navigate = jest.fn();
-  const { link } = RenderMarkdownRules(navigate, 'content');
-  const node = { key: '1', type: 'link', attributes: { href }, children: [{ type: 'text', content: text }] };
-  render(<StoreProvider store={store}>{link?.(node as unknown as ASTNode, [], [], {})}</StoreProvider>);
+  render(
+    <StoreProvider store={store}>
+      <MarkdownView content={`[${text}](${href})`} rules={RenderMarkdownRules(navigate, 'content')} />
+    </StoreProvider>,
+  );
   return navigate;
 }
 

@@ -1,8 +1,6 @@
-import { logger, useProfile, useStoreActions } from 'kad-engine';
+import { ask, logger, useProfile, useStoreActions } from 'kad-engine';
 import type { SignInTokens } from '../api/useAuthAPI';
-import { MODULE_ID } from '../constants';
-import { slightIssue } from '../slightIssue';
-import { useDialog } from '../useDialog';
+import { MODULE_ID, slightIssue } from '../constants';
 
 const category = 'onboarding';
 
@@ -10,7 +8,6 @@ const category = 'onboarding';
 export function useSignIn() {
   const updateTokens = useStoreActions((actions) => actions.tokens.updateTokens);
   const { getUserProfile } = useProfile();
-  const ask = useDialog();
 
   return async (answer: SignInTokens, beforeProfile?: () => Promise<void>) => {
     const { accessToken, refreshToken } = answer;

@@ -3,16 +3,9 @@ import { CustomText, Fonts, type TextInputHandle, theme } from 'kad-ui-library';
 import { type Ref, useRef } from 'react';
 import { Keyboard, Pressable } from 'react-native';
 import { EIdType, ID_TYPE_LABEL_MAP } from '../constants';
-import { formatDate } from '../identity/dateOfBirth';
-import type { Verdict } from '../identity/documents';
 import { FormField } from '../ui/FormField';
-
-export interface Identity {
-  idType: EIdType;
-  id: string;
-  /** DD/MM/YYYY; asked for beside a passport only. */
-  dateOfBirth: string;
-}
+import { formatDate } from './dateOfBirth';
+import type { Identity, Verdict } from './documents';
 
 interface IdentityFieldsProps {
   ref?: Ref<TextInputHandle>;

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { type APIResponse, announceMessage, ToastyType, useStoreActions, withLoader } from 'kad-engine';
+import { type APIResponse, announceMessage, ask, ToastyType, useStoreActions, withLoader } from 'kad-engine';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { Pin } from '../api/useAuthAPI';
-import { useDialog } from '../useDialog';
 import { usePinCountdown } from './usePinCountdown';
 import { OUR_FAULT, type PinSent, usePinRequest } from './usePinRequest';
 
@@ -31,7 +30,6 @@ export function usePin<Proof>({ identifier, sentReference, texts, send, check, o
   const { countDownValue, restartCountdown } = usePinCountdown(VALIDITY);
   const showToasty = useStoreActions((actions) => actions.ui.toastyNotification.showToasty);
   const { goBack } = useNavigation();
-  const ask = useDialog();
 
   const requestPin = usePinRequest(texts.requestFailed);
   const requestOtp = () =>

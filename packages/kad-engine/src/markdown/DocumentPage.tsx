@@ -1,17 +1,17 @@
-import type { RenderRules } from '@ronradtke/react-native-markdown-display';
-import { ScreenWrapper, theme } from 'kad-ui-library';
+import { Fonts, ScreenWrapper, theme } from 'kad-ui-library';
 import { type ReactNode, Suspense, useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 import { lazyScreen } from '../core/lazyScreen';
-import { useMarkdown } from '../help/useMarkdown';
+import { ask } from '../managers/ask';
 import { withLoader } from '../managers/withLoader';
-import { useStoreActions } from '../store/hooks';
+import type { MarkdownRules, MarkdownStyles } from './MarkdownView';
+import { useMarkdown } from './useMarkdown';
 
 const MarkdownView = lazyScreen(async () => (await import('./MarkdownView')).MarkdownView);
 
 interface DocumentPageProps {
   documentId: string;
-  rules: RenderRules;
+  rules: MarkdownRules;
   /** What the customer reads when the document does not come. */
   failureMessage: string;
   /** Stands below the text and does not scroll with it. */
@@ -21,7 +21,6 @@ interface DocumentPageProps {
 /** A help or legal text of the content service, on a page of its own. */
 export function DocumentPage({ documentId, rules, failureMessage, children }: DocumentPageProps) {
   const { content, failed, getMarkdownContent } = useMarkdown();
-  const { showModal, hideModal } = useStoreActions((actions) => actions.ui.modal);
 
   const load = () => withLoader(() => getMarkdownContent(documentId));
   const loadFirst = useEffectEvent(load);
@@ -29,16 +28,11 @@ export function DocumentPage({ documentId, rules, failureMessage, children }: Do
   useEffect(() => void loadFirst(), [documentId]);
 
   const offerRetry = useEffectEvent(() =>
-    showModal({
+    ask({
       title: 'Something went wrong',
       message: failureMessage,
-      primaryActionText: 'Retry',
-      primaryAction: () => {
-        hideModal();
-        load();
-      },
-      secondaryActionText: 'Cancel',
-      secondaryAction: () => hideModal(),
+      primary: ['Retry', load],
+      secondary: ['Cancel'],
     }),
   );
   useEffect(() => {
@@ -49,10 +43,23 @@ export function DocumentPage({ documentId, rules, failureMessage, children }: Do
     <ScreenWrapper backgroundColor={theme.colors.coreWhite}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: 50 }}>
         <Suspense fallback={null}>
-          <MarkdownView content={content} rules={rules} />
+          <MarkdownView content={content} rules={rules} styles={looks} />
         </Suspense>
       </ScrollView>
       {children}
     </ScreenWrapper>
   );
 }
+
+const looks: MarkdownStyles = {
+  body: { color: 'black' },
+  paragraph: { textAlign: 'justify' },
+  s: { textDecorationLine: 'none' },
+  link: {
+    textAlign: 'left',
+    textDecorationLine: 'none',
+    fontFamily: Fonts.OpenSansExtraBold800,
+    fontSize: 14,
+    lineHeight: 16,
+  },
+};

@@ -1,0 +1,107 @@
+import { Fonts, theme } from 'kad-ui-library';
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { openExternalUrl } from '../links/externalLinks';
+import { type MarkdownNode, type MarkdownNodeType, markdownTree } from './markdownTree';
+
+/** Draws a node with what its children have become; the drawing carries the node's key. */
+export type MarkdownRule = (node: MarkdownNode, children: ReactNode[]) => ReactNode;
+export type MarkdownRules = Partial<Record<MarkdownNodeType, MarkdownRule>>;
+export type MarkdownStyles = Partial<Record<MarkdownNodeType, TextStyle>>;
+
+interface MarkdownViewProps {
+  content: string;
+  /** Replace the drawing of some kinds of node. */
+  rules?: MarkdownRules;
+  /** How texts look inside a kind of node. */
+  styles?: MarkdownStyles;
+}
+
+/** The one renderer of markdown. Its parser is large: load it when a text is opened. */
+export function MarkdownView({ content, rules = {}, styles = {} }: MarkdownViewProps) {
+  const draw = (node: MarkdownNode, outerLook: TextStyle): ReactNode => {
+    const look = { ...outerLook, ...looks[node.type], ...styles[node.type] };
+    const children = node.children.map((child) => draw(child, look));
+    const rule = rules[node.type];
+    return rule ? rule(node, children) : drawPlainly(node, children, look);
+  };
+  return draw(markdownTree(content), {});
+}
+
+function drawPlainly(node: MarkdownNode, children: ReactNode[], look: TextStyle) {
+  const { type, key, content, attributes } = node;
+  switch (type) {
+    case 'text':
+    case 'code_inline':
+    case 'code_block':
+    case 'fence':
+      return <Text key={key} allowFontScaling={false} style={look} children={content} />;
+    case 'softbreak':
+      return <Text key={key}> </Text>;
+    case 'hardbreak':
+      return <Text key={key}>{'\n'}</Text>;
+    case 'textgroup':
+    case 'strong':
+    case 'em':
+    case 's':
+      return <Text key={key} allowFontScaling={false} style={look} children={children} />;
+    case 'link':
+      return (
+        <Text
+          key={key}
+          style={look}
+          accessibilityRole="link"
+          onPress={() => openExternalUrl(attributes.href)}
+          children={children}
+        />
+      );
+    case 'image':
+      return (
+        <Image key={key} source={{ uri: attributes.src }} accessibilityLabel={attributes.alt} style={frames.image} />
+      );
+    case 'list_item':
+      return (
+        <View key={key} style={frames.listItem}>
+          <Text allowFontScaling={false} style={look}>
+            {content}
+          </Text>
+          <View style={frames.rest}>{children}</View>
+        </View>
+      );
+    default:
+      return <View key={key} style={frames[type as keyof typeof frames]} children={children} />;
+  }
+}
+
+const bold: TextStyle = { fontFamily: Fonts.OpenSansBold700 };
+const code: TextStyle = { fontFamily: 'monospace' };
+
+const looks: MarkdownStyles = {
+  body: { fontFamily: Fonts.OpenSansRegular400, fontSize: 14, lineHeight: 22, color: theme.colors.charcoalbase },
+  heading1: { ...bold, fontSize: 28, lineHeight: 35 },
+  heading2: { ...bold, fontSize: 22, lineHeight: 28 },
+  heading3: { ...bold, fontSize: 18, lineHeight: 24 },
+  heading4: bold,
+  heading5: bold,
+  heading6: bold,
+  strong: bold,
+  em: { fontFamily: Fonts.OpenSansItalic400 },
+  s: { textDecorationLine: 'line-through' },
+  link: { textDecorationLine: 'underline' },
+  code_inline: code,
+  code_block: code,
+  fence: code,
+  th: bold,
+};
+
+const frames = StyleSheet.create({
+  paragraph: { marginVertical: 8 },
+  blockquote: { paddingLeft: 12, borderLeftWidth: 2, borderLeftColor: theme.colors.secondary },
+  listItem: { flexDirection: 'row', gap: 8, marginBottom: 4 },
+  rest: { flex: 1 },
+  tr: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: theme.colors.secondary },
+  th: { flex: 1, padding: 8 },
+  td: { flex: 1, padding: 8 },
+  hr: { height: 1, marginVertical: 16, backgroundColor: theme.colors.secondary },
+  image: { width: '100%', height: 200, resizeMode: 'contain' },
+});
