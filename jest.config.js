@@ -1,11 +1,12 @@
+import expoPreset from 'jest-expo/jest-preset.js';
+
 process.env.TZ = 'Africa/Johannesburg';
 
+const SCRIPTS = '\\.[jt]sx?$';
 // Node runs no dynamic imports inside jest.
-const babelOptions = {
-  presets: ['babel-preset-expo'],
-  plugins: ['@babel/plugin-transform-dynamic-import'],
-  configFile: false,
-};
+const plugins = ['@babel/plugin-transform-dynamic-import'];
+const babelOptions = { presets: ['babel-preset-expo'], plugins, configFile: false };
+const [babel, viewOptions] = expoPreset.transform[SCRIPTS];
 
 // Packages that ship their source as ES modules.
 const transformIgnorePatterns = ['/node_modules/(?!(@noble|@?expo.*|@?react-na.*|@react-navigation|marked)/)'];
@@ -23,13 +24,14 @@ export default {
       displayName: 'rules',
       testEnvironment: 'node',
       testMatch: ['<rootDir>/{app,packages,local-backend,tools}/**/*.test.ts'],
-      transform: { '\\.[jt]sx?$': ['babel-jest', babelOptions] },
+      transform: { [SCRIPTS]: [babel, babelOptions] },
       transformIgnorePatterns,
     },
     {
       ...shared,
       displayName: 'views',
       preset: 'jest-expo',
+      transform: { [SCRIPTS]: [babel, { ...viewOptions, plugins }] },
       transformIgnorePatterns,
       testMatch: ['<rootDir>/{app,packages}/**/*.test.tsx'],
       setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tools/jest/native.js'],

@@ -31,6 +31,26 @@ export class Customer {
     });
   }
 
+  /** Holds back what a path answers, until the function that this gives is called. */
+  async waitsForAnswersFrom(path: string) {
+    let letThrough = () => {};
+    const isAllowed = new Promise<void>((resolve) => {
+      letThrough = resolve;
+    });
+    const hasArrived = new Promise<void>((resolve) => {
+      this.page.route(path, async (route) => {
+        const response = await route.fetch();
+        await isAllowed;
+        await route.fulfill({ response });
+        resolve();
+      });
+    });
+    return () => {
+      letThrough();
+      return hasArrived;
+    };
+  }
+
   /** Calls to a path time out after half a second on this phone, not after thirty. */
   async soonGivesUpOn(path: string) {
     await this.page.addInitScript((wanted) => {

@@ -40,13 +40,13 @@ journey('new tokens that arrive after the customer has signed out are dropped', 
   await customer.signsIn(NALEDI);
   await customer.presses('My Profile');
   await backend.send('POST', '/local/tokens', { mobile: NALEDI, expire: 'access' });
-  await backend.fails('/api/v2/token', { delayMs: 1500 });
+  const letThrough = await customer.waitsForAnswersFrom('**/api/v2/token');
   await customer.looksAtAnotherApp();
   await backend.hears('/api/v2/token');
   await customer.presses('Log Out');
   await customer.reads('WELCOME TO OUR NEW APP!');
+  await letThrough();
 
-  await customer.page.waitForResponse(/api\/v2\/token/);
   await customer.relaunchesTheApp();
   await customer.reads('WELCOME TO OUR NEW APP!');
   assert.doesNotMatch(await customer.everythingOnThePhone(), /accessToken[^,]*:[\\"]+[\w-]{20}/);

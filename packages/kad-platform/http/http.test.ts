@@ -29,6 +29,9 @@ const server = createServer(async (request, response) => {
 const send = (path: string, request: Omit<HttpRequest, 'url'> = {}) =>
   sendRequest({ url: `http://127.0.0.1:${(server.address() as AddressInfo).port}${path}`, ...request });
 
+// The browser's stand-in reports each lost connection.
+jest.spyOn(console, 'error').mockImplementation();
+
 afterAll(() => {
   server.closeAllConnections();
   server.close();

@@ -4,6 +4,7 @@ import { endExpiredSession } from '../profile/endExpiredSession';
 import { getStore } from '../store/holder';
 import type { Tokens } from '../store/tokens';
 import { AppConfigApi } from './AppConfigApi';
+import type { TokenAnswer } from './AuthAPI';
 import { ConfigApi } from './ConfigApi';
 import { shareRunning } from './shareRunning';
 
@@ -77,7 +78,7 @@ async function refreshThroughBff(): Promise<string | null> {
   return accessToken;
 }
 
-function storeTokens(issued: { accessToken?: string; refreshToken?: string; expiresIn?: number } = {}): string | null {
+function storeTokens(issued: TokenAnswer['response'] = {}): string | null {
   const { accessToken, refreshToken = currentTokens().refreshToken, expiresIn } = issued;
   if (!accessToken) return null;
   const expiry = expiresIn ? Date.now() + expiresIn * 1000 : 0;

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ScreenFrame } from '../navigation/ScreenFrame';
 import { lazyScreen } from './lazyScreen';
@@ -20,4 +20,11 @@ test('code that did not come is asked for once, and again when the customer pres
   fireEvent.press(retry);
   expect(await screen.findByText('Basket')).toBeOnTheScreen();
   expect(load).toHaveBeenCalledTimes(2);
+});
+
+test('a preloaded screen shows with the first drawing', async () => {
+  const Basket = lazyScreen(async () => () => <Text>Basket</Text>);
+  await act(async () => Basket.preload());
+  render(<Basket />);
+  expect(screen.getByText('Basket')).toBeOnTheScreen();
 });

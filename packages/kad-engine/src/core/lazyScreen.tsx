@@ -1,29 +1,40 @@
-import { type ComponentType, lazy, useContext } from 'react';
+import { type ComponentType, lazy, useContext, useState } from 'react';
 import { AttemptContext } from './ErrorBoundary';
 
-/** A screen whose code loads when it is first opened. After a failed load the next attempt to draw it loads again. */
+/**
+ * A screen whose code loads when it is first opened, or earlier with `preload`. After a failed load the next attempt to
+ * draw it loads again.
+ */
 export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
-  let screen: ComponentType<Props> | undefined;
+  let loaded: ComponentType<Props> | undefined;
+  let awaited: ComponentType<Props> | undefined;
   let failedAttempt: object | undefined;
 
-  const screenFor = (attempt: object) => {
+  const keep = async () => {
+    loaded = await load();
+    return loaded;
+  };
+
+  const awaitedIn = (attempt: object) => {
     // The same one while it is one attempt: React draws again when the load has ended, and must then find its failure.
-    if (screen && (!failedAttempt || failedAttempt === attempt)) return screen;
+    if (awaited && (!failedAttempt || failedAttempt === attempt)) return awaited;
     failedAttempt = undefined;
-    screen = lazy(async () => {
+    awaited = lazy(async () => {
       try {
-        return { default: await load() };
+        return { default: await keep() };
       } catch (error) {
         failedAttempt = attempt;
         throw error;
       }
     }) as unknown as ComponentType<Props>;
-    return screen;
+    return awaited;
   };
 
-  return function LazyScreen(props: Props) {
-    'use no memo';
-    const Screen = screenFor(useContext(AttemptContext));
+  function LazyScreen(props: Props) {
+    const attempt = useContext(AttemptContext);
+    // What React has to wait for it shows a third of a second later, even when it is there at once.
+    const [Screen] = useState(() => loaded ?? awaitedIn(attempt));
     return <Screen {...props} />;
-  };
+  }
+  return Object.assign(LazyScreen, { preload: () => void keep().catch(() => {}) });
 }

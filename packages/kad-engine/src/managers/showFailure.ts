@@ -10,6 +10,8 @@ interface FailureOptions {
 
 /** Tells the customer that a call has failed, time-outs included. */
 export function showFailure(answer: ApiFailed, { title = 'Something went wrong', retry }: FailureOptions = {}) {
+  // Whoever gave a call up wants to hear no more of it.
+  if (answer.error?.code === 'ERR_CANCELED') return;
   ask({
     title,
     message: failureText(answer),

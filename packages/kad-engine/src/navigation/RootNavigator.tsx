@@ -3,8 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { registerNavigationContainer } from 'kad-platform/crash-reporting';
 import { hideSplashScreen } from 'kad-platform/splash-screen';
 import { CustomText, theme } from 'kad-ui-library';
+import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import type { ScreenConfiguration, TabConfiguration } from '../contract';
+import { lazyScreen } from '../core/lazyScreen';
 import { signOut } from '../core/signOut';
 import { useStoreState } from '../store/hooks';
 import { NoModuleFoundScreen } from './NoModuleFoundScreen';
@@ -12,9 +14,10 @@ import { navigationRef } from './navigationRef';
 import { ScreenFrame } from './ScreenFrame';
 import { TAB_STACK } from './safeNavigate';
 import { screensToShow } from './screensToShow';
-import { TabNavigator } from './TabNavigator';
 
 const Stack = createNativeStackNavigator();
+
+const TabNavigator = lazyScreen(async () => (await import('./TabNavigator')).TabNavigator);
 
 interface RootNavigatorProps {
   screens: ScreenConfiguration[];
@@ -25,6 +28,12 @@ export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
   const isSignedIn = useStoreState((state) => state.auth.isAuthenticated);
   const { before, hasTabs, after } = screensToShow(screens, tabs.length, isSignedIn);
   const isEmpty = !before.length && !hasTabs && !after.length;
+
+  // They come while the start-up screen works, so that nobody waits for them.
+  useEffect(() => {
+    if (hasTabs) TabNavigator.preload();
+  }, [hasTabs]);
+
   return (
     <NavigationContainer
       ref={navigationRef}
@@ -38,7 +47,11 @@ export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
         {before.map(stackScreen)}
         {hasTabs && (
           <Stack.Screen name={TAB_STACK} options={{ headerShown: false, title: 'Home' }}>
-            {() => <TabNavigator tabs={tabs} stacksForTabs={stackOf} />}
+            {() => (
+              <ScreenFrame>
+                <TabNavigator tabs={tabs} stacksForTabs={stackOf} />
+              </ScreenFrame>
+            )}
           </Stack.Screen>
         )}
         {after.map(stackScreen)}

@@ -106,5 +106,6 @@ const StyledCaret = styled.View`
 const StyledError = styled.View`
   position: absolute;
   top: 54px;
-  width: 100%;
+  left: -24px;
+  right: -24px;
 `;

@@ -18,8 +18,8 @@ async function exchange(answers: (Answer | 'lost')[]) {
   const { result } = renderHook(() => useOtp(300), { wrapper });
   await act(() => result.current.requestOtp('0820000001', 'test'));
   const type = (otp: string) => act(() => result.current.verifyOtp('ref-1', otp, 'test', '0820000001'));
-  const modalTitle = () => store.getState().ui.modal.config.title;
-  return { result, type, services, modalTitle };
+  const ui = () => store.getState().ui;
+  return { result, type, services, ui };
 }
 
 test('the PIN is asked for and checked under the international number', async () => {
@@ -36,11 +36,13 @@ test('the PIN is asked for and checked under the international number', async ()
 
 test('only a refused PIN takes an attempt, and none is sent after the last', async () => {
   const refused = { status: 400 };
-  const { result, type, services, modalTitle } = await exchange([refused, 'lost', { status: 503 }, refused, refused]);
+  const withoutTokens = { data: {} };
+  const { result, type, services, ui } = await exchange([refused, 'lost', withoutTokens, refused, refused]);
   const seen: [number, string][] = [];
   for (let attempt = 0; attempt < 5; attempt++) {
     await type('000000');
     seen.push([result.current.numberOfRemainingAttempts, result.current.invalidOtpErrorMessage]);
+    expect(ui().loader.isVisible).toBe(false);
   }
   expect(seen).toEqual([
     [2, 'OTP incorrect. You have 2 attempts remaining'],
@@ -49,7 +51,7 @@ test('only a refused PIN takes an attempt, and none is sent after the last', asy
     [1, 'OTP incorrect. You have 1 attempts remaining'],
     [0, 'OTP incorrect. You have 0 attempts remaining'],
   ]);
-  expect(modalTitle()).toBe('OTP incorrect');
+  expect(ui().modal.config.title).toBe('OTP incorrect');
   await type('000000');
   expect(services.callsTo('/verify')).toHaveLength(5);
 });
@@ -67,12 +69,12 @@ describe('as time passes', () => {
   });
 
   test('a PIN is too old after five minutes', async () => {
-    const { type, services, modalTitle } = await exchange([{ status: 400 }]);
+    const { type, services, ui } = await exchange([{ status: 400 }]);
     jest.setSystemTime(Date.now() + FIVE_MINUTES_MS - 1000);
     await type('123456');
     jest.setSystemTime(Date.now() + 1000);
     await type('123456');
     expect(services.callsTo('/verify')).toHaveLength(1);
-    expect(modalTitle()).toBe('Your OTP has expired');
+    expect(ui().modal.config.title).toBe('Your OTP has expired');
   });
 });

@@ -1,7 +1,8 @@
-import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { CustomText, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '../ui/FormPage';
+import { Title } from '../ui/Title';
 
 interface GatePageProps {
   title: string;
@@ -15,16 +16,7 @@ export function GatePage({ title, titleSize = '26px', text, buttons, children }:
   return (
     <FormPage buttons={buttons}>
       <View style={styles.intro}>
-        <CustomText
-          value={title}
-          accessibilityRole="header"
-          fontSize={titleSize}
-          lineHeight="32px"
-          fontFamily={Fonts.OpenSansExtraBold800}
-          fontColor={theme.colors.charcoalBaseBlack}
-          textAlign="center"
-          textTransform="uppercase"
-        />
+        <Title value={title} fontSize={titleSize} lineHeight="32px" textAlign="center" />
         <CustomText
           value={text}
           fontSize="16px"

@@ -7,10 +7,10 @@ export interface Existence {
 }
 
 export interface SignInTokens {
-  accessToken: string;
-  refreshToken: string;
+  accessToken?: string;
+  refreshToken?: string;
   /** Seconds from now. */
-  expiresIn: number;
+  expiresIn?: number;
 }
 
 /** The sign-in calls of the back end that the app configuration names at the moment. */

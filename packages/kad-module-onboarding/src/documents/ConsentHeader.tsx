@@ -1,8 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { theme } from 'kad-ui-library';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Close } from '../icons/signs';
 import { StyledDivider } from '../ui/StyledDivider';
+import { Title } from '../ui/Title';
 
 /** The title of a text, with a cross where there is a way back. */
 export function ConsentHeader() {
@@ -14,15 +15,7 @@ export function ConsentHeader() {
   return (
     <View style={styles.header}>
       <View style={styles.row}>
-        <CustomText
-          value={title}
-          accessibilityRole="header"
-          fontSize="28px"
-          fontFamily={Fonts.OpenSansExtraBold800}
-          fontColor={theme.colors.charcoalBaseBlack}
-          textTransform="uppercase"
-          style={{ flex: 1, marginLeft: isBackButtonVisible ? 12 : 5 }}
-        />
+        <Title value={title} fontSize="28px" style={{ flex: 1, marginLeft: isBackButtonVisible ? 12 : 5 }} />
         {isBackButtonVisible && (
           <Pressable accessibilityRole="button" accessibilityLabel="Close" hitSlop={14} onPress={goBack}>
             <Close color={theme.colors.charcoalBaseBlack} />

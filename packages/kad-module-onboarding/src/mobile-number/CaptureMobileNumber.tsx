@@ -4,6 +4,7 @@ import { useRef } from 'react';
 import { Keyboard, type ScrollView, StatusBar } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
+import { Title } from '../ui/Title';
 import { ImageContainer } from './ImageContainer';
 import { useMobileNumber } from './useMobileNumber';
 
@@ -25,16 +26,12 @@ export function CaptureMobileNumber() {
       >
         <ImageContainer testID="onboard-brindlelogo" />
         <StyledEnterMobileNumber>
-          <CustomText
+          <Title
             value="Welcome to our new app!"
-            accessibilityRole="header"
             testID={generateTestId('onboard-newworld-txt')}
             fontSize="32px"
             lineHeight="36px"
-            fontFamily={Fonts.OpenSansExtraBold800}
-            fontColor={theme.colors.charcoalBaseBlack}
             textAlign="center"
-            textTransform="uppercase"
           />
           <CustomText
             value="To verify your details we need to send you a One Time Pin. You'll only need to do this once to start shopping."

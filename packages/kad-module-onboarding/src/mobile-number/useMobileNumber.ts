@@ -1,15 +1,8 @@
-import {
-  ask,
-  handleOnboardingEventTracking,
-  safeNavigate,
-  ToastyType,
-  useSendOnce,
-  useStoreActions,
-  withLoader,
-} from 'kad-engine';
+import { handleOnboardingEventTracking, safeNavigate, useSendOnce, useStoreActions, withLoader } from 'kad-engine';
 import { validatePhoneNumber } from 'kad-ui-library';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useAccountLookup } from '../api/useAccountLookup';
 import { useAuthAPI } from '../api/useAuthAPI';
 import { AnalyticsEventTypes, routeOf, Screens } from '../constants';
 import { getMobileNumber, type MobileNumber } from './mobileNumber';
@@ -19,7 +12,7 @@ export function useMobileNumber() {
   const [number, setNumber] = useState<MobileNumber>({ value: '', callingCode: '+27', countryCode: 'ZA' });
   const [hideValidation, setHideValidation] = useState(true);
   const setUid = useStoreActions((actions) => actions.auth.setUid);
-  const showToasty = useStoreActions((actions) => actions.ui.toastyNotification.showToasty);
+  const lookUp = useAccountLookup();
   const api = useAuthAPI();
 
   const changeNumber = (changed: MobileNumber) => {
@@ -27,37 +20,27 @@ export function useMobileNumber() {
     setHideValidation(true);
   };
 
-  /** True for a new customer; nothing when it could not be found out. */
-  const isNewCustomer = async (mobileNumber: string): Promise<boolean | undefined> => {
+  const findAccount = async (mobileNumber: string) => {
     Keyboard.dismiss();
-    const answer = await withLoader(() => api.verifyCell(mobileNumber));
-    if (answer.ok) {
-      const { uid = '', result: isKnown } = answer.result.response ?? {};
-      setUid(uid);
-      return !isKnown;
-    }
-    if (answer.warning) {
-      showToasty({ message: answer.warning, type: ToastyType.Warning, isPersisted: true, hasDismissButton: true });
-    } else {
-      ask({
-        title: "We couldn't verify your number.",
-        message: 'Please ensure you are entering a valid Mobile number to proceed.',
-        primary: ['Retry', () => isNewCustomer(mobileNumber)],
-        secondary: ['Cancel'],
-      });
-    }
-    return undefined;
+    const account = await withLoader(() =>
+      lookUp({
+        call: () => api.verifyCell(mobileNumber),
+        advice: 'Please ensure you are entering a valid Mobile number to proceed.',
+        retry: () => findAccount(mobileNumber),
+      }),
+    );
+    if (account) setUid(account.uid);
+    return account;
   };
 
   const { send: submit } = useSendOnce(async () => {
     setHideValidation(false);
-    if (validatePhoneNumber(number.value, number.countryCode) !== true) return false;
+    if (validatePhoneNumber(number.value, number.countryCode) !== true) return;
 
     const mobileNumber = getMobileNumber(number);
     handleOnboardingEventTracking(AnalyticsEventTypes.LOGIN_NUMBER, { mobileNumber });
-    const isNewUser = await isNewCustomer(mobileNumber);
-    if (isNewUser !== undefined) safeNavigate(routeOf(Screens.OtpVerification), { mobileNumber, isNewUser });
-    return false;
+    const account = await findAccount(mobileNumber);
+    if (account) safeNavigate(routeOf(Screens.OtpVerification), { mobileNumber, isNewUser: !account.isKnown });
   });
 
   return { number, changeNumber, hideValidation, submit };

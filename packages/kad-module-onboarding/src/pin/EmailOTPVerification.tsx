@@ -31,8 +31,8 @@ export function EmailOTPVerification({ route }: EmailOTPVerificationProps) {
     });
   };
 
-  const goOn = async (tokens: SignInTokens | undefined) => {
-    const profile = tokens && (await signIn(tokens, () => keepNewNumber(tokens.accessToken)));
+  const goOn = async (tokens?: SignInTokens) => {
+    const profile = await signIn(tokens, keepNewNumber);
     if (!profile) return;
     const phone = { appID: device.bundleId, deviceId: await getDeviceId() };
     updateUserProfile({ ...profile, ...phone });

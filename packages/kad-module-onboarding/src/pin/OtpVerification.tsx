@@ -24,12 +24,12 @@ export function OtpVerification({ navigation, route }: OtpVerificationProps) {
   const updateUserProfile = useStoreActions((actions) => actions.auth.updateUserProfile);
   const signIn = useSignIn();
 
-  const goOn = async (tokens: SignInTokens | undefined) => {
+  const goOn = async (tokens?: SignInTokens) => {
     if (isNewUser) {
       navigation.replace(routeOf(Screens.Registration), { mobileNumber });
       return;
     }
-    const profile = tokens?.accessToken && (await signIn(tokens));
+    const profile = await signIn(tokens);
     if (!profile) return;
     updateUserProfile(profile);
     handleOnboardingEventTracking(AnalyticsEventTypes.LOGIN_OTP_SUBMIT, { mobileNumber });

@@ -25,7 +25,6 @@ export function PinEntry({ pin, destination, contactInfo, onResend }: PinEntryPr
     const canTypeAgain = await verifyOtp(otp);
     input.current?.clear();
     if (canTypeAgain) input.current?.focus();
-    return false;
   });
 
   return (

@@ -19,7 +19,7 @@ export function useEmailOTPRequest(onSent: (emailAddress: string, emailOTPRefere
 export function useEmailOTP(
   emailAddress: string,
   emailOTPReference: string,
-  onVerified: (tokens: SignInTokens | undefined) => Promise<void>,
+  onVerified: (tokens?: SignInTokens) => Promise<void>,
 ) {
   const api = useAuthAPI();
   return usePin({

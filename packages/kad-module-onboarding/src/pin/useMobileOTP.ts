@@ -7,7 +7,7 @@ import { usePin } from './usePin';
 export function useMobileOTP(
   mobileNumber: string,
   isNewUser: boolean,
-  onVerified: (tokens: SignInTokens | undefined) => Promise<void>,
+  onVerified: (tokens?: SignInTokens) => Promise<void>,
 ) {
   const api = useAuthAPI();
   return usePin({

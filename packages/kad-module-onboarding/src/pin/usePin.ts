@@ -28,7 +28,7 @@ export function usePin<Proof>({ identifier, sentReference, texts, send, check, o
   const [errorMessage, setErrorMessage] = useState('');
   const sentAt = useRef<number | undefined>(undefined);
   const { countDownValue, restartCountdown } = usePinCountdown(VALIDITY);
-  const showToasty = useStoreActions((actions) => actions.ui.toastyNotification.showToasty);
+  const { modal, toastyNotification } = useStoreActions((actions) => actions.ui);
   const { goBack } = useNavigation();
 
   const requestPin = usePinRequest(texts.requestFailed);
@@ -60,7 +60,7 @@ export function usePin<Proof>({ identifier, sentReference, texts, send, check, o
     const isWrong = status >= 400 && status < 500;
     const left = isWrong ? attemptsLeft - 1 : attemptsLeft;
     setAttemptsLeft(left);
-    if (warning) showToasty({ message: warning, type: ToastyType.Warning, toastyTimer: 5000 });
+    if (warning) toastyNotification.showToasty({ message: warning, type: ToastyType.Warning, toastyTimer: 5000 });
     else tell(isWrong ? texts.wrongPin(left) : OUR_FAULT);
     if (left === 0) offerNewPin();
     return left > 0;
@@ -91,7 +91,11 @@ export function usePin<Proof>({ identifier, sentReference, texts, send, check, o
     const answer = await withLoader(
       async () => {
         const checked = await check({ otp, reference, identifier });
-        if (checked.ok) await onVerified(checked.result);
+        if (checked.ok) {
+          // A PIN that came by SMS may have entered itself under an open question.
+          modal.hideModal();
+          await onVerified(checked.result);
+        }
         return checked;
       },
       { isHandshake: true },

@@ -22,7 +22,6 @@ export function usePinRequest(failureTitle: string) {
           secondary: ['Cancel'],
         });
       }
-      return false;
     },
   );
   return requestPin;

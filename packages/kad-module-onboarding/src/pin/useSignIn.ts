@@ -9,12 +9,13 @@ export function useSignIn() {
   const updateTokens = useStoreActions((actions) => actions.tokens.updateTokens);
   const { getUserProfile } = useProfile();
 
-  return async (answer: SignInTokens, beforeProfile?: () => Promise<void>) => {
-    const { accessToken, refreshToken } = answer;
-    const tokens = { accessToken, refreshToken, expiresIn: Date.now() + answer.expiresIn * 1000 };
+  return async (answer?: SignInTokens, beforeProfile?: (accessToken: string) => Promise<void>) => {
+    const { accessToken, refreshToken = '', expiresIn = 0 } = answer ?? {};
+    if (!accessToken) return undefined;
+    const tokens = { accessToken, refreshToken, expiresIn: Date.now() + expiresIn * 1000 };
     logger.info('OTP verification successful', { category, expiresIn: tokens.expiresIn });
     updateTokens(tokens);
-    await beforeProfile?.();
+    await beforeProfile?.(accessToken);
 
     const profile = await getUserProfile({ ...tokens, moduleId: MODULE_ID });
     if (profile) {

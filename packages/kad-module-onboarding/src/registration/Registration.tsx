@@ -1,5 +1,5 @@
 import { ask, safeNavigate } from 'kad-engine';
-import { CustomText, Fonts, type TextInputHandle, theme } from 'kad-ui-library';
+import { type TextInputHandle, theme } from 'kad-ui-library';
 import { useRef, useState } from 'react';
 import type { RegistrationForm } from '../api/accounts';
 import { ConsentTitle, EIdType, routeOf, Screens } from '../constants';
@@ -9,6 +9,7 @@ import { FormPage } from '../ui/FormPage';
 import { MainButton } from '../ui/formButtons';
 import { StyledDivider } from '../ui/StyledDivider';
 import { TextLink } from '../ui/TextLink';
+import { Title } from '../ui/Title';
 import { MarketingAndPromotionsConsent } from './MarketingAndPromotionsConsent';
 import { TermsAndConditions } from './TermsAndConditions';
 import { useRegistration } from './useRegistration';
@@ -66,16 +67,7 @@ export function Registration({ route }: { route: { params: { mobileNumber: strin
         />
       }
     >
-      <CustomText
-        value="Create your account"
-        accessibilityRole="header"
-        testID="create-your-account"
-        fontSize="28px"
-        lineHeight="34px"
-        fontFamily={Fonts.OpenSansExtraBold800}
-        fontColor={theme.colors.charcoalBaseBlack}
-        textTransform="uppercase"
-      />
+      <Title value="Create your account" testID="create-your-account" fontSize="28px" lineHeight="34px" />
       <StyledDivider color={theme.colors.skyBaseGrey} marginTop="16px" marginBottom="24px" />
       <FormField
         label="First Name"

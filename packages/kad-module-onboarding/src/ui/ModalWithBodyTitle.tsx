@@ -1,8 +1,9 @@
-import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Close } from '../icons/signs';
 import { StyledDivider } from './StyledDivider';
+import { Title } from './Title';
 
 interface ModalWithBodyTitleProps {
   visible: boolean;
@@ -29,15 +30,7 @@ export function ModalWithBodyTitle({ visible, setVisible, title, children }: Mod
         <ScrollView showsVerticalScrollIndicator={false} style={styles.content}>
           {title ? (
             <>
-              <CustomText
-                value={title}
-                accessibilityRole="header"
-                width="90%"
-                fontSize="28px"
-                fontFamily={Fonts.OpenSansExtraBold800}
-                fontColor={theme.colors.charcoalBaseBlack}
-                textTransform="uppercase"
-              />
+              <Title value={title} width="90%" fontSize="28px" />
               <StyledDivider color={theme.colors.secondary} marginTop="16px" marginBottom="16px" />
             </>
           ) : null}

@@ -2,6 +2,7 @@ import { generateTestId } from 'kad-engine';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { ModalContainer } from './ModalContainer';
+import { Title } from './Title';
 
 interface PopUpProps {
   isShowModal: boolean;
@@ -16,15 +17,7 @@ export function PopUp({ isShowModal, setIsShowModal, title, message, testID }: P
   return (
     <ModalContainer isVisible={isShowModal} handleCloseModal={close} justifyContent="center" {...shape}>
       <View style={styles.content}>
-        <CustomText
-          value={title || 'No Title'}
-          testID={testID || 'no testID'}
-          fontSize="24px"
-          fontFamily={Fonts.OpenSansExtraBold800}
-          fontColor={theme.colors.charcoalBaseBlack}
-          textAlign="center"
-          textTransform="uppercase"
-        />
+        <Title value={title || 'No Title'} testID={testID || 'no testID'} fontSize="24px" textAlign="center" />
         <CustomText
           value={message || 'No Message'}
           fontSize="16px"

@@ -37,5 +37,5 @@ export function IntroductoryInfo({ title, description, testId }: IntroductoryInf
 }
 
 const StyledInfo = styled.View`
-  gap: 16px;
+  gap: 25px;
 `;

@@ -118,7 +118,8 @@ export function TextInput({
   const [ownText, setOwnText] = useOwnText(defaultValue);
   const text = textInputValue ?? ownText;
   const hasLabel = Boolean(label);
-  const hasPlaceholder = placeholder && !text && (hasLabel ? isFocused : !(isFocused && useFloatingPlaceholder));
+  const hasPlaceholder =
+    Boolean(placeholder) && !text && (hasLabel ? isFocused : !(isFocused && useFloatingPlaceholder));
   const hasError = !hideValidation && isTouched && !isValidated;
   const message = hideValidation || hideError ? undefined : error;
   const partId = (part: string) => addPrefix(part, testID);
