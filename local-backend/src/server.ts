@@ -1,3 +1,4 @@
+import { parse } from 'node:querystring';
 import websocket from '@fastify/websocket';
 import fastify, { type FastifyInstance } from 'fastify';
 import { accessLog } from './access/accessLog';
@@ -48,16 +49,22 @@ export function createServer({ stateDir, webRoot, log = () => {} }: Omit<Backend
   const server = fastify({
     forceCloseConnections: true,
     bodyLimit: 20 * 1024 * 1024,
-    // Some addresses of the app carry a doubled slash, some end in one.
-    routerOptions: { ignoreDuplicateSlashes: true, ignoreTrailingSlash: true, maxParamLength: 500 },
+    routerOptions: {
+      // Some addresses of the app carry a doubled slash, some end in one.
+      ignoreDuplicateSlashes: true,
+      ignoreTrailingSlash: true,
+      maxParamLength: 500,
+      // Mobile numbers come with their plus sign as it is, and it stands for no blank.
+      querystringParser: (text) => parse(text.replaceAll('+', '%2B')),
+    },
   });
   readBodies(server);
   allowApp(server);
   accessLog(server, stateDir);
   recordCalls(server, received);
+  // Before the answer goes out: what a caller was told holds after a restart too.
+  server.addHook('onSend', async () => state.keep());
   playFaults(server, faults);
-  server.addHook('onResponse', async () => state.keepSoon());
-  server.addHook('onClose', async () => state.keep());
   server.setErrorHandler<Error & { statusCode?: number }>((error, _request, reply) => {
     if (!error.statusCode) log(`A call failed: ${error.stack}`);
     return reply.code(error.statusCode ?? 500).send({ exception: error.message });

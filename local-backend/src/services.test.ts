@@ -26,7 +26,7 @@ async function open() {
   const configuration = await call('POST', '/bff/api/v1/config/channel/super-app/', {
     body: { featureFlags: ['enableBff'], publicKey: asking.publicKey },
   });
-  keys = asking.decrypt(configuration.body.applicationKeys);
+  keys = await asking.decrypt(configuration.body.applicationKeys);
   clientToken = (await call('POST', '/bff/api/v1/token/dsl')).body.access_token;
 }
 

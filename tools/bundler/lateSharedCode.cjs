@@ -1,6 +1,6 @@
 /**
- * The bundler puts what two screens share into a file that the page loads before anything shows. The more screens, the
- * longer that would take. This makes it load beside the first page: a screen that needs it waits for both.
+ * The bundler puts what two screens share into a file that the page loads before anything shows: the more screens, the
+ * longer that takes. Here it comes with the first screen that needs it.
  */
 module.exports = (serialize) => async (entry, preModules, graph, options) => {
   const output = await serialize(entry, preModules, graph, options);
@@ -15,7 +15,7 @@ module.exports = (serialize) => async (entry, preModules, graph, options) => {
     );
   const alone = scripts.filter(({ metadata }) => metadata.isAsync).filter((script) => !needsShared(script));
 
-  // Scripts that load later are left out of the page; a link from outside stands in it as it is.
+  // The page leaves out scripts that load later, and takes in links to other sites as they are.
   shared.metadata.isAsync = true;
   const source = waitingScript(shared, alone);
   output.artifacts.push({ type: 'css-external', filename: 'late-shared-code', metadata: {}, source });
@@ -24,18 +24,18 @@ module.exports = (serialize) => async (entry, preModules, graph, options) => {
 
 const address = ({ filename }) => `/${filename}`;
 
-/** Stands before the app's own code, which sets and later calls the function that loads a file. */
+/**
+ * Stands before the app's own code, which sets and later calls the function that loads a file. One after the other: a
+ * screen that runs without the shared code could never be tried again.
+ */
 const waitingScript = (shared, alone) => `<script>
   (() => {
     const shared = ${JSON.stringify(address(shared))};
     const alone = ${JSON.stringify(alone.map(address))};
     let load;
     Object.defineProperty(window, '__loadBundleAsync', {
-      get: () => load && ((file) => Promise.all([load(file), alone.includes(file) || load(shared)])),
-      set(loadFile) {
-        load = loadFile;
-        addEventListener('load', () => load(shared).catch(() => {}));
-      },
+      get: () => load && ((file) => (alone.includes(file) ? load(file) : load(shared).then(() => load(file)))),
+      set: (loadFile) => (load = loadFile),
     });
   })();
 </script>`;

@@ -1,8 +1,5 @@
-/** A raw plus sign arrives as a blank. */
-export const plusSigns = (text = '') => text.replaceAll(' ', '+');
-
 /** National numbers become international ones. */
-export const mobileNumber = (text = '') => plusSigns(text).replace(/^0(?=\d{9}$)/, '+27');
+export const mobileNumber = (text = '') => text.replace(/^0(?=\d{9}$)/, '+27');
 
 /** YYYY-MM-DD, from any of the three forms that the app sends. */
 export function isoDate(text: string | null | undefined): string | undefined {

@@ -3,7 +3,7 @@ import type { PinTarget } from '../records/pin';
 import { refuse } from '../refuse';
 import type { State } from '../state/state';
 import { withEmail, withIdentity, withMobile } from './accounts';
-import { mobileNumber, plusSigns } from './numbers';
+import { mobileNumber } from './numbers';
 import { checkPin, type PinAnswer, sendPin } from './pins';
 import { signIn } from './sessions';
 
@@ -26,8 +26,7 @@ export function signInRoutes(server: FastifyInstance, state: State) {
     return { response: { reference: sendPin(state, { type: 'SMS', identifier }) } };
   });
 
-  server.get<{ Querystring: { query?: string } }>('/users/login', async ({ query }) => {
-    const identifier = plusSigns(query.query);
+  server.get<{ Querystring: { query?: string } }>('/users/login', async ({ query: { query: identifier = '' } }) => {
     if (!withEmail(state, identifier)) refuse(404, 'Customer not found');
     return { response: { reference: sendPin(state, { type: 'EMAIL', identifier }) } };
   });

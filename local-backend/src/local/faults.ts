@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { isServiceCall, pathOf, spellingsOf } from './serviceCalls';
 
 export interface Fault {
   method?: string;
@@ -26,7 +27,9 @@ export class Faults {
 
   take(method: string, path: string): Fault | undefined {
     const fault = this.faults.find(
-      (each) => each.pattern.test(path) && (!each.method || each.method.toUpperCase() === method),
+      (each) =>
+        spellingsOf(path).some((spelling) => each.pattern.test(spelling)) &&
+        (!each.method || each.method.toUpperCase() === method),
     );
     if (fault && --fault.left <= 0) this.faults = this.faults.filter((each) => each !== fault);
     return fault;
@@ -37,22 +40,21 @@ export function playFaults(server: FastifyInstance, faults: Faults) {
   const lateAnswers = new WeakMap<FastifyRequest, number>();
 
   server.addHook('preHandler', async (request, reply) => {
-    const path = request.url.split('?')[0] ?? '';
-    if (path.startsWith('/local/')) return;
-    const fault = faults.take(request.method, path);
+    const fault = isServiceCall(request.url) && faults.take(request.method, pathOf(request.url));
     if (!fault) return;
-    const { status, body, delayMs = 0, drop } = fault;
-    if (!drop && !status && body === undefined) {
+    const { status = 200, body, delayMs = 0, drop } = fault;
+    if (!drop && !fault.status && body === undefined) {
       lateAnswers.set(request, delayMs);
       return;
     }
     await wait(delayMs);
     if (drop) {
       reply.hijack();
-      request.raw.socket.destroy();
+      // Without this one letter of an answer a browser would send the call again, and nobody would notice.
+      request.raw.socket.end('H');
       return;
     }
-    return reply.code(status ?? 200).send(body ?? { exception: 'The service is not available' });
+    return reply.code(status).send(body ?? (status < 400 ? undefined : { exception: 'The service is not available' }));
   });
 
   server.addHook('onSend', async (request) => {

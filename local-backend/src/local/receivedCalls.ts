@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { isServiceCall, pathOf, spellingsOf } from './serviceCalls';
 
 export interface ReceivedCall {
   method: string;
@@ -8,11 +9,6 @@ export interface ReceivedCall {
   /** 0 while the call has no answer. */
   status: number;
 }
-
-const services =
-  /^\/(gateway|bff|customer|content|maps-service|catalogue|pages|capacity|orders|payments|returns|vas|assistant|pharmacy|loyalty|ads)\//;
-
-export const isServiceCall = (address: string) => services.test(address);
 
 /** What the services were asked since the last reset; in memory only, since it holds tokens and PINs. */
 export class ReceivedCalls {
@@ -28,7 +24,7 @@ export class ReceivedCalls {
   }
 
   withPath(text: string) {
-    return this.calls.filter(({ path }) => path.includes(text));
+    return this.calls.filter(({ path }) => spellingsOf(path).some((spelling) => spelling.includes(text)));
   }
 }
 
@@ -37,8 +33,8 @@ export function recordCalls(server: FastifyInstance, received: ReceivedCalls) {
 
   server.addHook('preHandler', async (request) => {
     if (!isServiceCall(request.url)) return;
-    const { method, url, query, body } = request;
-    const call = { method, path: url.split('?')[0] ?? '', query, body, status: 0 };
+    const { method, url, query, body = null, ws: isSocket } = request;
+    const call = { method, path: pathOf(url), query, body, status: isSocket ? 101 : 0 };
     open.set(request, call);
     received.add(call);
   });

@@ -1,10 +1,11 @@
 import { PassThrough } from 'node:stream';
 import type { FastifyInstance } from 'fastify';
 import { withMobile } from '../gateway/accounts';
-import { mobileNumber, plusSigns } from '../gateway/numbers';
+import { mobileNumber } from '../gateway/numbers';
 import type { OrderEvents } from '../orders/orderEvents';
 import { refuse } from '../refuse';
 import type { State } from '../state/state';
+import { bodies } from './bodies';
 import type { Fault, Faults } from './faults';
 import { onlyThisMachine } from './onlyThisMachine';
 import type { PushMessage, PushMessages } from './pushMessages';
@@ -26,6 +27,10 @@ export function localRoutes(server: FastifyInstance, state: State, steering: Ste
     withMobile(state, mobileNumber(mobile)) ?? refuse(404, `No customer has the number ${mobile}`);
 
   server.addHook('onRequest', onlyThisMachine);
+  // What cannot be done here was asked for wrongly: a pattern that is none, a code that closes no socket.
+  server.setErrorHandler<Error & { statusCode?: number }>((error, _request, reply) =>
+    reply.code(error.statusCode ?? 400).send({ exception: error.message }),
+  );
 
   server.get('/local/customers', async () =>
     state.records.customers.map(({ mobile, about, birthDate, email, idBookNumber }) => ({
@@ -38,9 +43,9 @@ export function localRoutes(server: FastifyInstance, state: State, steering: Ste
   );
 
   server.get<{ Querystring: { identifier?: string } }>('/local/otp', async ({ query }) => {
-    const identifier = plusSigns(query.identifier);
-    const pin = state.records.pins.findLast((each) => each.identifier === identifier);
-    return { otp: pin?.otp ?? refuse(404, `No PIN was sent to ${identifier}`) };
+    const wanted = mobileNumber(query.identifier ?? refuse(400, 'An identifier is needed')).toLowerCase();
+    const pin = state.records.pins.findLast(({ identifier }) => identifier.toLowerCase() === wanted);
+    return { otp: pin?.otp ?? refuse(404, `No PIN was sent to ${wanted}`) };
   });
 
   server.post('/local/reset', async () => {
@@ -52,12 +57,10 @@ export function localRoutes(server: FastifyInstance, state: State, steering: Ste
     return {};
   });
 
-  server.post<{ Body: Fault }>('/local/faults', async ({ body }) => {
-    try {
-      faults.add(body);
-    } catch {
-      refuse(400, 'The path is not a regular expression');
-    }
+  server.post<{ Body: Fault }>('/local/faults', bodies.fault, async ({ body }) => {
+    const isEmpty = !body.status && body.body === undefined && !body.delayMs && !body.drop;
+    if (isEmpty) refuse(400, 'A fault needs a status, a body, a delay or a dropped connection');
+    faults.add(body);
     return {};
   });
 
@@ -70,25 +73,29 @@ export function localRoutes(server: FastifyInstance, state: State, steering: Ste
     received.withPath(query.path ?? ''),
   );
 
-  server.post<ForCustomer<{ flags: Record<string, unknown> }>>('/local/flags', async ({ body }) => {
+  server.post<ForCustomer<{ flags: Record<string, unknown> }>>('/local/flags', bodies.flags, async ({ body }) => {
     const customer = customerWith(body.mobile);
     customer.featureFlags = { ...customer.featureFlags, ...body.flags };
     return customer.featureFlags;
   });
 
-  server.post<{ Body: Record<string, boolean> }>('/local/configuration', async ({ body }) => {
+  server.post<{ Body: Record<string, boolean> }>('/local/configuration', bodies.configuration, async ({ body }) => {
     state.records.configuration = { ...state.records.configuration, ...body };
     return state.records.configuration;
   });
 
   server.get('/local/remote-configuration', async () => state.records.remoteConfiguration);
 
-  server.post<{ Body: Record<string, unknown> }>('/local/remote-configuration', async ({ body }) => {
-    state.records.remoteConfiguration = { ...state.records.remoteConfiguration, ...body };
-    return state.records.remoteConfiguration;
-  });
+  server.post<{ Body: Record<string, unknown> }>(
+    '/local/remote-configuration',
+    bodies.remoteConfiguration,
+    async ({ body }) => {
+      state.records.remoteConfiguration = { ...state.records.remoteConfiguration, ...body };
+      return state.records.remoteConfiguration;
+    },
+  );
 
-  server.post<ForCustomer<{ expire: 'access' | 'all' }>>('/local/tokens', async ({ body }) => {
+  server.post<ForCustomer<{ expire: 'access' | 'all' }>>('/local/tokens', bodies.tokens, async ({ body }) => {
     const { uid } = customerWith(body.mobile);
     for (const session of state.records.sessions.filter((each) => each.uid === uid)) {
       session.endsAt = 0;
@@ -97,15 +104,17 @@ export function localRoutes(server: FastifyInstance, state: State, steering: Ste
     return {};
   });
 
-  server.post<ForCustomer<{ message?: unknown; close?: number }>>('/local/socket', async ({ body }) => {
-    const { uid } = customerWith(body.mobile);
+  server.post<ForCustomer<{ message?: unknown; close?: number }>>('/local/socket', bodies.socket, async ({ body }) => {
+    const { mobile, message, close } = body;
+    if (message === undefined && close === undefined) refuse(400, 'A message or a closing code is needed');
+    const { uid } = customerWith(mobile);
     if (!(await orderEvents.isConnected(uid))) refuse(409, 'No socket of this customer is open');
-    if (body.message !== undefined) orderEvents.send(uid, body.message);
-    if (body.close !== undefined) orderEvents.close(uid, body.close);
+    if (message !== undefined) orderEvents.send(uid, message);
+    if (close !== undefined) orderEvents.close(uid, close);
     return {};
   });
 
-  server.post<ForCustomer<PushMessage>>('/local/push', async ({ body: { mobile, ...message } }) => {
+  server.post<ForCustomer<PushMessage>>('/local/push', bodies.push, async ({ body: { mobile, ...message } }) => {
     pushMessages.send(customerWith(mobile).mobile, message);
     return {};
   });

@@ -19,8 +19,10 @@ export class OrderEvents {
     socket.on('close', () => this.open.delete(socket));
   }
 
+  /** A text goes out as it is, readable or not. */
   send(uid: string, message: unknown) {
-    for (const socket of this.socketsOf(uid)) socket.send(JSON.stringify(message));
+    const text = typeof message === 'string' ? message : JSON.stringify(message);
+    for (const socket of this.socketsOf(uid)) socket.send(text);
   }
 
   close(uid: string, code: number) {

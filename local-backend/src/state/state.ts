@@ -5,11 +5,9 @@ import { seedRecords } from '../seed/seedRecords';
 import { type ApplicationKeys, applicationKeys } from './applicationKeys';
 import type { Records } from './records';
 
-/** Raise it when the records change their shape: an older file then gives way to a fresh seed. */
-const VERSION = 1;
-
 interface Kept {
-  version: number;
+  /** The names of all fields when the file was first seeded. */
+  fields: string;
   keys: ApplicationKeys;
   /** Signs the app's own tokens. */
   secret: string;
@@ -22,8 +20,8 @@ export class State {
   readonly secret: string;
   records: Records;
   private readonly file: string;
+  private readonly fields: string;
   private written = '';
-  private timer: NodeJS.Timeout | undefined;
 
   constructor(
     folder: string,
@@ -34,23 +32,19 @@ export class State {
     const kept = readKept(this.file);
     this.keys = applicationKeys(kept?.keys);
     this.secret = kept?.secret ?? randomBytes(32).toString('hex');
-    this.records = kept?.version === VERSION ? kept.records : seedRecords();
+    const seed = seedRecords();
+    this.fields = fieldsOf(seed);
+    // Services that have learned new fields begin afresh, rather than miss them in older records.
+    this.records = kept?.fields === this.fields ? kept.records : seed;
   }
 
   reset() {
     this.records = seedRecords();
-    this.keep();
   }
 
-  /** Called after every answer: changes of one busy moment are written together. */
-  keepSoon() {
-    this.timer ??= setTimeout(() => this.keep(), 100).unref();
-  }
-
+  /** Called before every answer; most change nothing. */
   keep() {
-    clearTimeout(this.timer);
-    this.timer = undefined;
-    const kept: Kept = { version: VERSION, keys: this.keys, secret: this.secret, records: this.records };
+    const kept: Kept = { fields: this.fields, keys: this.keys, secret: this.secret, records: this.records };
     const text = JSON.stringify(kept);
     if (text === this.written) return;
     // A crash in the middle of writing must not cost the former state.
@@ -58,6 +52,15 @@ export class State {
     renameSync(`${this.file}.new`, this.file);
     this.written = text;
   }
+}
+
+function fieldsOf(records: Records): string {
+  const names = new Set<string>();
+  JSON.stringify(records, (name, value) => {
+    if (!/^\d*$/.test(name)) names.add(name);
+    return value;
+  });
+  return [...names].sort().join(' ');
 }
 
 function readKept(file: string): Kept | undefined {

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import files from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
-import { isServiceCall } from '../local/receivedCalls';
+import { isServiceCall, pathOf } from '../local/serviceCalls';
 import { refuse } from '../refuse';
 
 /** Serves the built app. A path that names no file is a place inside the app, so it gets the page. */
@@ -16,7 +16,7 @@ export function serveApp(server: FastifyInstance, root: string) {
     setHeaders: (reply, path) => reply.setHeader('cache-control', cacheControl(path)),
   });
   server.setNotFoundHandler((request, reply) => {
-    const path = request.url.split('?')[0] ?? '';
+    const path = pathOf(request.url);
     const isPage = request.method === 'GET' && !isServiceCall(path) && !/^\/local\/|\.\w+$/.test(path);
     return isPage ? reply.sendFile('index.html') : refuse(404, 'Not found');
   });

@@ -32,7 +32,7 @@ export interface IModuleContract {
 
 // Screens declare the parameters they need; what reaches them was checked where it entered the app.
 // biome-ignore lint/suspicious/noExplicitAny: a list of screens holds screens of every parameter type
-export type ScreenComponent = ComponentType<any>;
+export type ScreenComponent = ComponentType<any> & { preload?: () => void };
 
 export interface ScreenConfiguration {
   /** Prefix, a point and the screen name. */

@@ -1,5 +1,5 @@
 /** The package's shared views, for its neighbours. Inside the package import from the file itself. */
-export { KadModal } from 'kad-engine';
+export { BarcodeScanner, KadModal } from 'kad-engine';
 export {
   Button,
   Checkbox,
@@ -12,9 +12,11 @@ export {
   TextInput,
 } from 'kad-ui-library';
 export { ChooseLocationComponent } from './addresses/ChooseLocation';
+export { DeliveryInfoModel } from './addresses/DeliveryInfoModel';
 export { PhoneNumberInput } from './checkout/PhoneNumberInput';
 export { OnboardingErrorScreenContent } from './start-up/OnboardingErrorScreenContent';
 export { CurvedPageContentContainer } from './ui/CurvedPageContentContainer';
 export { HeaderWithHeading } from './ui/HeaderWithHeading';
+export { ModalHeading } from './ui/ModalHeading';
 export { PageContentContainer } from './ui/PageContentContainer';
 export { ScreenContainer } from './ui/ScreenContainer';

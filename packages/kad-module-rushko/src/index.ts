@@ -1,12 +1,13 @@
-import { generateTestId, type IModuleContract, lazyScreen } from 'kad-engine';
+import { generateTestId, type IModuleContract, lazyScreen, unbuilt } from 'kad-engine';
 import { ActiveProductProvider, useActiveProduct } from './catalogue/activeProduct';
-import { MODULE_ID } from './constants';
+import { MODULE_ID, Screens } from './constants';
 import { handleSwitchToForeground } from './foreground/handleSwitchToForeground';
 import { deepLinksConfig } from './links/deepLinks';
 import { profileNavLinks } from './profileLinks';
 import { screens } from './screens';
 import { storeConfiguration } from './store/configuration';
 import { tabs } from './tabs';
+import { viewOf } from './views';
 
 const WhatsappDeliveryUpdates = lazyScreen(
   async () => (await import('./customer/WhatsappDeliveryUpdates')).WhatsappDeliveryUpdates,
@@ -25,13 +26,17 @@ export class RushkoModule implements IModuleContract {
   /** Links, pop-ups and push messages wait until the start-up has opened the customer's first page. */
   status = () => ({ id: MODULE_ID, status: 'loading' as const });
 
-  components = () => [
-    {
-      id: `${MODULE_ID}-ScreenContainer`,
-      generator: () => lazyScreen(async () => (await import('./ui/ScreenContainer')).ScreenContainer),
-    },
-    { id: `${MODULE_ID}-ActiveProductProvider`, generator: () => ActiveProductProvider },
-  ];
+  components = () => {
+    unbuilt('registry: -Card, -AppScreenView, -SearchInput and -CuravoHeader');
+    return [
+      { id: MODULE_ID, generator: () => viewOf(Screens.Home) },
+      {
+        id: `${MODULE_ID}-ScreenContainer`,
+        generator: () => lazyScreen(async () => (await import('./ui/ScreenContainer')).ScreenContainer),
+      },
+      { id: `${MODULE_ID}-ActiveProductProvider`, generator: () => ActiveProductProvider },
+    ];
+  };
 
   widgets = () => [
     {
@@ -44,5 +49,13 @@ export class RushkoModule implements IModuleContract {
   ];
 
   /** Each gives the function itself, for its caller to call. */
-  methods = () => [{ id: `${MODULE_ID}-useActiveProduct`, generator: () => () => useActiveProduct }];
+  methods = () => {
+    unbuilt('registry: -mapProductResponseItemToProduct, -handleProductResponseMapping, -usePagesScreen and -useCart');
+    return [{ id: `${MODULE_ID}-useActiveProduct`, generator: () => () => useActiveProduct }];
+  };
+
+  customPopups = () => {
+    unbuilt('InAppPopupModal for "pages-in-app-popups"');
+    return [];
+  };
 }

@@ -1,5 +1,5 @@
 import { getRandomBytes } from 'expo-crypto';
-import type { KeyPair } from './seal';
+import type { KeyPair } from './payload';
 
 /** A fresh key pair; its private half never leaves the phone's memory. */
 export async function createKeyPair(): Promise<KeyPair> {

@@ -1,18 +1,24 @@
+import { createKeyPair as createInBrowser } from './index.web';
 import { keyPairFrom, seal } from './seal';
 
-const createKeyPair = () => keyPairFrom(crypto.getRandomValues(new Uint8Array(32)));
+const createOnPhone = async () => keyPairFrom(crypto.getRandomValues(new Uint8Array(32)));
 const keys = { TEST_KEY: 'dGVzdA==', PROFILE_TOKEN: 'šeçret' };
 
-test('only the key pair that asked can read the keys', () => {
-  const asked = createKeyPair();
-  const payload = seal(asked.publicKey, keys);
-  expect(asked.decrypt(payload)).toEqual(keys);
-  expect(() => createKeyPair().decrypt(payload)).toThrow();
-});
+describe.each([
+  ['a phone', createOnPhone],
+  ['a browser', createInBrowser],
+])('keys sealed for %s', (_where, createKeyPair) => {
+  test('are read by the key pair that asked, and by no other', async () => {
+    const asked = await createKeyPair();
+    const payload = seal(asked.publicKey, keys);
+    expect(await asked.decrypt(payload)).toEqual(keys);
+    await expect((await createKeyPair()).decrypt(payload)).rejects.toThrow();
+  });
 
-test('a payload that was changed on its way is refused', () => {
-  const asked = createKeyPair();
-  const payload = seal(asked.publicKey, keys);
-  const changed = payload.slice(0, 80) + (payload[80] === 'A' ? 'B' : 'A') + payload.slice(81);
-  expect(() => asked.decrypt(changed)).toThrow();
+  test('are refused when they were changed on their way', async () => {
+    const asked = await createKeyPair();
+    const payload = seal(asked.publicKey, keys);
+    const changed = payload.slice(0, 80) + (payload[80] === 'A' ? 'B' : 'A') + payload.slice(81);
+    await expect(asked.decrypt(changed)).rejects.toThrow();
+  });
 });

@@ -29,10 +29,12 @@ export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
   const { before, hasTabs, after } = screensToShow(screens, tabs.length, isSignedIn);
   const isEmpty = !before.length && !hasTabs && !after.length;
 
-  // They come while the start-up screen works, so that nobody waits for them.
+  // What opens next comes while the first screen is busy, so that nobody waits for it.
   useEffect(() => {
     if (hasTabs) TabNavigator.preload();
-  }, [hasTabs]);
+    const next = hasTabs ? tabs.flatMap((tab) => tab.screens[0] ?? []) : before;
+    for (const { component } of next) component.preload?.();
+  }, [hasTabs, tabs, before]);
 
   return (
     <NavigationContainer

@@ -1,6 +1,7 @@
 import { type Action, action, type Computed, computed, type Thunk, thunk } from 'easy-peasy';
 import { addBreadcrumb, captureException, getErrorMessage } from 'kad-platform/crash-reporting';
 import { createKeyPair } from 'kad-platform/key-exchange';
+import type { KeyPair } from 'kad-platform/key-exchange/payload';
 import { AppConfigApi } from '../calls/AppConfigApi';
 import { APP_CONFIG_LOG_CATEGORY } from '../calls/appKeys';
 import { FeatureFlags } from '../constants';
@@ -61,7 +62,7 @@ export const appConfig: AppConfigModel = {
         return false;
       }
       actions.setAppConfigData(answer.result);
-      const keys = decryptKeys(answer.result.applicationKeys, keyPair.decrypt);
+      const keys = await decryptKeys(answer.result.applicationKeys, keyPair.decrypt);
       if (keys) getStoreActions().appKeys.setAppKeys(keys);
       return Boolean(keys);
     } catch (error) {
@@ -73,14 +74,14 @@ export const appConfig: AppConfigModel = {
   }),
 };
 
-function decryptKeys(payload: string | undefined, decrypt: (payload: string) => Record<string, string>) {
+async function decryptKeys(payload: string | undefined, decrypt: KeyPair['decrypt']) {
   if (!payload) {
     captureException(new Error('App config response has no application keys'));
     logger.error('fetchAppConfig: App config response has no application keys', { category });
     return undefined;
   }
   try {
-    const keys = decrypt(payload);
+    const keys = await decrypt(payload);
     logger.info('fetchAppConfig: Application keys refreshed', { category });
     return keys;
   } catch (error) {

@@ -23,12 +23,17 @@ export function useServiceTicket() {
   const [serviceTicketFailed, setServiceTicketFailed] = useState(false);
   const { setServiceTicketReference } = useStoreActions((actions) => actions.serviceTicket);
 
-  async function generateServiceTicket(moduleId: string, input: ServiceTicketInput, overrides: FailureActions = {}) {
+  /** The ticket also arrives in the state, for callers that draw it. */
+  async function generateServiceTicket(
+    moduleId: string,
+    input: ServiceTicketInput,
+    overrides: FailureActions = {},
+  ): Promise<IssuedTicket | undefined> {
     const profile = getStore()?.getState().auth.userProfile ?? {};
     const earlier = findEarlierTicket(input, profile);
     if (earlier) {
       setServiceTicket({ referenceNumber: earlier.referenceNumber, hours: earlier.hours });
-      return;
+      return earlier;
     }
     const answer = await withLoader(() => sendTicket(moduleId, input, profile));
     const issued = answer.result?.response;
@@ -37,7 +42,7 @@ export function useServiceTicket() {
       const { subject, mobileNumber } = input;
       setServiceTicketReference({ referenceNumber, hours, uid: profile.uuid, subject, mobileNumber });
       setServiceTicket(issued);
-      return;
+      return issued;
     }
     setServiceTicketFailed(true);
     const retry = () => generateServiceTicket(moduleId, input);
@@ -47,6 +52,7 @@ export function useServiceTicket() {
       primary: [overrides.primaryActionText ?? 'Retry', overrides.primaryAction ?? retry],
       secondary: [overrides.secondaryActionText ?? 'Cancel', overrides.secondaryAction],
     });
+    return undefined;
   }
 
   return { serviceTicket, serviceTicketFailed, generateServiceTicket };

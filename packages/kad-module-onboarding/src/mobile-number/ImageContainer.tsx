@@ -1,16 +1,17 @@
 import { theme } from 'kad-ui-library';
 import { useWindowDimensions, View } from 'react-native';
+import * as morePictures from '../welcome/morePictures';
 import * as pictures from '../welcome/pictures';
 import { Scene } from '../welcome/Scene';
 
 const sprites = [
   { picture: pictures.basket, x: 50, y: 62, width: 40 },
-  { picture: pictures.pineapple, x: 32, y: 27, width: 19, tilt: -12 },
+  { picture: morePictures.pineapple, x: 32, y: 27, width: 19, tilt: -12 },
   { picture: pictures.bread, x: 67, y: 27, width: 18, tilt: 12 },
-  { picture: pictures.tomato, x: 13, y: 48, width: 14, tilt: -8 },
+  { picture: morePictures.tomato, x: 13, y: 48, width: 14, tilt: -8 },
   { picture: pictures.milk, x: 87, y: 50, width: 16, tilt: 10 },
-  { picture: pictures.broccoli, x: 19, y: 80, width: 15, tilt: 8 },
-  { picture: pictures.cheese, x: 82, y: 82, width: 15, tilt: -6 },
+  { picture: morePictures.broccoli, x: 19, y: 80, width: 15, tilt: 8 },
+  { picture: morePictures.cheese, x: 82, y: 82, width: 15, tilt: -6 },
 ];
 
 /** The welcome picture: tall where there is room for it, else a strip. */

@@ -1,18 +1,25 @@
 import { generateTestId } from 'kad-engine';
 import { Button, Fonts, theme } from 'kad-ui-library';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { RightArrow } from '../icons/arrows';
 import { IntroductoryInfo } from './IntroductoryInfo';
-import { introData } from './introData';
-import { Scene } from './Scene';
+import { firstScene, introData, loadLaterScenes } from './introData';
+import { Scene, type Sprite } from './Scene';
 
 /** What the app is for, in a few pages. */
 export function Introductory({ handleMoveNext }: { handleMoveNext: () => void }) {
   const [index, setIndex] = useState(0);
+  const [laterScenes, setLaterScenes] = useState<readonly (readonly Sprite[])[]>([]);
   const { top, bottom } = useSafeAreaInsets();
+
+  // Without the pictures the texts still say it all.
+  useEffect(() => {
+    loadLaterScenes().then(setLaterScenes, () => {});
+  }, []);
+
   const page = introData[index];
   if (!page) return null;
 
@@ -21,7 +28,7 @@ export function Introductory({ handleMoveNext }: { handleMoveNext: () => void })
     <StyledPage style={{ backgroundColor: page.color, paddingTop: top, paddingBottom: bottom }}>
       <StatusBar barStyle="light-content" />
       <StyledPicture>
-        <Scene key={page.testId} sprites={page.sprites} />
+        <Scene key={page.testId} sprites={[firstScene, ...laterScenes][index] ?? []} />
       </StyledPicture>
       <StyledFoot>
         <IntroductoryInfo {...page} />

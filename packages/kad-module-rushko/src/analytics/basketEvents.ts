@@ -11,7 +11,7 @@ import {
 } from '../constants/analytics';
 import { serviceOptionId } from '../constants/delivery';
 import { rushkoState } from '../store/access';
-import { CURRENCY, customerOfEvent } from './identity';
+import { customerOfEvent, getCurrency } from './identity';
 import { getLineItemsProductIds } from './items';
 
 /** One product of an addition to the basket. */
@@ -46,7 +46,7 @@ type BasketEvent = Record<string, unknown> & {
 export function handleCartsUpdateToServerEventTracking(event: AnalyticsEventTypes, properties: BasketEvent = {}) {
   trackAnalyticsEvent(event, {
     ...properties,
-    currency: CURRENCY,
+    currency: getCurrency(),
     product_quantity_added:
       properties.product_quantity_added ?? getTotalProductQuantityAddedToBasket(properties.productData),
     revenue: properties.revenue ?? getTotalPriceAddedToBasket(properties.productData),
@@ -73,6 +73,8 @@ export interface LineItemChange {
   quantity: number;
   addToBasketJourney?: string;
   addToBasketType?: AddToBasketType;
+  userUuid?: string;
+  externalMemberId?: string;
   componentTypeId?: string;
   componentDisplayName?: string;
   trackingSearchTerm?: string;
@@ -83,14 +85,22 @@ export interface LineItemChange {
   componentId?: string;
 }
 
+/** How far a line has changed, as its events say it: the callers turn the two quantities round for a decrease. */
+export const getProductIncrease = (quantity: number, before: number) => quantity - before;
+export const getProductDecrease = (before: number, quantity: number) => quantity - before;
+
 export function trackCartLineItemChange(change: LineItemChange) {
   if (change.isIncrease) trackAddition(change);
   else trackRemoval(change);
 }
 
-function trackAddition({ fields, ...change }: LineItemChange) {
+const customerOf = ({ userUuid, externalMemberId }: LineItemChange) =>
+  customerOfEvent({ uuid: userUuid, externalMemberId });
+
+function trackAddition(change: LineItemChange) {
+  const { fields } = change;
   handleCartsUpdateToServerEventTracking(AnalyticsEventTypes.ADD_TO_CART, {
-    ...customerOfEvent(),
+    ...customerOf(change),
     product_added_id: fields.productId,
     product_added_name: fields.productName,
     product_quantity_added: fields.quantityAdded,
@@ -112,14 +122,15 @@ function trackAddition({ fields, ...change }: LineItemChange) {
   });
 }
 
-function trackRemoval({ fields, quantity }: LineItemChange) {
-  const customer = customerOfEvent();
+function trackRemoval(change: LineItemChange) {
+  const { fields } = change;
+  const customer = customerOf(change);
   const product = { product_removed_id: fields.productId, product_removed_name: fields.productName };
   handleCartsUpdateToServerEventTracking(AnalyticsEventTypes.REMOVE_FROM_CART, {
     ...customer,
     ...product,
     product_quantity_removed: fields.quantityRemoved,
-    product_total_quantity: quantity,
+    product_total_quantity: change.quantity,
     service_option: fields.serviceOption,
     currency: fields.currency,
     price: fields.price,

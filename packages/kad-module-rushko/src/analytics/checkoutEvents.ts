@@ -5,16 +5,18 @@ import { findProductById, type Product } from '../catalogue/product';
 import { DEFAULT_PRICE_FACTOR } from '../constants';
 import { AnalyticsEventTypes } from '../constants/analytics';
 import { serviceOptionId } from '../constants/delivery';
-import { CURRENCY, customerOfEvent } from './identity';
+import { customerOfEvent, getCurrency } from './identity';
 import {
   getCategoryAndNamesOfItemsPurchased,
   getLineItemsProductIds,
   getPricesAndNamesOfItemsPurchased,
 } from './items';
 
-export interface CheckedOutCarts {
-  sixtyMinCart?: DeliveryCart | null;
-  oneDayCart?: DeliveryCart | null;
+type Cart = DeliveryCart | null | undefined;
+
+interface CheckedOutCarts {
+  sixtyMinCart: Cart;
+  oneDayCart: Cart;
   isSingleCart?: boolean;
   cartServiceOption?: serviceOptionId | '';
 }
@@ -27,32 +29,41 @@ function cartsOf({ sixtyMinCart, oneDayCart, isSingleCart, cartServiceOption }: 
   ];
 }
 
+const linesOf = (carts: Cart[]) => carts.flatMap((cart) => cart?.lineItems ?? []);
+
 function summaryOf(carts: DeliveryCart[]) {
   const cents = carts.reduce((sum, { lineItemTotals }) => sum + (lineItemTotals?.cartTotalAfterDiscounts ?? 0), 0);
   return {
     revenue: cents / DEFAULT_PRICE_FACTOR,
     quantity: carts.reduce((sum, cart) => sum + getBasketSize(cart), 0),
-    sponsored: carts.some(({ lineItems }) => lineItems.some(({ isSponsoredProduct }) => isSponsoredProduct)),
+    sponsored: linesOf(carts).some(({ isSponsoredProduct }) => isSponsoredProduct),
   };
 }
 
 /** Reports the carts at a step of the checkout, as a revenue event or, in more detail, as a purchase. */
 export function handleWhatCartIsBeingCheckedOut(
   event: AnalyticsEventTypes,
-  checkout: CheckedOutCarts & { products?: Product[] },
+  sixtyMinCart: Cart,
+  oneDayCart: Cart,
+  /** In no event: the carts' own totals count. */
+  _cartTotal: number,
+  products?: Product[],
+  isSingleCart?: boolean,
+  cartServiceOption?: serviceOptionId | '',
   isPurchase = false,
 ) {
-  const { products } = checkout;
+  const checkout = { sixtyMinCart, oneDayCart, isSingleCart, cartServiceOption };
   const carts = cartsOf(checkout);
-  const lines = carts.flatMap(({ lineItems }) => lineItems);
-  const names = carts.flatMap((cart) => getProductNames(cart, products));
-  const ids = getLineItemsProductIds(lines);
+  const lines = linesOf(carts);
+  const productNames = carts.flatMap((cart) => getProductNames(cart, products));
+  const productIds = getLineItemsProductIds(lines);
 
   if (isPurchase) {
-    handleOrderTracking(event, {
+    handleOrderTracking({
       ...checkout,
-      productNames: names,
-      productIds: ids,
+      AnalyticsEventType: event,
+      productNames,
+      productIds,
       priceOfItems: getPricesAndNamesOfItemsPurchased(lines, products),
       categoryOfItems: getCategoryAndNamesOfItemsPurchased(lines, products),
     });
@@ -62,15 +73,15 @@ export function handleWhatCartIsBeingCheckedOut(
   trackAnalyticsEvent(event, {
     ...customerOfEvent(),
     revenue,
-    currency: CURRENCY,
+    currency: getCurrency(),
     quantity,
-    product_names: names,
-    product_ids: ids,
+    product_names: productNames,
+    product_ids: productIds,
     sponsored,
   });
 }
 
-export interface PurchasedItems {
+interface PurchasedItems {
   productNames: string[];
   productIds: string[];
   priceOfItems: object[];
@@ -78,9 +89,11 @@ export interface PurchasedItems {
 }
 
 /** A purchase whose items the caller knows: the carts give only quantity and value. */
-export function handleOrderTracking(event: AnalyticsEventTypes, order: CheckedOutCarts & PurchasedItems) {
-  const { revenue, quantity, sponsored } = summaryOf(cartsOf(order));
-  trackPurchase(event, { ...order, revenue, quantity, sponsored, cartType: order.cartServiceOption });
+export function handleOrderTracking({
+  AnalyticsEventType,
+  ...order
+}: CheckedOutCarts & PurchasedItems & { AnalyticsEventType: AnalyticsEventTypes }) {
+  trackPurchase(AnalyticsEventType, { ...order, ...summaryOf(cartsOf(order)), cartType: order.cartServiceOption });
 }
 
 interface Purchase extends PurchasedItems {
@@ -94,7 +107,7 @@ function trackPurchase(event: AnalyticsEventTypes, purchase: Purchase) {
   trackAnalyticsEvent(event, {
     ...customerOfEvent(),
     revenue: purchase.revenue,
-    currency: CURRENCY,
+    currency: getCurrency(),
     // The services know the key by this spelling.
     numberoOfItemsPurchased: purchase.quantity,
     cartType: purchase.cartType,
@@ -121,21 +134,20 @@ export function trackDigitalCheckoutAttempt(event: AnalyticsEventTypes, product:
   });
 }
 
-export function trackCheckoutOutOfStock({
-  outOfStockLineItemIds,
-  sixtyMinCart,
-  oneDayCart,
-  products,
-  cartServiceOption,
-}: CheckedOutCarts & { outOfStockLineItemIds: string[]; products?: Product[] }) {
-  const lines = [sixtyMinCart, oneDayCart]
-    .flatMap((cart) => cart?.lineItems ?? [])
-    .filter(({ id }) => outOfStockLineItemIds.includes(id));
+interface OutOfStockCheckout extends CheckedOutCarts {
+  outOfStockLineItemIds: string[];
+  products?: Product[];
+}
+
+export function trackCheckoutOutOfStock(checkout: OutOfStockCheckout) {
+  const lines = linesOf([checkout.sixtyMinCart, checkout.oneDayCart]).filter(({ id }) =>
+    checkout.outOfStockLineItemIds.includes(id),
+  );
   trackAnalyticsEvent(AnalyticsEventTypes.CHECKOUT_OUT_OF_STOCK, {
     ...customerOfEvent(),
-    currency: CURRENCY,
-    cartType: cartServiceOption,
-    productNames: lines.map((line) => findProductById(products, line)?.displayName ?? ''),
+    currency: getCurrency(),
+    cartType: checkout.cartServiceOption,
+    productNames: lines.map((line) => findProductById(checkout.products, line)?.displayName ?? ''),
     productIds: getLineItemsProductIds(lines),
     numberoOfItemsPurchased: lines.reduce((sum, { quantity }) => sum + quantity, 0),
   });

@@ -1,7 +1,6 @@
 import { emptyCart } from '../cart/emptyCart';
 import type { DeliveryCart, LineItem } from '../cart/records';
 import type { Product } from '../catalogue/product';
-import { AnalyticsEventTypes } from '../constants/analytics';
 import { serviceOptionId } from '../constants/delivery';
 import { trackCartLineItemChange } from './basketEvents';
 import { handleWhatCartIsBeingCheckedOut } from './checkoutEvents';
@@ -36,12 +35,21 @@ test.each([
   [true, AllDeliveries, 130.23, 4],
   [false, SixtyMinute, 130.23, 4],
 ])('checking out a single cart %p of %s is worth %d', (isSingleCart, cartServiceOption, revenue, quantity) => {
-  handleWhatCartIsBeingCheckedOut(AnalyticsEventTypes.PAYMENT_COMPLETED, { ...carts, isSingleCart, cartServiceOption });
+  const { sixtyMinCart, oneDayCart } = carts;
+  handleWhatCartIsBeingCheckedOut(
+    'payment_completed',
+    sixtyMinCart,
+    oneDayCart,
+    0,
+    [],
+    isSingleCart,
+    cartServiceOption,
+  );
   expect(mockSent).toEqual([['payment_completed', expect.objectContaining({ revenue, quantity, currency: 'ZAR' })]]);
 });
 
 test('a purchase names the products that are known', () => {
-  handleWhatCartIsBeingCheckedOut(AnalyticsEventTypes.PAYMENT_MADE, { ...carts, products }, true);
+  handleWhatCartIsBeingCheckedOut('payment_made', carts.sixtyMinCart, carts.oneDayCart, 0, products, false, '', true);
   expect(mockSent[0]?.[1]).toMatchObject({
     uuid: 'UUID Not Found',
     productNames: ['Bread'],

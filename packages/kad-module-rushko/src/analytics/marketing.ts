@@ -51,6 +51,10 @@ export function itemRemovedFromCart(product: Product, count = 1) {
   for (let unit = 0; id && unit < Math.abs(count); unit++) marketing.itemRemovedFromCart(id);
 }
 
+export const clearCart = () => marketing.cartCleared();
+
+export const viewHome = () => marketing.visitHomePage();
+
 export function viewProduct(product: Product, options?: Options) {
   marketing.visitProductPage(mapProductToInsiderProduct(product, options));
 }

@@ -6,22 +6,30 @@ import {
   SEARCH_TERM_NOT_FOUND,
   SearchType,
 } from '../constants/analytics';
-import { rushkoActions, rushkoState } from '../store/access';
-import { CURRENCY, customerOfEvent } from './identity';
+import { rushkoActions } from '../store/access';
+import { customerOfEvent, getCurrency } from './identity';
 
-export interface SearchBehaviour {
-  products?: Product[];
-  searchTerm?: string;
-  /** Of the product that was opened or added. */
-  position?: number;
-  productID?: string;
-  searchType?: SearchType;
+/** Sends an event as its screen has put it together. */
+function send(event: AnalyticsEventTypes, properties: Record<string, unknown> = {}) {
+  trackAnalyticsEvent(event, properties);
 }
+export const handleSearchEventTracking = send;
+export const handleFilterAppliedEventTracking = send;
+export const handleNavigationEventTracking = send;
+export const handleRevenueEventTracking = send;
 
 /** Reports a search with the first thing that the customer does with it; what follows isn't reported. */
-export function handleSearchBehavior(event: AnalyticsEventTypes, behaviour: SearchBehaviour) {
-  if (rushkoState()?.analyticsStoreState.data.hasSearchBehaviourEventTriggered) return;
-  const { products = [], searchTerm, position, productID, searchType = SearchType.Text } = behaviour;
+export function handleSearchBehavior(
+  products: Product[] | null | undefined,
+  isReported: boolean,
+  event: AnalyticsEventTypes,
+  searchTerm?: string,
+  /** Place and id of the product that was opened or added. */
+  position?: number,
+  productID?: string,
+  searchType: SearchType = SearchType.Text,
+) {
+  if (isReported) return;
   const customer = customerOfEvent();
   trackAnalyticsEvent(AnalyticsEventTypes.MAIN_SEARCH_EVENT, {
     searchTerm: searchTerm || SEARCH_TERM_NOT_FOUND,
@@ -32,7 +40,7 @@ export function handleSearchBehavior(event: AnalyticsEventTypes, behaviour: Sear
   trackAnalyticsEvent(event, {
     searchType: SearchType.Text,
     searchTerm,
-    searchResults: products.slice(0, 50).map(({ id }) => id),
+    searchResults: products?.slice(0, 50).map(({ id }) => id) ?? [],
     ...customer,
     position,
     productID,
@@ -86,6 +94,6 @@ export function handleCreateListEventTracking(list: CreatedList) {
     product_ids: list.product_ids,
     journey: list.journey,
     UUID: list.uuid,
-    currency: CURRENCY,
+    currency: getCurrency(),
   });
 }

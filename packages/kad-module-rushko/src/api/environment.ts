@@ -21,6 +21,7 @@ export const envConfig = {
   /** A product's id follows. */
   PRODUCT_SHARING_LINK: `${webShop}/product/`,
   MYSHOP_LIST_INVITE_LINK: settings.listInviteLink,
+  GAM_AD_UNIT_ID: settings.adUnitId,
   /** As customers read it; dial it without its blanks. */
   helpCenterPhoneNumber: settings.helpCentreNumber,
   /** The keys arrive after the start: ask each time. */

@@ -32,5 +32,5 @@ export function getProductNames(cart?: DeliveryCart | null, products?: Product[]
 
 /** Whether the basket makes two deliveries. */
 export function checkForMultipleCartsCreated(sixtyMinCart?: DeliveryCart | null, oneDayCart?: DeliveryCart | null) {
-  return [sixtyMinCart, oneDayCart].every((cart) => cart?.lineItems.some(({ quantity }) => quantity));
+  return [sixtyMinCart, oneDayCart].every((cart) => cart?.lineItems?.some(({ quantity }) => quantity));
 }

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { getStoreIds } from '../addresses/storeContexts';
 import { MODULE_ID } from '../constants';
 import { isMoreThanMinutesAgo } from '../dates/calendar';
+import { rushkoState } from '../store/access';
 import { usePromotions } from './usePromotions';
 
 const GOOD_FOR_MINUTES = 90;
@@ -11,13 +12,13 @@ const GOOD_FOR_MINUTES = 90;
 export function useFreshPromotions() {
   const appStatus = useStoreState((state) => state.appInfo.appStatus);
   const isSignedIn = useStoreState((state) => !!state[MODULE_ID].data.userStoreState.data.user);
-  const { storeIds, lastUpdateDate } = useStoreState((state) => {
-    const { storeContexts, promotions } = state[MODULE_ID].data.catalogueStoreState.data;
-    return { storeIds: getStoreIds(storeContexts).join(), lastUpdateDate: promotions?.lastUpdateDate };
-  }, haveSameFields);
+  const storeIds = useStoreState((state) =>
+    getStoreIds(state[MODULE_ID].data.catalogueStoreState.data.storeContexts).join(),
+  );
   const { getPromotions } = usePromotions();
 
   const refreshOldOffers = useEffectEvent(() => {
+    const lastUpdateDate = rushkoState()?.catalogueStoreState.data.promotions?.lastUpdateDate;
     if (isSignedIn && lastUpdateDate && isMoreThanMinutesAgo(lastUpdateDate, GOOD_FOR_MINUTES)) getPromotions();
   });
   useEffect(() => {
@@ -32,9 +33,3 @@ export function useFreshPromotions() {
     if (isSignedIn && before !== undefined && storeIds && storeIds !== before) refreshForStores();
   }, [isSignedIn, storeIds]);
 }
-
-interface Fields {
-  storeIds: string;
-  lastUpdateDate?: Date;
-}
-const haveSameFields = (a: Fields, b: Fields) => a.storeIds === b.storeIds && a.lastUpdateDate === b.lastUpdateDate;

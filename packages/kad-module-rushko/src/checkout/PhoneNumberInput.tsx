@@ -1,4 +1,5 @@
-import { unbuilt } from 'kad-engine';
+import { MobileNumberInput, parsePhoneNumber } from 'kad-ui-library';
+import { useState } from 'react';
 
 interface PhoneNumberInputProps {
   numberValue: string;
@@ -6,7 +7,18 @@ interface PhoneNumberInputProps {
   handleMobileNumberChange: (number: string) => void;
 }
 
-export function PhoneNumberInput(_props: PhoneNumberInputProps) {
-  unbuilt('PhoneNumberInput');
-  return null;
+export function PhoneNumberInput({ numberValue, handleMobileNumberChange }: PhoneNumberInputProps) {
+  const [initial] = useState(() => parsePhoneNumber(numberValue));
+  const [number, setNumber] = useState<string>(initial?.nationalNumber ?? numberValue);
+  return (
+    <MobileNumberInput
+      value={number}
+      defaultCountryCode={initial?.country}
+      defaultCallingCode={initial ? `+${initial.countryCallingCode}` : undefined}
+      onChange={({ callingCode, value }) => {
+        setNumber(value);
+        handleMobileNumberChange(callingCode + value);
+      }}
+    />
+  );
 }

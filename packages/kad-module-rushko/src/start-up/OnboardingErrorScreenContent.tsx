@@ -1,7 +1,7 @@
 import { useStoreState } from 'kad-engine';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { ERROR_GENERATING_TICKET } from './ticketReference';
+import { ERROR_GENERATING_TICKET } from './raiseMislinkTicket';
 
 const { colors } = theme;
 
@@ -15,7 +15,18 @@ export function OnboardingErrorScreenContent({ ticketReference, onGotItPressed }
     <View style={styles.page}>
       <ScrollView style={styles.card} contentContainerStyle={styles.content}>
         {ticketReference !== ERROR_GENERATING_TICKET && <Explanation ticketReference={ticketReference} />}
-        <Button title="Got It" variant="primary" onPress={onGotItPressed} style={styles.button} />
+        <View style={styles.button}>
+          <Button
+            title="Got It"
+            width="100%"
+            borderRadius="15px"
+            buttonColor={colors.brindleTeal}
+            titleColor={colors.coreWhite}
+            fontFamily={Fonts.OpenSansExtraBold800}
+            fontSize="14px"
+            onPress={onGotItPressed}
+          />
+        </View>
       </ScrollView>
       <Initials />
     </View>
@@ -86,9 +97,10 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 30,
     backgroundColor: colors.coreWhite,
   },
-  content: { paddingTop: 105, paddingHorizontal: 30, paddingBottom: 30 },
+  content: { paddingTop: 105 },
   paragraph: {
     marginTop: 32,
+    marginHorizontal: 32,
     fontFamily: Fonts.OpenSansRegular400,
     fontSize: 14,
     lineHeight: 20,
@@ -96,5 +108,5 @@ const styles = StyleSheet.create({
     color: colors.charcoalBaseBlack,
   },
   reference: { fontFamily: Fonts.OpenSansBold700 },
-  button: { marginTop: 46 },
+  button: { marginTop: 16, padding: 30 },
 });

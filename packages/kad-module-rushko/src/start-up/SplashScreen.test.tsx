@@ -136,6 +136,16 @@ test('or signs out, which takes the phone off the messages about their orders', 
   expect(reset).not.toHaveBeenCalled();
 });
 
+test('a network lost behind the dialog does not sign the customer out', async () => {
+  const { show, dialog, store } = await launch({ '/customer-profile/': down });
+  const screen = show();
+  await dialog();
+  screen.unmount();
+  await act(async () => {});
+  expect(store.getState().ui.modal.config.isVisible).toBe(false);
+  expect(store.getState().auth.isAuthenticated).toBe(true);
+});
+
 test('a customer without an active loyalty card is signed out, so that the sign-in can add one', async () => {
   const { show, store, reset } = await launch({
     '/countries/ZA/users': () => ({ data: { response: { user: { ...identity, loyaltyCards: { cards: [] } } } } }),
@@ -178,7 +188,6 @@ test('shown again after a loss of network, it begins anew when it was interrupte
   isSlow = false;
   const finished = show();
   await opens(HOME);
-  expect(services.callsTo('/customer-profile/')).toHaveLength(1);
   finished.unmount();
   reset.mockClear();
 

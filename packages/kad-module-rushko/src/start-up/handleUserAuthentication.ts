@@ -1,49 +1,43 @@
 import { getLiveAccessToken, getStore } from 'kad-engine';
 import { type CustomerProfileResponse, customerApi } from '../api/customerApi';
-import { rushkoActions } from '../store/access';
+import { getAuthTokensState, rushkoActions } from '../store/access';
 import type { CustomerProfile } from '../store/user';
 import { classifyAuthError } from './classifyAuthError';
 import { fetchDSLProfile } from './fetchDSLProfile';
-import { log, reportException } from './log';
-import { routeToOnboardingError } from './outcomes';
-import { raiseMislinkTicket } from './raiseMislinkTicket';
+import { log } from './log';
 import { retry } from './retry';
-import { ERROR_GENERATING_TICKET } from './ticketReference';
 import { isOver, type Visit } from './visit';
 
 /** Finds the delivery account of the signed-in identity. */
 export async function handleUserAuthentication(
   visit: Visit,
   isRetry: boolean,
-): Promise<CustomerProfile | 'failed' | 'stopped'> {
+): Promise<CustomerProfile | 'mislinked' | 'failed'> {
   log.info('Starting user authentication', { isRetry });
+  const formerToken = getAuthTokensState()?.accessToken;
   const accessToken = await getLiveAccessToken();
   if (!accessToken) {
     log.error('Token refresh failed during authentication', { isRetry });
     return 'failed';
   }
+  if (accessToken !== formerToken) log.info('Token refreshed during authentication', { isRetry });
   // Beside the rest; when it gave nothing, a retry asks again.
   visit.identity = Promise.resolve(visit.identity).then((found) => found ?? fetchDSLProfile(visit, accessToken));
 
   const uid = getStore()?.getState().auth.uid ?? '';
   const answer = await retry(() => customerApi.getUserProfile(uid, accessToken));
-  if (isOver(visit)) return 'stopped';
+  if (isOver(visit)) return 'failed';
   if (answer.ok && answer.result.userProfile) {
     log.info('User authenticated successfully', { isRetry });
     return applyCustomerProfile(answer.result);
   }
 
   const errorCode = answer.error?.response?.status ?? 0;
-  const errorMessage = answer.error?.response?.data?.exception;
+  const errorMessage = answer.error?.response?.data?.exception ?? answer.error?.message;
   const errorClassification = classifyAuthError(errorCode, errorMessage);
   const isMislinked = errorClassification === 'mislink';
   log.error(whatFailed(isMislinked, errorCode), { isRetry, errorMessage, errorCode, errorClassification });
-  if (!isMislinked || isRetry) return 'failed';
-  raiseMislinkTicket(visit).catch((error) => {
-    reportException('raiseMislinkTicket', error);
-    routeToOnboardingError(visit.navigation, ERROR_GENERATING_TICKET);
-  });
-  return 'stopped';
+  return isMislinked && !isRetry ? 'mislinked' : 'failed';
 }
 
 function applyCustomerProfile({ userProfile, paymentPopUpAtCheckoutCounter }: CustomerProfileResponse) {

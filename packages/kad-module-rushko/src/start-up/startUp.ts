@@ -1,10 +1,11 @@
 import { getStore, whenSigningOut } from 'kad-engine';
-import { getAppStoreState, rushkoActions, rushkoState } from '../store/access';
+import { getAppStoreState, rushkoActions } from '../store/access';
 import { clearAllTimeouts } from '../timers';
 import { handleUserAuthentication } from './handleUserAuthentication';
-import { loadShop } from './loadShop';
 import { leaveOrderMessages } from './orderMessages';
-import { routeToChooseLocation, routeToEditProducts, routeToHome } from './outcomes';
+import { routeToChooseLocation, routeToHome, routeToOnboardingError } from './outcomes';
+import { raiseMislinkTicket } from './raiseMislinkTicket';
+import { refreshDataAndRedirectUser } from './refreshDataAndRedirectUser';
 import { resolveDeliveryContext } from './resolveDeliveryContext';
 import { untilDone } from './untilDone';
 import type { Visit } from './visit';
@@ -15,33 +16,27 @@ export async function startUp(visit: Visit): Promise<void> {
   whenSigningOut(clearAllTimeouts);
 
   // The screen also shows when a lost network is back: then everything is there already.
-  const known = rushkoState()?.userStoreState.data.user;
-  if (known && getAppStoreState()?.splashFetchCompleted) return openHome(visit);
+  if (getAppStoreState()?.splashFetchCompleted) return routeToHome(visit);
+  coverTheApp(visit);
 
-  getStore()?.getActions().ui.toggleLoader({ isVisible: true, isHandshake: true });
-  const leaveHalfway = () => {
-    getStore()?.getActions().ui.toggleLoader(false);
-    rushkoActions()?.appStoreState.updateSplashFetchCompleted(false);
-  };
-  visit.signal.addEventListener('abort', leaveHalfway);
-
-  const authenticate = (isRetry: boolean) => handleUserAuthentication(visit, isRetry);
-  const customer = known ?? (await untilDone(visit, 'handleUserAuthentication', authenticate));
-  if (customer === 'stopped') return;
+  const customer = await untilDone(visit, 'handleUserAuthentication', handleUserAuthentication);
+  if (!customer) return;
+  if (customer === 'mislinked') return routeToOnboardingError(visit, await raiseMislinkTicket(visit));
 
   const storeContexts = await untilDone(visit, 'resolveDeliveryContext', () => resolveDeliveryContext(visit, customer));
-  if (storeContexts === 'stopped') return;
+  if (!storeContexts) return;
+  if (!storeContexts.length) return routeToChooseLocation(visit);
 
-  const amendedOrder = storeContexts.length ? await loadShop(visit, customer, storeContexts) : undefined;
-  if (amendedOrder === 'stopped') return;
-
-  visit.signal.removeEventListener('abort', leaveHalfway);
-  if (!storeContexts.length) routeToChooseLocation(visit.navigation);
-  else if (amendedOrder) routeToEditProducts(visit.navigation, amendedOrder);
-  else openHome(visit);
+  await refreshDataAndRedirectUser(visit, customer, storeContexts);
 }
 
-function openHome({ navigation, getPromotions }: Visit) {
-  getPromotions();
-  routeToHome(navigation);
+/** A start-up that is broken off begins anew the next time. */
+function coverTheApp(visit: Visit) {
+  const ui = getStore()?.getActions().ui;
+  ui?.toggleLoader({ isVisible: true, isHandshake: true });
+  visit.signal.addEventListener('abort', () => {
+    if (visit.hasArrived) return;
+    ui?.toggleLoader(false);
+    rushkoActions()?.appStoreState.updateSplashFetchCompleted(false);
+  });
 }

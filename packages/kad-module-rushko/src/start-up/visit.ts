@@ -1,29 +1,45 @@
-import type { UserProfile, useDataRefresh, useProfile, useServiceTicket } from 'kad-engine';
-import type { useCart } from '../cart/useCart';
-import type { useFavourites } from '../catalogue/useFavourites';
-import type { usePromotions } from '../catalogue/usePromotions';
-import type { usePayments } from '../payments/usePayments';
-import type { useDeliverySlots } from '../slots/useDeliverySlots';
+import { type UserProfile, useDataRefresh, useProfile, useServiceTicket } from 'kad-engine';
+import { useCart } from '../cart/useCart';
+import { useFavourites } from '../catalogue/useFavourites';
+import { usePromotions } from '../catalogue/usePromotions';
+import type { Route } from '../navigation/resets';
+import { usePayments } from '../payments/usePayments';
+import { useDeliverySlots } from '../slots/useDeliverySlots';
 import { getIsAuthenticated } from '../store/access';
-import type { StartUpNavigation } from './outcomes';
 
 /** What the start-up takes of other state functions. */
-type Loads = Pick<ReturnType<typeof useCart>, 'setupCarts'> &
-  Pick<ReturnType<typeof usePayments>, 'retrieveUserAccount'> &
-  Pick<ReturnType<typeof useFavourites>, 'getUserFavouriteProductsAndCommitToStore'> &
-  Pick<ReturnType<typeof usePromotions>, 'getPromotions'> &
-  ReturnType<typeof useDeliverySlots> &
-  Pick<ReturnType<typeof useDataRefresh>, 'refreshData'> &
-  Pick<ReturnType<typeof useServiceTicket>, 'generateServiceTicket'>;
+export function useLoads() {
+  const { getUserProfile: getIdentityProfile } = useProfile();
+  const { generateServiceTicket } = useServiceTicket();
+  const { refreshData } = useDataRefresh();
+  const { setupCarts } = useCart();
+  const { retrieveUserAccount } = usePayments();
+  const { getUserFavouriteProductsAndCommitToStore } = useFavourites();
+  const { getPromotions } = usePromotions();
+  const { fetchFirstDeliverySlots, fetchAndUpdateStoreDeliverySlots } = useDeliverySlots();
+  return {
+    getIdentityProfile,
+    generateServiceTicket,
+    refreshData,
+    setupCarts,
+    retrieveUserAccount,
+    getUserFavouriteProductsAndCommitToStore,
+    getPromotions,
+    fetchFirstDeliverySlots,
+    fetchAndUpdateStoreDeliverySlots,
+  };
+}
 
 /** One showing of the start-up screen. */
-export interface Visit extends Loads {
+export interface Visit extends ReturnType<typeof useLoads> {
   /** Aborted when the screen goes away. */
   signal: AbortSignal;
-  navigation: StartUpNavigation;
-  getIdentityProfile: ReturnType<typeof useProfile>['getUserProfile'];
+  /** The screen's own: it works from the first moment, and nobody goes back to the start-up. */
+  navigation: { reset(state: { index: number; routes: Route[] }): void };
   /** On its way beside everything else; nothing when it could not be loaded. */
   identity?: Promise<UserProfile | undefined>;
+  /** The customer's first page is open. */
+  hasArrived?: boolean;
 }
 
 /** The customer has signed out or the network is gone: what arrives now is of no use to anyone. */

@@ -123,7 +123,8 @@ export const cartStoreState: CartStoreState = {
   replaceOneDayCart: puts('oneDayCart'),
   updateOneDayCart: action(({ data }, { cart, replaceCart }) => {
     if (!cart) return;
-    const { tvLicenceRequired = false, tvLicenceVerified = false } = cart;
+    const tvLicenceRequired = cart.tvLicenceRequired ?? false;
+    const tvLicenceVerified = cart.tvLicenceVerified ?? false;
     data.oneDayCart = replaceCart
       ? { ...replaceByServerCart(data.oneDayCart, cart), tvLicenceRequired, tvLicenceVerified }
       : takeServerDiscounts(data.oneDayCart, cart);

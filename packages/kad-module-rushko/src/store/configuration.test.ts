@@ -14,7 +14,10 @@ function newStore() {
 
 test('a sign-out leaves no trace of the customer, and keeps what the next sign-in must not show again', () => {
   const store = newStore();
-  const before = store.getState().rushko.data;
+  const dataOfSlices = () =>
+    Object.fromEntries(Object.entries(store.getState().rushko.data).map(([name, { data }]) => [name, data]));
+  // A copy: the store begins with shared records, which nothing may change.
+  const before = JSON.parse(JSON.stringify(dataOfSlices()));
   const slices = store.getActions().rushko.data;
   slices.userStoreState.updateUser({ identifier: 'first' });
   slices.deliveryAddressStoreState.updateDeliveryAddress({ identifier: 'home' });
@@ -29,13 +32,11 @@ test('a sign-out leaves no trace of the customer, and keeps what the next sign-i
 
   store.getActions().clearStore();
 
-  const { deliveredOrderStoreState, multiCartStoreState, ...cleared } = store.getState().rushko.data;
-  for (const [name, slice] of Object.entries(cleared)) {
-    expect([name, slice.data]).toEqual([name, before[name as keyof typeof cleared].data]);
-  }
-  expect('checkoutServiceOption' in cleared.cartStoreState.data).toBe(false);
-  expect(deliveredOrderStoreState.data.recentlyDeliveredOrder).toEqual({ id: 'order' });
-  expect(multiCartStoreState.data.hasCreatedMultipleCartsBefore).toBe(true);
+  expect(dataOfSlices()).toStrictEqual({
+    ...before,
+    deliveredOrderStoreState: { recentlyDeliveredOrder: { id: 'order' } },
+    multiCartStoreState: { hasCreatedMultipleCartsBefore: true },
+  });
 });
 
 test('slots that arrive for a store that has been left are dropped', () => {

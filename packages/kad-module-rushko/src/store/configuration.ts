@@ -66,17 +66,17 @@ const slices: RushkoSlices = {
   clearStore: actionOn(
     (_actions, engine) => engine.clearStore,
     (state) => {
-      state.orderCartStoreState.data = { ...ORDER_CART_STORE_INITIAL_STATE };
-      state.cartStoreState.data = { ...CART_STORE_INITIAL_STATE };
-      state.userStoreState.data = { ...USER_STORE_INITIAL_STATE };
-      state.deliveryAddressStoreState.data = { ...DELIVERY_ADDRESS_STORE_INITIAL_STATE };
-      state.appStoreState.data = { ...APP_STORE_INITIAL_STATE };
-      state.catalogueStoreState.data = { ...CATALOGUE_STORE_INITIAL_STATE };
-      state.ordersStoreState.data = { ...ORDER_STORE_INITIAL_STATE };
-      state.creditRequestStoreState.data = { ...CREDIT_REQUEST_STORE_INITIAL_STATE };
-      state.myListStoreState.data = { ...MY_LIST_STORE_INITIAL_STATE };
-      state.analyticsStoreState.data = { ...ANALYTICS_STORE_INITIAL_STATE };
-      state.creditAndReturns.data = { ...RETURNS_STORE_INITIAL_STATE };
+      state.orderCartStoreState.data = ORDER_CART_STORE_INITIAL_STATE;
+      state.cartStoreState.data = CART_STORE_INITIAL_STATE;
+      state.userStoreState.data = USER_STORE_INITIAL_STATE;
+      state.deliveryAddressStoreState.data = DELIVERY_ADDRESS_STORE_INITIAL_STATE;
+      state.appStoreState.data = APP_STORE_INITIAL_STATE;
+      state.catalogueStoreState.data = CATALOGUE_STORE_INITIAL_STATE;
+      state.ordersStoreState.data = ORDER_STORE_INITIAL_STATE;
+      state.creditRequestStoreState.data = CREDIT_REQUEST_STORE_INITIAL_STATE;
+      state.myListStoreState.data = MY_LIST_STORE_INITIAL_STATE;
+      state.analyticsStoreState.data = ANALYTICS_STORE_INITIAL_STATE;
+      state.creditAndReturns.data = RETURNS_STORE_INITIAL_STATE;
     },
   ),
 };

@@ -1,10 +1,10 @@
 /** Texts of the catalogue that may hold HTML. What may really be drawn is decided where it is drawn. */
 
-const supportedTags = new Set(
-  ('ol ul li p br div span hr b i em strong sup sub h1 h2 h3 h4 h5 h6 ' + 'table tr td th thead tbody a img').split(
-    ' ',
-  ),
-);
+const supportedTags = new Set([
+  ...['ol', 'ul', 'li', 'p', 'br', 'div', 'span', 'hr', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6'],
+  ...['b', 'i', 'em', 'strong', 'sup', 'sub', 'a', 'img'],
+  ...['table', 'tr', 'td', 'th', 'thead', 'tbody'],
+]);
 const tags = /<[^<>]*>/g;
 
 function isSupported(tag: string): boolean {

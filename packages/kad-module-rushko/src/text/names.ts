@@ -3,7 +3,7 @@ export function getInitials(name?: string | null): string {
   const words = name?.trim().split(/\s+/) ?? [];
   return words
     .slice(0, 2)
-    .map((word) => word.slice(0, 1).toUpperCase())
+    .map(([first = '']) => first.toUpperCase())
     .join('');
 }
 
