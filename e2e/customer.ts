@@ -31,6 +31,16 @@ export class Customer {
     });
   }
 
+  /** With the phone's own button, or the browser's. */
+  async goesBack() {
+    const session = await this.page.context().newCDPSession(this.page);
+    const { currentIndex, entries } = await session.send('Page.getNavigationHistory');
+    const before = entries[currentIndex - 1];
+    if (before) await session.send('Page.navigateToHistoryEntry', { entryId: before.id });
+    // The app has drawn its answer then.
+    await this.page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+  }
+
   /** Holds back what a path answers, until the function that this gives is called. */
   async waitsForAnswersFrom(path: string) {
     let letThrough = () => {};

@@ -22,5 +22,8 @@ journey('a link to nowhere or to a payment page only opens the app', async ({ cu
   for (const link of ['https://shop.example.com/nowhere', `https://shop.example.com/?${payment}`]) {
     await customer.opensTheApp(link);
     await customer.reads('Fresh shelves are on their way');
+    // Nothing lies over the tabs.
+    await customer.presses('My Profile');
+    await customer.reads('Hello, Naledi');
   }
 });

@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync } from 'node:fs';
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
@@ -37,6 +37,7 @@ export async function runJourneys(webRoot: string, wanted = '') {
 
   await Promise.all(Array.from({ length: SIDE_BY_SIDE }, (_, lane) => walk(lane)));
   await browser.close();
+  if (!failures.length) rmSync(scratch, { recursive: true });
   return { passed: total - failures.length, failed: failures.length, output: failures.join('\n\n') };
 }
 

@@ -1,17 +1,20 @@
+import { resolve } from 'node:path';
 import { startBackend } from '../local-backend/src/server';
 import { expo, root, start } from './commands';
 import { buildForBrowser } from './webBuild';
 
 const port = Number(process.env.PORT || 4000);
 const webPort = Number(process.env.WEB_PORT || 8081);
-const stateDir = process.env.STATE_DIR || `${root}.local`;
+const stateDir = resolve(process.env.STATE_DIR || `${root}.local`);
 
 if (process.argv.includes('--built')) await startBuilt();
 else await startDevelopment();
 
 async function startBuilt() {
   console.log('Building the app for the browser …');
-  const { url } = await startBackend({ port, stateDir, webRoot: await buildForBrowser(), log: console.log });
+  // Beside the state, so that a build for another port or for the journeys leaves this one alone.
+  const webRoot = await buildForBrowser({}, `${stateDir}/web`);
+  const { url } = await startBackend({ port, stateDir, webRoot, log: console.log });
   console.log(`Ready: ${url}`);
 }
 

@@ -27,6 +27,6 @@ function writeTopics(folder, topics) {
 writeTopics('kad-ui-library/src/artwork/lines', lineDrawings);
 writeTopics('kad-ui-library/src/artwork/shapes', shapeDrawings);
 writeTopics('kad-ui-library/src/artwork/lettering', sharedLettering);
-write('kad-module-profile/src/assets/svgs/lettering.ts', storeLettering);
+write('kad-module-profile/src/icons/lettering.ts', storeLettering);
 write('kad-module-kudo-savings/src/icons/lettering.ts', loyaltyLettering);
 write('kad-module-rushko/src/icons/lettering.ts', deliveryLettering);

@@ -76,8 +76,8 @@ const guarantee = svg(
 const browser = await chromium.launch({ executablePath: '/usr/bin/chromium', args: ['--no-sandbox'] });
 for (const [file, width, height, picture] of [
   ['kad-ui-library/src/artwork/png/loyalty-card.png', 480, 480, loyaltyCard],
-  ['kad-module-profile/src/assets/images/rushko-bag.png', 283, 300, rushkoBag],
-  ['kad-module-profile/src/assets/images/quillon.png', 128, 128, quillonBadge],
+  ['kad-module-profile/src/icons/png/rushko-bag.png', 283, 300, rushkoBag],
+  ['kad-module-profile/src/icons/png/quillon.png', 128, 128, quillonBadge],
   ['kad-module-rushko/src/icons/png/guarantee.png', 96, 96, guarantee],
 ]) {
   const page = await browser.newPage({ viewport: { width, height } });

@@ -142,8 +142,6 @@ export interface ComponentRegistration {
   id: string;
   // biome-ignore lint/suspicious/noExplicitAny: the registry holds views of every kind of properties
   generator: () => ComponentType<any>;
-  store?: unknown;
-  provider?: unknown;
 }
 
 export interface MethodRegistration {

@@ -95,6 +95,8 @@ export { useSendOnce } from './managers/useSendOnce';
 export { withLoader } from './managers/withLoader';
 export { DocumentPage } from './markdown/DocumentPage';
 export type { HelpCategoryParams } from './markdown/helpCategory';
+export { Markdown } from './markdown/Markdown';
+export type { MarkdownRule, MarkdownRules, MarkdownStyles } from './markdown/MarkdownView';
 export { RenderMarkdownRules } from './markdown/RenderMarkdownRules';
 export { useMarkdown } from './markdown/useMarkdown';
 export { navigationRef } from './navigation/navigationRef';

@@ -16,6 +16,7 @@ export { DeliveryInfoModel } from './addresses/DeliveryInfoModel';
 export { PhoneNumberInput } from './checkout/PhoneNumberInput';
 export { OnboardingErrorScreenContent } from './start-up/OnboardingErrorScreenContent';
 export { CurvedPageContentContainer } from './ui/CurvedPageContentContainer';
+export { FocusAwareStatusBar } from './ui/FocusAwareStatusBar';
 export { HeaderWithHeading } from './ui/HeaderWithHeading';
 export { ModalHeading } from './ui/ModalHeading';
 export { PageContentContainer } from './ui/PageContentContainer';

@@ -10,7 +10,7 @@ function init(engineConfig: EngineConfig, moduleGenerators: ModuleGenerators) {
   return { moduleRegistry, moduleInitializer, moduleManager, appLauncher: new AppLauncher(moduleManager) };
 }
 
-export type EngineDependencies = ReturnType<typeof init>;
+type EngineDependencies = ReturnType<typeof init>;
 
 class EngineCore {
   private dependencies: Partial<EngineDependencies> = {};

@@ -21,7 +21,7 @@ export class ModuleManager {
   readonly modules: ReadonlyMap<string, IModuleContract>;
 
   constructor(
-    readonly config: EngineConfig,
+    config: EngineConfig,
     generators: ModuleGenerators,
     private readonly moduleInitializer: ModuleInitializer,
   ) {

@@ -7,7 +7,7 @@ type AnyView = ComponentType<any>;
 type Listener = (...args: unknown[]) => void;
 type Method = (...args: never[]) => unknown;
 
-export interface ServiceConsumer {
+interface ServiceConsumer {
   module: object;
   value?: unknown;
   generator?: () => unknown;

@@ -45,7 +45,7 @@ function Content(config: ModalConfig) {
     <ScrollView bounces={false} style={styles.content}>
       {headerContent && <View style={styles.headerContent}>{headerContent}</View>}
       <TextOrView {...titleLook} value={header} textAlign={textAlign} style={styles.header} />
-      <View style={styles.titleRow}>
+      <View style={[styles.titleRow, !isEmpty(title) && isEmpty(body) && styles.withoutBody]}>
         <View style={styles.title}>
           <TextOrView {...titleLook} value={title} textAlign={textAlign} />
         </View>
@@ -72,7 +72,7 @@ function Content(config: ModalConfig) {
           )}
         </Body>
       )}
-      <Actions {...config} isUnderTitle={!isEmpty(title) && isEmpty(body)} />
+      <Actions {...config} />
     </ScrollView>
   );
 }
@@ -86,11 +86,11 @@ function Body({ onPress, children }: { onPress?: () => void; children: ReactNode
   );
 }
 
-function Actions({ isUnderTitle, ...config }: ModalConfig & { isUnderTitle: boolean }) {
+function Actions(config: ModalConfig) {
   const { primaryActionText, secondaryActionText } = config;
   if (!primaryActionText && !secondaryActionText) return null;
   return (
-    <View style={[styles.actions, isUnderTitle && styles.underTitle]}>
+    <View style={styles.actions}>
       {primaryActionText ? (
         <Button
           {...buttonShape}
@@ -149,9 +149,9 @@ const styles = StyleSheet.create({
   headerContent: { overflow: 'hidden', borderTopLeftRadius: 20, borderTopRightRadius: 20 },
   header: { marginTop: 24, marginHorizontal: 17 },
   titleRow: { flexDirection: 'row', marginTop: 24, marginHorizontal: 17 },
+  withoutBody: { marginBottom: 16 },
   title: { flex: 1 },
   body: { marginVertical: 16 },
   message: { marginHorizontal: 16 },
   actions: { gap: 8, marginHorizontal: 24, marginBottom: 16 },
-  underTitle: { marginTop: 16 },
 });

@@ -48,7 +48,7 @@ function isDue({ presentedDate, expiringOn }: UniversalPopUp) {
   return presentedDate !== getCurrentDate() && !(expiringOn && expiringOn < Date.now());
 }
 
-export function afterShowing(popup: UniversalPopUp): UniversalPopUp {
+function afterShowing(popup: UniversalPopUp): UniversalPopUp {
   const { counter = 0 } = popup;
   return { ...popup, ...(counter > 0 ? { counter: counter - 1 } : { active: false }), presentedDate: getCurrentDate() };
 }

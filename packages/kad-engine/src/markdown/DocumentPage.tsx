@@ -1,13 +1,11 @@
 import { Fonts, ScreenWrapper, theme } from 'kad-ui-library';
-import { type ReactNode, Suspense, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
-import { lazyScreen } from '../core/lazyScreen';
 import { ask } from '../managers/ask';
 import { withLoader } from '../managers/withLoader';
+import { Markdown } from './Markdown';
 import type { MarkdownRules, MarkdownStyles } from './MarkdownView';
 import { useMarkdown } from './useMarkdown';
-
-const MarkdownView = lazyScreen(async () => (await import('./MarkdownView')).MarkdownView);
 
 interface DocumentPageProps {
   documentId: string;
@@ -42,9 +40,7 @@ export function DocumentPage({ documentId, rules, failureMessage, children }: Do
   return (
     <ScreenWrapper backgroundColor={theme.colors.coreWhite}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: 50 }}>
-        <Suspense fallback={null}>
-          <MarkdownView content={content} rules={rules} styles={looks} />
-        </Suspense>
+        <Markdown content={content} rules={rules} styles={looks} />
       </ScrollView>
       {children}
     </ScreenWrapper>

@@ -4,7 +4,7 @@ import { handleApiError } from '../calls/results';
 import type { APIResponse } from '../calls/types';
 import { ENGINE_MODULE_ID } from '../constants';
 
-export interface MarkdownDocument {
+interface MarkdownDocument {
   Item?: { sections?: { components?: { data?: string }[] }[] }[];
 }
 

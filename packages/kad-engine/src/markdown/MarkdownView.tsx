@@ -1,6 +1,6 @@
 import { Fonts, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Image, Text, type TextProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { openExternalUrl } from '../links/externalLinks';
 import { type MarkdownNode, type MarkdownNodeType, markdownTree } from './markdownTree';
 
@@ -9,7 +9,7 @@ export type MarkdownRule = (node: MarkdownNode, children: ReactNode[]) => ReactN
 export type MarkdownRules = Partial<Record<MarkdownNodeType, MarkdownRule>>;
 export type MarkdownStyles = Partial<Record<MarkdownNodeType, TextStyle>>;
 
-interface MarkdownViewProps {
+export interface MarkdownViewProps {
   content: string;
   /** Replace the drawing of some kinds of node. */
   rules?: MarkdownRules;
@@ -17,7 +17,6 @@ interface MarkdownViewProps {
   styles?: MarkdownStyles;
 }
 
-/** The one renderer of markdown. Its parser is large: load it when a text is opened. */
 export function MarkdownView({ content, rules = {}, styles = {} }: MarkdownViewProps) {
   const draw = (node: MarkdownNode, outerLook: TextStyle): ReactNode => {
     const look = { ...outerLook, ...looks[node.type], ...styles[node.type] };
@@ -35,43 +34,49 @@ function drawPlainly(node: MarkdownNode, children: ReactNode[], look: TextStyle)
     case 'code_inline':
     case 'code_block':
     case 'fence':
-      return <Text key={key} allowFontScaling={false} style={look} children={content} />;
+      return <Words key={key} style={look} children={content} />;
     case 'softbreak':
-      return <Text key={key}> </Text>;
+      return <Words key={key} children=" " />;
     case 'hardbreak':
-      return <Text key={key}>{'\n'}</Text>;
+      return <Words key={key} children={'\n'} />;
     case 'textgroup':
     case 'strong':
     case 'em':
     case 's':
-      return <Text key={key} allowFontScaling={false} style={look} children={children} />;
+      return <Words key={key} style={look} children={children} />;
     case 'link':
       return (
-        <Text
+        <Words
           key={key}
           style={look}
-          accessibilityRole="link"
+          role="link"
           onPress={() => openExternalUrl(attributes.href)}
           children={children}
         />
       );
     case 'image':
       return (
-        <Image key={key} source={{ uri: attributes.src }} accessibilityLabel={attributes.alt} style={frames.image} />
+        <Image
+          key={key}
+          source={{ uri: attributes.src }}
+          accessibilityLabel={attributes.alt}
+          resizeMode="contain"
+          style={{ width: '100%', height: 200 }}
+        />
       );
     case 'list_item':
       return (
-        <View key={key} style={frames.listItem}>
-          <Text allowFontScaling={false} style={look}>
-            {content}
-          </Text>
-          <View style={frames.rest}>{children}</View>
+        <View key={key} style={frames.list_item}>
+          <Words style={look} children={content} />
+          <View style={{ flex: 1 }}>{children}</View>
         </View>
       );
     default:
-      return <View key={key} style={frames[type as keyof typeof frames]} children={children} />;
+      return <View key={key} style={frames[type]} children={children} />;
   }
 }
+
+const Words = (words: TextProps) => <Text allowFontScaling={false} {...words} />;
 
 const bold: TextStyle = { fontFamily: Fonts.OpenSansBold700 };
 const code: TextStyle = { fontFamily: 'monospace' };
@@ -94,14 +99,12 @@ const looks: MarkdownStyles = {
   th: bold,
 };
 
-const frames = StyleSheet.create({
+const frames: Partial<Record<MarkdownNodeType, ViewStyle>> = {
   paragraph: { marginVertical: 8 },
   blockquote: { paddingLeft: 12, borderLeftWidth: 2, borderLeftColor: theme.colors.secondary },
-  listItem: { flexDirection: 'row', gap: 8, marginBottom: 4 },
-  rest: { flex: 1 },
+  list_item: { flexDirection: 'row', gap: 8, marginBottom: 4 },
   tr: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: theme.colors.secondary },
   th: { flex: 1, padding: 8 },
   td: { flex: 1, padding: 8 },
   hr: { height: 1, marginVertical: 16, backgroundColor: theme.colors.secondary },
-  image: { width: '100%', height: 200, resizeMode: 'contain' },
-});
+};

@@ -10,7 +10,7 @@ test.each([
   ['<script>\nx()\n</script>', 'paragraph(textgroup(<script>|softbreak()|x()|softbreak()|</script>))'],
   ['one\n**two**', 'paragraph(textgroup(one|softbreak()|strong(two)))'],
   ['# A *b*', 'heading1(textgroup(A |em(b)))'],
-  ['3. a\n4. b', 'ordered_list(list_item(3.textgroup(a))|list_item(4.textgroup(b)))'],
+  ['3. a\n\n4. b', 'ordered_list(list_item(3.textgroup(a))|list_item(4.textgroup(b)))'],
   ['|a|\n|-|\n|b|', 'table(tr(th(textgroup(a)))|tr(td(textgroup(b))))'],
 ])('%j', (markdown, expected) => {
   expect(outline(markdownTree(markdown))).toBe(`body(${expected})`);

@@ -95,7 +95,7 @@ function nodesOfToken(token: MarkedToken): MarkdownNode[] {
           children: token.items.map((item, index) =>
             node('list_item', {
               content: token.ordered ? `${Number(token.start) + index}.` : '•',
-              children: nodesOf(item.tokens),
+              children: nodesOf(item.tokens.map(withoutParagraph)),
             }),
           ),
         }),
@@ -108,6 +108,9 @@ function nodesOfToken(token: MarkedToken): MarkdownNode[] {
       return [];
   }
 }
+
+/** Whether there are blank lines between the items or not, they look the same. */
+const withoutParagraph = (token: Token): Token => (token.type === 'paragraph' ? { ...token, type: 'text' } : token);
 
 const textGroup = (tokens: Token[]) => node('textgroup', { children: nodesOf(tokens) });
 

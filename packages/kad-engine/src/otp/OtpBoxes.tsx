@@ -40,7 +40,7 @@ export function OtpBoxes(props: OtpBoxesProps) {
       <StyledBoxes
         onPress={() => ref.current?.focus()}
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         aria-hidden
         importantForAccessibility="no-hide-descendants"
       >

@@ -10,7 +10,7 @@ export interface AppInfoModel {
   setAppStatus: Action<AppInfoModel, string>;
 }
 
-export interface ConnectionStatus {
+interface ConnectionStatus {
   /** Null while it is not known yet. */
   isConnected: boolean | null;
   connectionType: string;

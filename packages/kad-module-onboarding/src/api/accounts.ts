@@ -44,7 +44,7 @@ export async function validateIfIDOrPassportNumberInCiam(identifierNumber: strin
 }
 
 /** Fields that are null stay as they are. */
-export interface CustomerDetails {
+interface CustomerDetails {
   mobileNumber?: string;
   passportNumber?: string | null;
   saIdNumber?: string | null;

@@ -18,8 +18,6 @@ export function useAuthAPI() {
   return useFeatureFlag(FeatureFlags.EnableBFF) ? bffAPI : gatewayAPI;
 }
 
-export type AuthAPI = ReturnType<typeof authAPI>;
-
 const gatewayAPI = authAPI(gateway);
 const bffAPI = authAPI(bff);
 

@@ -4,7 +4,7 @@ const TOO_YOUNG = 'Sorry, you need to be 18 years or older to create an account'
  * The day as YYYY-MM-DD, out of any form in which the services, the customer or this phone's store write a birth
  * date: YYYY-MM-DD, DD-MM-YYYY or DD/MM/YYYY. Nothing when the text is no date.
  */
-export function calendarDay(text: string | null | undefined) {
+function calendarDay(text: string | null | undefined) {
   const [first = '', month = '', last = ''] = text?.split('T')[0]?.split(/[-/]/) ?? [];
   const [year, day] = first.length === 4 ? [first, last] : [last, first];
   const written = `${year}-${month}-${day}`;

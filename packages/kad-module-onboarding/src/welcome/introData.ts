@@ -1,7 +1,7 @@
 import * as pictures from './pictures';
 import type { Sprite } from './Scene';
 
-export interface IntroPage {
+interface IntroPage {
   title: string;
   description: string;
   testId: string;

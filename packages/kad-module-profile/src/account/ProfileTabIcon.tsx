@@ -1,9 +1,5 @@
-import { Drawing, Line, userLine } from 'kad-ui-library/artwork';
+import { ProfileAltIcon } from '../icons/account';
 
 export function ProfileTabIcon({ color }: { color: string }) {
-  return (
-    <Drawing viewBox="0 0 24 24" width={20} height={20}>
-      <Line d={userLine} stroke={color} />
-    </Drawing>
-  );
+  return <ProfileAltIcon color={color} width={20} height={20} />;
 }

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { type Edge, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActiveProductProvider } from '../catalogue/activeProduct';
 import { useFreshPromotions } from '../catalogue/useFreshPromotions';
+import { FocusAwareStatusBar } from './FocusAwareStatusBar';
 import { GrabBar } from './GrabBar';
 
 export interface ScreenContainerProps {
@@ -72,12 +73,23 @@ export function ScreenContainer({
         </View>
         {renderFAB && !hideFAB && <View style={styles.floatingButton}>{renderFAB()}</View>}
       </SafeAreaView>
-      {topColour && <View style={[styles.inset, { top: 0, height: top, backgroundColor: topColour }]} />}
+      {topColour && (
+        <>
+          <FocusAwareStatusBar barStyle={isDark(topColour) ? 'light-content' : 'dark-content'} />
+          <View style={[styles.inset, { top: 0, height: top, backgroundColor: topColour }]} />
+        </>
+      )}
       {bottomInsetColour && !disableBottomSafeAreaInset && (
         <View style={[styles.inset, { bottom: 0, height: bottom, backgroundColor: bottomInsetColour }]} />
       )}
     </ActiveProductProvider>
   );
+}
+
+/** As the eye weighs red, green and blue. */
+function isDark(colour: string) {
+  const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
+  return 0.3 * red + 0.59 * green + 0.11 * blue < 150;
 }
 
 const HEADER_RADIUS = 30;

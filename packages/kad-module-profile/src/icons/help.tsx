@@ -14,8 +14,7 @@ import {
   scooterShape,
   sparkleLine,
 } from 'kad-ui-library/artwork';
-import { Circle, G } from 'react-native-svg';
-import { PersonWithPencil } from './account';
+import { Circle } from 'react-native-svg';
 
 export function SearchIcon({ width, height, fillColor = DARK }: IconProps) {
   return (
@@ -46,16 +45,6 @@ export function VoiceNoResults({ width, height }: IconProps) {
 }
 
 // The topics of the help centre.
-
-export function GetStarted({ width = 25, height = 25, color = DARK }: IconProps) {
-  return (
-    <SizedDrawing box={[24, 25]} width={width} height={height}>
-      <G transform="translate(0 .5)">
-        <PersonWithPencil color={color} />
-      </G>
-    </SizedDrawing>
-  );
-}
 
 function Topic({ width = 25, height = 25, color = DARK, d }: IconProps & { d: string }) {
   return (

@@ -33,7 +33,7 @@ export function ProfileAltIcon({ width = 24, height = 24, ...root }: IconProps) 
 }
 
 /** A person in an open ring, with a pencil in the gap. */
-export function PersonWithPencil({ color }: { color: string }) {
+function PersonWithPencil({ color }: { color: string }) {
   return (
     <>
       <Shape d={personInOpenRingShape} fill={color} />
@@ -52,6 +52,17 @@ export function EditIcon(root: RootProps) {
       </G>
       <PersonWithPencil color="#161C23" />
     </Drawing>
+  );
+}
+
+/** The same without the tint, among the topics of the help centre. */
+export function GetStarted({ width = 25, height = 25, color = DARK }: IconProps) {
+  return (
+    <SizedDrawing box={[24, 25]} width={width} height={height}>
+      <G transform="translate(0 .5)">
+        <PersonWithPencil color={color} />
+      </G>
+    </SizedDrawing>
   );
 }
 

@@ -1,6 +1,5 @@
 import { Defs, Drawing, type IconProps, LocalIds, type RootProps, Shape, SizedDrawing } from 'kad-ui-library/artwork';
 import { Circle, Image, LinearGradient, Path, Stop } from 'react-native-svg';
-import { quillonBadge, rushkoBagPicture } from '../images/pictures';
 import { larkspur, mossbank, tixoraArcs } from './lettering';
 
 /** Larkspur */
@@ -16,7 +15,7 @@ export function PartnerCounterLogoA({ width, height }: IconProps) {
 export function PartnerCounterLogoB({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[33, 32]} width={width} height={height}>
-      <Image x={0.507812} width={32} height={32} href={quillonBadge} />
+      <Image x={0.507812} width={32} height={32} href={require('./png/quillon.png')} />
     </SizedDrawing>
   );
 }
@@ -84,7 +83,7 @@ export function Tixora({ width, height }: IconProps) {
 export function RushkoBag(root: RootProps) {
   return (
     <Drawing width={45} height={45} viewBox="0 0 45 45" {...root}>
-      <Image x={0.66} y={0.995972} width={48.11} height={51} href={rushkoBagPicture} />
+      <Image x={0.66} y={0.995972} width={48.11} height={51} href={require('./png/rushko-bag.png')} />
     </Drawing>
   );
 }

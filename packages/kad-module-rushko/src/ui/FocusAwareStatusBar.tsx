@@ -1,0 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar, type StatusBarProps } from 'react-native';
+
+/** Screens stay mounted under others and beside other tabs: only the one in front has a say. */
+export const FocusAwareStatusBar = (props: StatusBarProps) => useIsFocused() && <StatusBar {...props} />;
