@@ -24,7 +24,7 @@ import { refuse } from './refuse';
 import { State } from './state/state';
 import { serveApp } from './web/serveApp';
 
-export interface BackendOptions {
+interface BackendOptions {
   port: number;
   /** Where the state and the access log lie. */
   stateDir: string;

@@ -176,6 +176,18 @@ test('a fault answers in place of the service, a delay only makes it late', asyn
   expect(calls.map(({ status }: { status: number }) => status)).toEqual([503, 200]);
 });
 
+test.each(['faults', 'flags', 'configuration', 'remote-configuration', 'push', 'tokens', 'socket'])(
+  'a wrong body for %s is refused with the reason',
+  async (name) => {
+    for (const body of [undefined, {}, '{', '[1]']) {
+      expect(await call('POST', `/local/${name}`, { body })).toEqual({
+        status: 400,
+        body: { exception: expect.stringMatching(/body|needs/i) },
+      });
+    }
+  },
+);
+
 test('a restart loses nothing, a reset gives the seed back', async () => {
   const { accessToken } = await signIn();
   const favourites = '/catalogue/api/v1/products/favourites';

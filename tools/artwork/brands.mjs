@@ -9,6 +9,8 @@ const narrowFace = 'antonio/700Bold/Antonio_700Bold';
 const vintryFace = 'poppins/700Bold/Poppins_700Bold';
 const rushkoFace = 'poppins/700Bold_Italic/Poppins_700Bold_Italic';
 
+const cardName = (text, x, y, width, height) => fitted(word(kudoFace, text, 40), x, y, width, height);
+
 const kudoMark = 'M0 0H16V17.5L7.5 27.5 16 37.5V55H0ZM37 0H56L33 27.5 56 55H37L14 27.5Z';
 
 /** Used by several packages; each brand is a file. */
@@ -42,12 +44,13 @@ export const sharedLettering = {
 /** On the courier's bag. */
 export const rushkoWord = fitted(word(rushkoFace, 'rushko'), 0, 0, 60, 16);
 
-/** Used by the loyalty package alone. */
+/** Used by the loyalty package alone. Bank cards are told apart by plain names: the real marks belong to others. */
 export const loyaltyLettering = {
-  amex: fitted(word(kudoFace, 'AMEX', 20), 5, 9, 38, 14),
-  rcs: fitted(word(kudoFace, 'RCS'), 11, 0, 16, 7.5),
-  staff: fitted(word(kudoFace, 'TS'), 9, 5.5, 14, 11),
-  visa: fitted(word(rushkoFace, 'VISA'), 7, 9, 34, 14),
+  amex: cardName('AMEX', 6, 11, 36, 10),
+  mastercard: cardName('MASTER', 8, 7, 32, 7.6) + cardName('CARD', 8, 17.4, 32, 7.6),
+  rcs: cardName('RCS', 4, 5, 26, 8),
+  staff: cardName('TS', 9, 6, 14, 10),
+  visa: cardName('VISA', 6, 11, 36, 10),
 };
 
 /** Used by the delivery package alone. */

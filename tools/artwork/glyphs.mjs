@@ -14,16 +14,16 @@ const cameraWithRoom =
 const cameraPlus = 'M16 6h6M19 3v6';
 // With a box behind the seat.
 const scooter =
-  disc(2.5, 6, 18) +
-  disc(2.5, 19, 18) +
-  'M2.5 16a5 5 0 0 1 5-4H12v3a3 3 0 0 0 3 3h1.5M8.5 18H15M14 5h2.2a1 1 0 0 1 1 .8L19 15.5M7 9v3M4 3.5h6a1 1 0 0 1 1 1V9H3V4.5a1 1 0 0 1 1-1z';
+  disc(2.5, 6.2, 18.5) +
+  disc(2.5, 19.3, 18.5) +
+  'M8.7 18.5H12a1.5 1.5 0 0 0 1.5-1.2c.5-2.9 2-4.7 4.4-5.3M14.2 4.5h1.9a1 1 0 0 1 1 .8l1.7 10.7M2 15.7a4.6 4.6 0 0 1 4.2-2.7h5.3M4 3.2h5.5a1 1 0 0 1 1 1v5H3v-5a1 1 0 0 1 1-1z';
 const roadSign =
   'M11 2.8l-8.2 8.2a1.4 1.4 0 0 0 0 2l8.2 8.2a1.4 1.4 0 0 0 2 0l8.2-8.2a1.4 1.4 0 0 0 0-2L13 2.8a1.4 1.4 0 0 0-2 0zM9 15.5V13a2 2 0 0 1 2-2h4.5M13.2 8.5l2.5 2.5-2.5 2.5';
 // A sheet whose foot is rolled up.
 const script = 'M19 17V5a2 2 0 0 0-2-2H7a2 2 0 0 0-2 2v13a3 3 0 0 0 6 0v-1h11v1a3 3 0 0 1-3 3H8';
 const scriptRows = 'M9 7h.01M12.5 7H15M9 10h.01M12.5 10H15M9 13h.01M12.5 13H15';
 const speechSwirl =
-  'M15 11.2a2.3 2.3 0 1 0-2.6 2.3c3.4.6 6.6-1.4 6.6-4.7 0-3.7-3.3-6.3-7.2-6.3-5.4 0-9.3 3.9-9.3 8.9 0 4.9 3.9 8.6 8.9 8.6h.6v2.3';
+  'M16.2 11.8a3 3 0 1 0-3.2 2.6c4 .4 7.4-1.8 7.4-5.4 0-4-3.5-6.5-7.6-6.5-5.5 0-9.7 4-9.7 9 0 4.7 3.8 8 8.5 8 1.8 0 3.4.6 4.6 2.3';
 const personInOpenRing =
   'M21.9 10.5A10 10 0 1 1 13.5 2.1M17.5 20.3a6 6 0 0 0-11 0M15.5 11.5a3.5 3.5 0 1 1-7 0 3.5 3.5 0 0 1 7 0z';
 const pencilInGap = 'M16.8 7.2l.5-2.1 3.6-3.6a1.15 1.15 0 0 1 1.6 1.6l-3.6 3.6z';
@@ -31,6 +31,11 @@ const pencilInGap = 'M16.8 7.2l.5-2.1 3.6-3.6a1.15 1.15 0 0 1 1.6 1.6l-3.6 3.6z'
 // A card looks out at the top.
 const walletWithCard =
   'M4 8h16a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2H4a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2zM5 8V5a2 2 0 0 1 2-2h10a2 2 0 0 1 2 2v3M22 12.5h-4a2 2 0 0 0 0 4h4';
+
+// A stack with one coin before it.
+const coins =
+  'M2 5a7 3 0 0 1 14 0 7 3 0 0 1-14 0zM16 5v3.2M2 5v14.5c0 1.5 2.3 2.6 5.3 2.9M2 9.8c0 1.6 2.9 2.9 6.6 3M2 14.6c0 1.5 2.1 2.6 5 2.9M16 14.8v4.4' +
+  disc(6, 16, 17);
 
 const leaf = 'M11 20A7 7 0 0 1 9.8 6.1C15.5 5 17 4.48 19 2c1 2 2 4.18 2 8 0 5.5-4.78 10-10 10Z';
 const leafVein = 'M2 21c0-3 1.85-5.36 5.08-6C9.5 14.52 12 13 13 12';
@@ -156,7 +161,7 @@ export const shapeDrawings = {
     cartShape: outline('shopping-cart'),
   },
   delivery: {
-    scooterShape: stroked(scooter, 1.8),
+    scooterShape: stroked(scooter, 1.9),
     calendarShape: outline('calendar'),
     clockShape: outline('clock'),
   },
@@ -171,7 +176,7 @@ export const shapeDrawings = {
     cardFrameShape: stroked('M4 4h16a3 3 0 0 1 3 3v10a3 3 0 0 1-3 3H4a3 3 0 0 1-3-3V7a3 3 0 0 1 3-3z'),
     walletShape: outline('wallet'),
     walletCardShape: stroked(walletWithCard),
-    coinsShape: outline('coins'),
+    coinsShape: stroked(coins),
     receiptShape: stroked('M4 3a1 1 0 0 1 1-1h14a1 1 0 0 1 1 1v19l-2.7-1.6-2.6 1.6-2.7-1.6-2.7 1.6-2.6-1.6L4 22z'),
     scanFrameShape: stroked(
       'M.9 7V3a2.1 2.1 0 0 1 2.1-2.1h4M15 .9h4A2.1 2.1 0 0 1 21.1 3v4M21.1 15v4a2.1 2.1 0 0 1-2.1 2.1h-4M7 21.1H3A2.1 2.1 0 0 1 .9 19v-4',
@@ -203,7 +208,7 @@ export const shapeDrawings = {
     penShape: outline('pen'),
     pencilShape: outline('pencil'),
     slidersShape: stroked(
-      'M1 4h11M1 10h6M1 16h1M17 4a2.5 2.5 0 1 1-5 0 2.5 2.5 0 0 1 5 0zM12 10a2.5 2.5 0 1 1-5 0 2.5 2.5 0 0 1 5 0zM7 16a2.5 2.5 0 1 1-5 0 2.5 2.5 0 0 1 5 0z',
+      `M1 3.5h11M1 10h7.5M1 16.5h4${disc(2.5, 14.5, 3.5)}${disc(2.5, 11, 10)}${disc(2.5, 7.5, 16.5)}`,
     ),
     eyeShape: outline('eye'),
   },

@@ -8,7 +8,7 @@ const storeFor = (product: Product, contexts: StoreContext[]) =>
   contexts.find(({ serviceOptionIds = [] }) => serviceOptionIds.includes(optionFor(product, contexts)));
 
 /** Groceries come within the hour where that is possible; a hyper store has them too. */
-export function optionFor(product: Product, contexts: StoreContext[]): ServiceOption {
+function optionFor(product: Product, contexts: StoreContext[]): ServiceOption {
   const isServed = contexts.some(({ serviceOptionIds = [] }) => serviceOptionIds.includes(product.serviceOptionId));
   return isServed ? product.serviceOptionId : 'one-day-delivery';
 }

@@ -3,7 +3,7 @@ import type { StoreContext } from '../records/store';
 import { categoryId, currentPrice } from './productItem';
 import { products } from './products';
 
-export interface ProductListSource {
+interface ProductListSource {
   search?: string;
   productFilter?: { id: string };
   productList?: { id: string };
@@ -48,7 +48,7 @@ export function productsOf(source: ProductListSource | undefined): Product[] {
   return products.filter(namedLists.get(id) ?? ((product) => isIn(product, id)));
 }
 
-export const isIn = ({ department, category }: Product, id: string) =>
+const isIn = ({ department, category }: Product, id: string) =>
   categoryId(department) === id || categoryId(category) === id;
 
 /** Every word must begin a word of the product's name, or of where it stands in the shop. */

@@ -39,15 +39,15 @@ export class Faults {
 export function playFaults(server: FastifyInstance, faults: Faults) {
   const lateAnswers = new WeakMap<FastifyRequest, number>();
 
-  server.addHook('preHandler', async (request, reply) => {
+  server.addHook('preValidation', async (request, reply) => {
     const fault = isServiceCall(request.url) && faults.take(request.method, pathOf(request.url));
     if (!fault) return;
     const { status = 200, body, delayMs = 0, drop } = fault;
-    if (!drop && !fault.status && body === undefined) {
-      lateAnswers.set(request, delayMs);
-      return;
-    }
-    await wait(delayMs);
+    const isCarriedOut = !drop && !fault.status && body === undefined;
+    // A socket has no answer that could be late: it opens late.
+    if (isCarriedOut && !request.ws) lateAnswers.set(request, delayMs);
+    else await wait(delayMs);
+    if (isCarriedOut) return;
     if (drop) {
       reply.hijack();
       // Without this one letter of an answer a browser would send the call again, and nobody would notice.

@@ -31,7 +31,7 @@ export class ReceivedCalls {
 export function recordCalls(server: FastifyInstance, received: ReceivedCalls) {
   const open = new WeakMap<FastifyRequest, ReceivedCall>();
 
-  server.addHook('preHandler', async (request) => {
+  server.addHook('preValidation', async (request) => {
     if (!isServiceCall(request.url)) return;
     const { method, url, query, body = null, ws: isSocket } = request;
     const call = { method, path: pathOf(url), query, body, status: isSocket ? 101 : 0 };

@@ -11,7 +11,7 @@ import { onlyThisMachine } from './onlyThisMachine';
 import type { PushMessage, PushMessages } from './pushMessages';
 import type { ReceivedCalls } from './receivedCalls';
 
-export interface Steering {
+interface Steering {
   faults: Faults;
   received: ReceivedCalls;
   pushMessages: PushMessages;

@@ -33,7 +33,7 @@ export function KudoSavingsPlusPopup(root: RootProps) {
       <Rect width={382} height={193} rx={15} fill="white" />
       <Path d="M0 96 54 0h46L0 178z" fill="#00FF00" />
       <Path d="M382 97 328 193h-46L382 15z" fill={DARK} />
-      <KudoPlus bandColor={DARK} color="#00FF00" transform="translate(122 41) scale(1.5)" />
+      <KudoPlus bandColor="#00FF00" color={DARK} transform="translate(122 41) scale(1.5)" />
     </Drawing>
   );
 }

@@ -8,15 +8,15 @@ import {
   downloadShape,
   type IconProps,
   Line,
-  receiptShape,
   Shape,
   SizedDrawing,
+  Sliders,
   scooterShape,
-  slidersShape,
+  TillSlip,
   tagLine,
   walletShape,
 } from 'kad-ui-library/artwork';
-import { Circle, G, Rect } from 'react-native-svg';
+import { G } from 'react-native-svg';
 
 export function Bike({ width = 48, height = 48, fillColor = DARK }: IconProps) {
   return (
@@ -96,14 +96,7 @@ export function Wallet({ width, height }: IconProps) {
 export function SlipsAndSavings({ width, height, fillColor = DARK }: IconProps) {
   return (
     <SizedDrawing box={[18, 24]} width={width} height={height}>
-      <Shape d={receiptShape} fill={fillColor} transform="translate(-3 0)" />
-      <Rect x={11} y={3} width={4} height={18} fill={fillColor} opacity={0.2} />
-      {[5, 9, 13, 17].map((y) => (
-        <G key={y}>
-          <Rect x={4} y={y} width={7} height={2} rx={1} fill={DARK} />
-          <Rect x={12} y={y} width={2} height={2} rx={1} fill={DARK} />
-        </G>
-      ))}
+      <TillSlip color={fillColor} />
     </SizedDrawing>
   );
 }
@@ -111,10 +104,7 @@ export function SlipsAndSavings({ width, height, fillColor = DARK }: IconProps) 
 export function Filter({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[18, 20]} width={width} height={height}>
-      <Shape d={slidersShape} fill={DARK} />
-      <Circle cx={14.5} cy={4} r={2} fill={DARK} opacity={0.2} />
-      <Circle cx={9.5} cy={10} r={2} fill={DARK} opacity={0.2} />
-      <Circle cx={4.5} cy={16} r={2} fill={DARK} opacity={0.2} />
+      <Sliders color={DARK} />
     </SizedDrawing>
   );
 }

@@ -1,4 +1,4 @@
-import { TestCard as SampleCard } from 'kad-ui-library';
+import { CustomerCard as PlainCard, TestCard as SampleCard } from 'kad-ui-library';
 import {
   BankCard,
   CelebratedCoin,
@@ -8,15 +8,12 @@ import {
   type IconProps,
   kudoMark,
   Line,
-  LoyaltyCard,
   loyaltyCardPicture,
-  noEntryLine,
   Shape,
   SizedDrawing,
-  Strips,
   TiltedCard,
 } from 'kad-ui-library/artwork';
-import { Circle, G, Image } from 'react-native-svg';
+import { G, Image } from 'react-native-svg';
 
 /** The card as it looks in the hand. */
 export function KudoSavingsCard({ width, height }: IconProps) {
@@ -37,14 +34,8 @@ export function NoSlipsIcon({ width, height }: IconProps) {
   );
 }
 
-export function CustomerCard({ width, height }: IconProps) {
-  return (
-    <SizedDrawing box={[350, 216]} width={width} height={height}>
-      <G transform="scale(1 .9836)">
-        <LoyaltyCard color="#FF4219" logoColor="white" decoration={<Strips />} />
-      </G>
-    </SizedDrawing>
-  );
+export function CustomerCard({ width = 350, height = 216 }: IconProps) {
+  return <PlainCard width={width} height={height} />;
 }
 
 export function TestCard({ width = 398, height = 268 }: IconProps) {
@@ -73,9 +64,10 @@ export function ManageCard({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[24, 18]} width={width} height={height}>
       <Shape d={cardFrameShape} fill={DARK} transform="translate(0 -3)" />
-      <Line d="M8.5 5.5l7 7M15.5 5.5l-7 7" stroke={DARK} strokeWidth={1.6} />
-      <Circle cx={8.3} cy={5.3} r={1.5} fill={DARK} />
-      <Circle cx={15.7} cy={5.3} r={1.5} fill={DARK} />
+      <Line d="M8.3 12.7l2.3-2.3M13.2 7.8l.8-.8" stroke={DARK} strokeWidth={1.8} />
+      <Line d="M14.4 4.3a2.1 2.1 0 1 0 2.3 2.3" stroke={DARK} strokeWidth={1.5} />
+      <Line d="M15.6 12.6l-1.7-1.7" stroke={DARK} strokeWidth={2.8} />
+      <Line d="M13.5 10.5L8.6 5.6" stroke={DARK} strokeWidth={1.3} />
     </SizedDrawing>
   );
 }
@@ -102,9 +94,9 @@ export function ManageKsPlusLinkBankCardIcon({ width, height, fillColor = DARK }
 function StoppedCard({ color }: { color: string }) {
   return (
     <>
-      <Line d="M13 4H4a2.5 2.5 0 0 0-2.5 2.5v9A2.5 2.5 0 0 0 4 18h15a2.5 2.5 0 0 0 2.5-2.5V13" stroke={color} />
-      <Shape d={kudoMark} fill={color} transform="translate(6 7.5) scale(.135)" />
-      <Line d={noEntryLine} stroke={color} strokeWidth={4} transform="translate(12.5 -.3) scale(.5)" />
+      <Line d="M11 4H4a3 3 0 0 0-3 3v8a3 3 0 0 0 3 3h15a3 3 0 0 0 3-3v-1" stroke={color} />
+      <Shape d={kudoMark} fill={color} transform="translate(5 7.6) scale(.125)" />
+      <Line d="M13.6 6a4.7 4.7 0 1 0 9.4 0 4.7 4.7 0 1 0-9.4 0M15 2.7l6.6 6.6" stroke={color} />
     </>
   );
 }

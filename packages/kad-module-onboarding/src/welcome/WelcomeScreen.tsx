@@ -3,8 +3,7 @@ import { useEffect } from 'react';
 import { useModuleActions, useModuleState } from '../store/hooks';
 import { Introductory } from './Introductory';
 
-const loadNumberPage = async () => (await import('../signInScreens')).CaptureMobileNumber;
-const CaptureMobileNumber = lazyScreen(loadNumberPage);
+const CaptureMobileNumber = lazyScreen(async () => (await import('../signInScreens')).CaptureMobileNumber);
 
 /** Shows new customers what the app is for, and everybody else where to sign in. */
 export function WelcomeScreen() {
@@ -12,9 +11,7 @@ export function WelcomeScreen() {
   const { setHasIntroBeenViewed } = useModuleActions().welcomeState;
 
   // Phone numbers bring the rules of every country along: they load while the intro is read.
-  useEffect(() => {
-    loadNumberPage().catch(() => {});
-  }, []);
+  useEffect(CaptureMobileNumber.preload, []);
 
   return hasIntroBeenViewed ? (
     <CaptureMobileNumber />

@@ -1,5 +1,4 @@
 import {
-  Arrow,
   bagShape,
   basketShape,
   clockShape,
@@ -74,8 +73,8 @@ export function ReplacementsAndBackups({ width, height }: IconProps) {
   return (
     <SizedDrawing box={[24, 25]} width={width} height={height}>
       <Circle cx={12} cy={12.5} r={12} fill={DARK} />
-      <Arrow color="white" transform="translate(6.6 2.6) scale(.45)" />
-      <Arrow color="white" transform="translate(17.4 22.4) scale(-.45)" />
+      <Line d="M6.5 9.2h11M14.5 6.2l3 3-3 3" stroke="white" strokeWidth={1.8} />
+      <Line d="M17.5 15.8h-11M9.5 12.8l-3 3 3 3" stroke="white" strokeWidth={1.8} />
     </SizedDrawing>
   );
 }

@@ -49,7 +49,7 @@ export function BrindleOutdoor({ width, height }: IconProps) {
       <Rect width={82} height={32} fill="white" />
       <Shape d={outdoor} fill="#008A98" transform="translate(13.5 14.5)" />
       <Shape d={brindleWord} fill="#3B3836" transform="translate(42.5 6.5) scale(.465)" />
-      <Shape d={mapPinLine} fill="#B5201C" transform="translate(-2.3 9) scale(.78)" />
+      <Shape d={mapPinLine} fill="#B5201C" transform="translate(-2.4 10.6) scale(.75)" />
     </SizedDrawing>
   );
 }

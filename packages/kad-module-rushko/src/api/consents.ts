@@ -1,4 +1,4 @@
-import { type APICall, AppKeys, getAppKeyWhenReady, getCiamAccessToken, makeApiCall } from 'kad-engine';
+import { AppKeys, getAppKeyWhenReady, getCiamAccessToken, makeApiCall } from 'kad-engine';
 import { envConfig } from './environment';
 
 interface ConsentPayloads {
@@ -16,7 +16,7 @@ export const AuthAPI = {
   },
 };
 
-async function submit(uuid: string, data: unknown, moduleId: APICall['moduleId'], key: AppKeys) {
+async function submit(uuid: string, data: unknown, moduleId: string, key: AppKeys) {
   return makeApiCall({
     url: `${envConfig.BASE_URL}/brands/brindle/countries/ZA/consent?uid=${encodeURIComponent(uuid)}`,
     method: 'POST',

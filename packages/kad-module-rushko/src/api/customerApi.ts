@@ -9,7 +9,7 @@ export interface CustomerProfileResponse {
   paymentPopUpAtCheckoutCounter: number;
 }
 
-export interface DeviceRegistration {
+interface DeviceRegistration {
   DeviceToken?: string;
   DeviceId?: string;
   UserId?: string;

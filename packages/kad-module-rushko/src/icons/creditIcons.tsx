@@ -1,10 +1,12 @@
 import {
+  coinsShape,
   DARK,
   type IconProps,
   KudoPlus,
   Line,
   PurseletEmblem,
   piggyBankLine,
+  Shape,
   SizedDrawing,
 } from 'kad-ui-library/artwork';
 import { Circle, Image, Path } from 'react-native-svg';
@@ -31,16 +33,10 @@ export function PiggyBank() {
   );
 }
 
-/** A coin before a stack of coins. */
 export function PreviousOrdersIcon() {
   return (
     <SizedDrawing box={[25, 25]}>
-      <Line
-        d="M17 4.5C17 6.4 13.6 8 9.5 8S2 6.4 2 4.5 5.4 1 9.5 1 17 2.6 17 4.5zM17 4.5v4M2 4.5v15c0 1.7 2.6 3.1 6 3.4M2 9.5c0 1.7 2.9 3.2 6.5 3.45M2 14.5c0 1.6 2.2 2.9 5.2 3.35"
-        stroke={DARK}
-      />
-      <Circle cx={17.5} cy={17.5} r={6.5} stroke={DARK} strokeWidth={2} />
-      <Line d="M17.5 15v5" stroke={DARK} />
+      <Shape d={coinsShape} fill={DARK} transform="translate(.5 .5)" />
     </SizedDrawing>
   );
 }

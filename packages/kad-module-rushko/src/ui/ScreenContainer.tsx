@@ -8,7 +8,7 @@ import { useFreshPromotions } from '../catalogue/useFreshPromotions';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
 import { GrabBar } from './GrabBar';
 
-export interface ScreenContainerProps {
+interface ScreenContainerProps {
   children?: ReactNode;
   backgroundColour?: string;
   /** Behind everything: it shows at the bottom edge and around rounded corners. */

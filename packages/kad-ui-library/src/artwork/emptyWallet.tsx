@@ -12,11 +12,11 @@ export function EmptyWallet() {
       <Path d="M42 29l43-6 5 36H46z" fill="#57B364" />
       <Rect x={22} y={51} width={76} height={78} rx={4.80306} fill="#FF4D58" />
       <Path d="M98 62v58H34z" fill="#FC3744" />
-      <Line d="M29 58.5h62M29 113h62" stroke="#C8141F" strokeWidth={1.4} strokeDasharray="4 4" />
+      <Line d="M29 58.5h62M29 108h62" stroke="#C8141F" strokeWidth={1.4} strokeDasharray="4 4" />
       <Circle cx={34} cy={45} r={14.5} fill="#FFDB08" />
       <Path d="M30 52.5v-15h5a4.3 4.3 0 0 1 0 8.6h-5m4.5 0l4.5 6.4" stroke="#E51F34" strokeWidth={2.6} />
-      <Path d="M104 74H86a8 8 0 0 0 0 16h18z" fill="#E51F34" />
-      <Circle cx={86.5} cy={82} r={3.2} fill="white" />
+      <Path d="M98 73H84a9 9 0 0 0 0 18h14z" fill="#E51F34" />
+      <Circle cx={84.5} cy={82} r={3.4} fill="white" />
     </Masked>
   );
 }

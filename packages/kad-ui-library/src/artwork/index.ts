@@ -52,4 +52,14 @@ export * from './shapes/shopping';
 export * from './shapes/signs';
 export * from './shapes/speech';
 export * from './shapes/stores';
-export { Arrow, CheckTile, InfoSign, KnobCross, KnobTick, RingedTick, RoundCheck, TickMark } from './signs';
+export {
+  Arrow,
+  CheckTile,
+  InfoSign,
+  KnobCross,
+  KnobTick,
+  RingedTick,
+  RoundCheck,
+  TickMark,
+} from './signs';
+export { Sliders, TillSlip } from './slips';

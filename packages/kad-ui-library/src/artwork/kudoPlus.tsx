@@ -12,12 +12,9 @@ interface KudoPlusProps {
 export function KudoPlus({ bandColor, color, transform }: KudoPlusProps) {
   return (
     <G transform={transform}>
-      <Path
-        d="M25 14h63a4 4 0 0 1 3.7 5.5l-15 38a4 4 0 0 1-3.7 2.5H10a4 4 0 0 1-3.7-5.5l15-38a4 4 0 0 1 3.7-2.5z"
-        fill={bandColor}
-      />
+      <Path d="M5 15h82.5a4 4 0 0 1 3.7 5.5l-14 36a4 4 0 0 1-3.7 2.5H5z" fill={bandColor} />
       <Shape d={kudoMark} fill={color} transform="translate(3 9.5)" />
-      <Path d="M69 27h7v7h7v7h-7v7h-7v-7h-7v-7h7z" fill={color} />
+      <Path d="M69 27h7v7h7v7h-7v7h-7v-7h-7v-7h7z" fill={color} stroke={color} strokeWidth={1.4} />
     </G>
   );
 }

@@ -38,19 +38,22 @@ interface LoyaltyCardProps {
   logoColor: string;
   /** What lies behind the logo, cut to the card's outline. */
   decoration: ReactNode;
-  /** Moves the logo and the panel. */
-  contents?: string;
+  /** Where the logo and the panel stand when they leave their places. */
+  logo?: string;
+  panel?: string;
 }
 
 /** The face of the loyalty card, 350 × 219.6. */
-export function LoyaltyCard({ color, logoColor, decoration, contents }: LoyaltyCardProps) {
+export function LoyaltyCard({ color, logoColor, decoration, logo, panel }: LoyaltyCardProps) {
   return (
     <>
       <Rect width={350} height={219.6} rx={11.7} fill={color} />
       <Masked by={<Rect width={350} height={219.6} rx={11.7} fill="white" />}>{decoration}</Masked>
-      <G transform={contents}>
+      <G transform={logo}>
         <Shape d={kudoMark} fill={logoColor} transform="translate(67 22)" />
         <Shape d={kudoSavingsWord} fill={logoColor} transform="translate(135 40)" />
+      </G>
+      <G transform={panel}>
         <Rect x={7.9} y={101.4} width={334.3} height={110.3} rx={7.9} fill="white" />
         <G transform="translate(25.8 114)">
           <Barcode />

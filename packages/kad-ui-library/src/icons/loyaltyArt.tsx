@@ -1,12 +1,12 @@
-import { Circle, G, Rect } from 'react-native-svg';
+import { G, Rect } from 'react-native-svg';
 import { CelebratedCoin, Confetti, type Strip } from '../artwork/celebration';
 import { EmptyWallet } from '../artwork/emptyWallet';
 import { kudoMark } from '../artwork/lettering/kudo';
 import { cloudLine } from '../artwork/lines/sky';
 import { TiltedCard } from '../artwork/loyaltyCard';
 import { downloadShape } from '../artwork/shapes/arrows';
-import { slidersShape } from '../artwork/shapes/changes';
-import { cardFrameShape, receiptShape, scanFrameShape } from '../artwork/shapes/money';
+import { cardFrameShape, scanFrameShape } from '../artwork/shapes/money';
+import { Sliders, TillSlip } from '../artwork/slips';
 import { DARK, Drawing, Line, type RootProps, Shape } from './root';
 
 export function BalanceConfetti(root: RootProps) {
@@ -55,9 +55,9 @@ export function ManageCard(root: RootProps) {
   return (
     <Drawing viewBox="0 0 24 18" {...root}>
       <Shape d={cardFrameShape} fill={DARK} transform="translate(0 -3)" />
-      <G transform="translate(8.5 5.5) scale(.125)">
+      <G transform="translate(7.4 4.4) scale(.166)">
         <Shape d={kudoMark} fill={DARK} opacity={0.2} />
-        <Shape d={kudoMark} stroke={DARK} strokeWidth={6} />
+        <Shape d={kudoMark} stroke={DARK} strokeWidth={4.5} />
       </G>
     </Drawing>
   );
@@ -66,14 +66,7 @@ export function ManageCard(root: RootProps) {
 export function SlipsAndSavings(root: RootProps) {
   return (
     <Drawing viewBox="0 0 18 24" {...root}>
-      <Shape d={receiptShape} fill={DARK} transform="translate(-3 0)" />
-      <Rect x={11} y={3} width={4} height={18} fill={DARK} opacity={0.2} />
-      {[5, 9, 13, 17].map((y) => (
-        <G key={y}>
-          <Rect x={4} y={y} width={7} height={2} rx={1} fill={DARK} />
-          <Rect x={12} y={y} width={2} height={2} rx={1} fill={DARK} />
-        </G>
-      ))}
+      <TillSlip color={DARK} />
     </Drawing>
   );
 }
@@ -81,10 +74,7 @@ export function SlipsAndSavings(root: RootProps) {
 export function Filter() {
   return (
     <Drawing width={18} height={20} viewBox="0 0 18 20">
-      <Shape d={slidersShape} fill={DARK} />
-      <Circle cx={14.5} cy={4} r={2} fill={DARK} opacity={0.2} />
-      <Circle cx={9.5} cy={10} r={2} fill={DARK} opacity={0.2} />
-      <Circle cx={4.5} cy={16} r={2} fill={DARK} opacity={0.2} />
+      <Sliders color={DARK} />
     </Drawing>
   );
 }

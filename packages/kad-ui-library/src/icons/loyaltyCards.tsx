@@ -99,7 +99,8 @@ export function CustomerCard(root: RootProps) {
           color="#FF4219"
           logoColor="white"
           decoration={<Strips />}
-          contents="translate(13 -15) scale(.926)"
+          logo="translate(13 -7) scale(.926)"
+          panel="translate(13 -15) scale(.926)"
         />
       </G>
     </Drawing>
