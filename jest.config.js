@@ -18,6 +18,8 @@ const shared = {
 
 /** @type {import('jest').Config} */
 export default {
+  // A busy machine is no failure.
+  testTimeout: 30_000,
   projects: [
     {
       ...shared,

@@ -19,8 +19,10 @@ function write(file, drawings) {
 
 /** The design system's drawings load by topic: one file for each. */
 function writeTopics(folder, topics) {
-  fs.rmSync(`${packages}/${folder}`, { recursive: true, force: true });
-  fs.mkdirSync(`${packages}/${folder}`);
+  // In place: a running bundler would take a folder that goes and comes back for lost.
+  for (const file of fs.readdirSync(`${packages}/${folder}`)) {
+    if (!(file.replace('.ts', '') in topics)) fs.rmSync(`${packages}/${folder}/${file}`);
+  }
   for (const [topic, drawings] of Object.entries(topics)) write(`${folder}/${topic}.ts`, drawings);
 }
 

@@ -203,7 +203,6 @@ export const shapeDrawings = {
     cameraAddShape: stroked(cameraWithRoom + cameraPlus),
     cameraOffDiscShape: disc(12) + placed(outline('camera-off'), 5.4, 5.4, 0.55),
   },
-  papers: {},
   changes: {
     penShape: outline('pen'),
     pencilShape: outline('pencil'),

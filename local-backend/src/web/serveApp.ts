@@ -8,7 +8,7 @@ import { refuse } from '../refuse';
 
 /** Serves the built app. A path that names no file is a place inside the app, so it gets the page. */
 export function serveApp(server: FastifyInstance, root: string) {
-  compressTexts(root);
+  compressFiles(root);
   server.register(files, {
     root,
     preCompressed: true,
@@ -27,9 +27,9 @@ const cacheControl = (path: string) =>
   /[.-][0-9a-f]{32}\./.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache';
 
 /** Compressed at the start, beside the files, and not for each visitor. */
-function compressTexts(root: string) {
+function compressFiles(root: string) {
   const names = readdirSync(root, { recursive: true }).map(String);
-  for (const name of names.filter((each) => /\.(js|css|html|json|svg)$/.test(each))) {
+  for (const name of names.filter((each) => /\.(js|css|html|json|svg|ttf)$/.test(each))) {
     const text = readFileSync(join(root, name));
     const params = { [constants.BROTLI_PARAM_QUALITY]: 9 };
     writeFileSync(join(root, `${name}.br`), brotliCompressSync(text, { params }));

@@ -8,19 +8,22 @@ const files = require.context('../../../packages', true, /^\.\/[^/]+\/src\/icons
 
 const packages: Record<string, string> = {
   'kad-ui-library': 'Everywhere',
-  'kad-engine': 'Messages and scanner',
+  'kad-engine': 'Messages and menus',
   'kad-module-onboarding': 'Signing in',
   'kad-module-rushko': 'Shopping and delivery',
   'kad-module-kudo-savings': 'Loyalty',
   'kad-module-profile': 'Account, help and stores',
 };
 
-/** One group for each file of icons: "Loyalty: bank cards". */
+/** One group for each file of icons: "Loyalty: bank cards" for its bankCards.tsx. */
 const groups = files
   .keys()
   .map((file) => {
     const [, folder = '', , , name = ''] = file.replace('.tsx', '').split('/');
-    const topic = name.replace(/\B[A-Z]/g, (letter) => ` ${letter}`).toLowerCase();
+    const topic = name
+      .replace(/\B[A-Z]/g, (letter) => ` ${letter}`)
+      .toLowerCase()
+      .replace(/ icons?$/, '');
     return {
       folder,
       title: `${packages[folder]}: ${topic}`,

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { registerNavigationContainer } from 'kad-platform/crash-reporting';
 import { hideSplashScreen } from 'kad-platform/splash-screen';
 import { CustomText, theme } from 'kad-ui-library';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import type { ScreenConfiguration, TabConfiguration } from '../contract';
 import { lazyScreen } from '../core/lazyScreen';
@@ -29,12 +29,14 @@ export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
   const { before, hasTabs, after } = screensToShow(screens, tabs.length, isSignedIn);
   const isEmpty = !before.length && !hasTabs && !after.length;
 
-  // What opens next comes while the first screen is busy, so that nobody waits for it.
+  // What opens next comes once the first screen is there, so that nobody waits for either.
+  const [isReady, setIsReady] = useState(false);
   useEffect(() => {
+    if (!isReady) return;
     if (hasTabs) TabNavigator.preload();
     const next = hasTabs ? tabs.flatMap((tab) => tab.screens[0] ?? []) : before;
     for (const { component } of next) component.preload?.();
-  }, [hasTabs, tabs, before]);
+  }, [isReady, hasTabs, tabs, before]);
 
   return (
     <NavigationContainer
@@ -42,7 +44,10 @@ export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
       theme={navigationTheme}
       linking={browserHistory}
       documentTitle={{ formatter: () => 'Brindle' }}
-      onReady={handleReady}
+      onReady={() => {
+        handleReady();
+        setIsReady(true);
+      }}
       fallback={<CustomText value="Loading..." />}
     >
       <Stack.Navigator>

@@ -1,5 +1,5 @@
 import { theme } from 'kad-ui-library';
-import { type ReactNode, Suspense } from 'react';
+import { type ReactNode, Suspense, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '../core/ErrorBoundary';
 import { CouldNotLoad } from '../managers/CouldNotLoad';
@@ -13,12 +13,14 @@ export function ScreenFrame({ children }: { children: ReactNode }) {
   );
 }
 
+/** Most screens are there at once: a spinner that only flashes up would make them seem slower. */
 function Opening() {
-  return (
-    <View style={styles.opening}>
-      <ActivityIndicator color={theme.colors.brindlTeal} />
-    </View>
-  );
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const waiting = setTimeout(() => setIsSlow(true), 400);
+    return () => clearTimeout(waiting);
+  }, []);
+  return <View style={styles.opening}>{isSlow && <ActivityIndicator color={theme.colors.brindlTeal} />}</View>;
 }
 
 const styles = StyleSheet.create({

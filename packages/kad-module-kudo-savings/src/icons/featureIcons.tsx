@@ -23,7 +23,7 @@ export function PurseletTransactionsIcon({ width = 24, height = 23 }: IconProps)
   );
 }
 
-/** The delivery service's letter on its bag. */
+/** The delivery service's bag. */
 export function RushkoTransactionIcon({ width = 24, height = 24, fillColor = '#FFFFFF' }: IconProps) {
   return (
     <SizedDrawing box={[23.7857, 23.7099]} width={width} height={height}>
@@ -45,7 +45,7 @@ export function PaymentMethodIcon({ width = 20, height = 20, fillColor = DARK }:
   return (
     <SizedDrawing box={[19.5172, 19.5015]} width={width} height={height}>
       <Line
-        d="M3 3h13.5a2 2 0 0 1 2 2v9.5a2 2 0 0 1-2 2H3a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2zM4.5 6.5h3v2.2h-3zM4.5 13h.5M8 13h.5M11.5 13h.5M15 13h.5"
+        d="M3 3h13.5a2 2 0 0 1 2 2v9.5a2 2 0 0 1-2 2H3a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2zM4.5 6h3.6v2.8H4.5zM4.5 13h.5M8 13h.5M11.5 13h.5M15 13h.5"
         stroke={fillColor}
         strokeWidth={1.62512}
       />

@@ -113,9 +113,9 @@ export function KudoSavingsPlusBackgroundWide(root: RootProps) {
 function PlusLogo({ color, nameColor }: { color: string; nameColor: string }) {
   return (
     <>
-      <Shape d={kudoMark} fill={color} transform="translate(1.5 1) scale(.56)" />
-      <Path d={PLUS} fill={color} transform="translate(37 9)" />
-      <Shape d={plusWord} fill={color} transform="translate(55 3.5)" />
+      <Shape d={kudoMark} fill={color} transform="translate(1.5 1) scale(.52)" />
+      <Path d={PLUS} fill={color} transform="translate(35 8)" />
+      <Shape d={plusWord} fill={color} transform="translate(52.5 3.2) scale(.88)" />
       <Shape d={kudoSavingsWord} fill={nameColor} transform="translate(1.5 34) scale(.865)" />
     </>
   );

@@ -1,13 +1,22 @@
-import { Arrow, chevronRightShape, DARK, Drawing, type IconProps, type RootProps, Shape } from 'kad-ui-library/artwork';
+import {
+  Arrow,
+  chevronRightShape,
+  DARK,
+  Drawing,
+  type IconProps,
+  type RootProps,
+  Shape,
+  SizedDrawing,
+} from 'kad-ui-library/artwork';
 
 export { BackArrow as BakcArrow } from 'kad-ui-library';
 
 /** Never scaled: another size shows more or less around it. */
 export function RightArrow({ width = 17, height = 16, color = DARK }: IconProps) {
   return (
-    <Drawing width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
+    <SizedDrawing box={[width, height]}>
       <Arrow color={color} transform="translate(-4 -4)" />
-    </Drawing>
+    </SizedDrawing>
   );
 }
 

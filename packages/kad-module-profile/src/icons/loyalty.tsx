@@ -9,16 +9,19 @@ import {
   SizedDrawing,
   TiltedCard,
 } from 'kad-ui-library/artwork';
+import { Path, Rect } from 'react-native-svg';
+
+// Between the corners of the mark.
+const SPLINTERS = [22.5, 67.5, 112.5, 157.5, 202.5, 247.5, 292.5, 337.5];
 
 export function KudoSavingsIcon(root: RootProps) {
   return (
     <Drawing width={45} height={45} viewBox="0 0 45 45" {...root}>
-      <Shape
-        d="M21.5 2l2 0-.5 6h-1zM34 5.5l1.6 1.2-4 4.6-.8-.6zM42.5 18l.4 2-6 .9-.2-1zM42 32.5l-1 1.7-5.2-3 .5-.9zM24 43h-2l.5-6h1zM10.5 39l-1.6-1.2 4-4.600.8.6zM2.5 26.5l-.4-2 6-.9.2 1zM3.5 11.5l1-1.7 5.2 3-.5.9z"
-        fill="#FFD6CD"
-      />
+      {SPLINTERS.map((angle) => (
+        <Path key={angle} d="M21.6 1.5h1.8l-.5 5.5h-.8z" fill="#FFD6CD" transform={`rotate(${angle} 22.5 22.5)`} />
+      ))}
       <Shape d={kudoMark} fill="#FF4219" transform="translate(10.5 10.7) scale(.43)" />
-      <Shape d="M12.3 12.5h1.2v5h-1.2z" fill="white" />
+      <Rect x={12} y={12.6} width={1.2} height={4.4} rx={0.6} fill="white" />
     </Drawing>
   );
 }

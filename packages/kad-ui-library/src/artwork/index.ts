@@ -44,7 +44,6 @@ export * from './shapes/food';
 export * from './shapes/health';
 export * from './shapes/messages';
 export * from './shapes/money';
-export * from './shapes/papers';
 export * from './shapes/people';
 export * from './shapes/pictures';
 export * from './shapes/places';

@@ -2,7 +2,7 @@ import { Rect } from 'react-native-svg';
 import { chevronRightShape } from '../artwork/shapes/arrows';
 import { Arrow } from '../artwork/signs';
 import { theme } from '../theme';
-import { type BoxProps, Drawing, type RootProps, Shape } from './root';
+import { type BoxProps, DARK, Drawing, type RootProps, Shape, SizedDrawing } from './root';
 
 interface RightArrowIconProps extends BoxProps {
   testId?: string;
@@ -17,11 +17,11 @@ export function RightArrowIcon(props: RightArrowIconProps) {
   );
 }
 
-export function BackButtonArrow({ width = 17, height = 16, color = 'white' }: BoxProps) {
+export function BackButtonArrow({ width, height, color = 'white' }: BoxProps) {
   return (
-    <Drawing width={width} height={height} viewBox="0 0 17 16">
+    <SizedDrawing box={[17, 16]} width={width} height={height}>
       <Arrow color={color} transform="translate(-3.5 -4) rotate(180 12 12)" />
-    </Drawing>
+    </SizedDrawing>
   );
 }
 
@@ -37,15 +37,15 @@ export function RightArrow({ width, height, color }: BoxProps) {
 
 export function BackArrow() {
   return (
-    <Drawing width={40} height={40} viewBox="0 0 40 40">
+    <SizedDrawing box={[40, 40]}>
       <Rect width={40} height={40} rx={15} fill="#ECF0F4" />
-      <Arrow color="#212B36" transform="translate(8 8) rotate(180 12 12)" />
-    </Drawing>
+      <Arrow color={DARK} transform="translate(8 8) rotate(180 12 12)" />
+    </SizedDrawing>
   );
 }
 
 export function ChevronToSlips() {
-  return <Chevron width={10} height={16} color="#212B36" />;
+  return <Chevron width={10} height={16} color={DARK} />;
 }
 
 export function ChevronRight(root: RootProps) {

@@ -2,7 +2,7 @@ import { LinearGradient, Path, Stop } from 'react-native-svg';
 import { speechSwirlLine } from '../artwork/lines/messages';
 import { microphoneCapsuleLine, microphoneHolderLine } from '../artwork/lines/speech';
 import { microphoneStandShape } from '../artwork/shapes/speech';
-import { Defs, Drawing, Line, LocalIds, Shape, type SizeProps } from './root';
+import { DARK, Defs, Drawing, Line, LocalIds, Shape, type SizeProps } from './root';
 
 interface NimbiChatIconProps extends Omit<SizeProps, 'color'> {
   color?: string | null;
@@ -50,7 +50,7 @@ export function ArrowUpIcon({ size = 16, color = '#FFFFFF', testId = 'ArrowUpIco
   );
 }
 
-export function VoiceIcon({ size = 24, color = '#212B36', testId = 'VoiceIcon' }: SizeProps) {
+export function VoiceIcon({ size = 24, color = DARK, testId = 'VoiceIcon' }: SizeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 24 24" testID={testId}>
       <Line d={microphoneCapsuleLine} stroke={color} />

@@ -25,7 +25,7 @@ export function OneDayTruck({ size = 35, color, ...root }: SpreadProps) {
 export function SixtyMinScooter({ size = 35, color, ...root }: SpreadProps) {
   return (
     <Drawing width={size ?? 14} height={size ?? 14} viewBox="0 0 14 14" testID="rushko-scooter" {...root}>
-      <Shape d={scooterShape} fill={color ?? '#38A8AE'} transform="translate(-1.08 -1.08) scale(.673)" />
+      <Shape d={scooterShape} fill={color ?? '#38A8AE'} transform="translate(-.4 -.5) scale(.62)" />
     </Drawing>
   );
 }

@@ -11,7 +11,7 @@ import {
   tickShortShape,
 } from '../artwork/shapes/signs';
 import { CheckTile, InfoSign, KnobCross, KnobTick, RoundCheck } from '../artwork/signs';
-import { type BoxProps, Drawing, Line, type RootProps, Shape, type SizeProps } from './root';
+import { type BoxProps, DARK, Drawing, Line, type RootProps, Shape, SizedDrawing, type SizeProps } from './root';
 
 interface TickProps {
   svgProps?: RootProps;
@@ -56,35 +56,35 @@ export function AlertBaseIcon({ width, height, color }: BoxProps) {
   );
 }
 
-export function SwitchTick({ width = 17, height = 16, color = '#212B36' }: BoxProps) {
+export function SwitchTick({ width, height, color = DARK }: BoxProps) {
   return (
-    <Drawing width={width} height={height} viewBox="0 0 17 16">
+    <SizedDrawing box={[17, 16]} width={width} height={height}>
       <KnobTick color={color} />
-    </Drawing>
+    </SizedDrawing>
   );
 }
 
-export function SwitchCross({ width = 16, height = 17, color = '#212B36' }: BoxProps) {
+export function SwitchCross({ width, height, color = DARK }: BoxProps) {
   return (
-    <Drawing width={width} height={height} viewBox="0 0 16 17">
+    <SizedDrawing box={[16, 17]} width={width} height={height}>
       <KnobCross color={color} />
-    </Drawing>
+    </SizedDrawing>
   );
 }
 
-export function RadioChecked({ width = 25, height = 24, color = '#38A8AE' }: BoxProps) {
+export function RadioChecked({ width, height, color = '#38A8AE' }: BoxProps) {
   return (
-    <Drawing width={width} height={height} viewBox="0 0 25 24">
+    <SizedDrawing box={[25, 24]} width={width} height={height}>
       <RoundCheck checkedColor={color} />
-    </Drawing>
+    </SizedDrawing>
   );
 }
 
-export function RadioUnchecked({ width = 25, height = 24 }: BoxProps) {
+export function RadioUnchecked({ width, height }: BoxProps) {
   return (
-    <Drawing width={width} height={height} viewBox="0 0 25 24">
+    <SizedDrawing box={[25, 24]} width={width} height={height}>
       <RoundCheck />
-    </Drawing>
+    </SizedDrawing>
   );
 }
 
@@ -94,7 +94,7 @@ interface SearchIconProps extends RootProps {
 }
 
 export function SearchIcon({ size, hasBackgroundColor, ...root }: SearchIconProps) {
-  const color = root.color || '#212B36';
+  const color = root.color || DARK;
   return (
     <Drawing width={size} height={size} viewBox="0 0 48 48" {...root}>
       {hasBackgroundColor && <Rect width={48} height={48} rx={15} fill="#ECF0F4" />}
@@ -125,50 +125,50 @@ export function SubtractIcon({ size = 48, color }: SizeProps) {
 
 export function CheckBoxed() {
   return (
-    <Drawing width={48} height={48} viewBox="0 0 48 48">
+    <SizedDrawing box={[48, 48]}>
       <CheckTile isChecked />
-    </Drawing>
+    </SizedDrawing>
   );
 }
 
 export function UnChecked() {
   return (
-    <Drawing width={48} height={48} viewBox="0 0 48 48">
+    <SizedDrawing box={[48, 48]}>
       <CheckTile />
-    </Drawing>
+    </SizedDrawing>
   );
 }
 
 export function Info() {
   return (
-    <Drawing width={24} height={24} viewBox="0 0 24 24">
-      <Circle cx={12} cy={12} r={10} fill="#212B36" opacity={0.2} />
-      <InfoSign color="#212B36" />
-    </Drawing>
+    <SizedDrawing box={[24, 24]}>
+      <Circle cx={12} cy={12} r={10} fill={DARK} opacity={0.2} />
+      <InfoSign color={DARK} />
+    </SizedDrawing>
   );
 }
 
 export function RoundCloseIcon() {
   return (
-    <Drawing width={22} height={22} viewBox="0 0 22 22">
+    <SizedDrawing box={[22, 22]}>
       <Shape d={crossDiscShape} fill="#454F5B" transform="scale(.917)" />
-    </Drawing>
+    </SizedDrawing>
   );
 }
 
 export function LocationIcon() {
   return (
-    <Drawing width={19} height={24} viewBox="0 0 19 24">
-      <Shape d={mapPinShape} fill="#212B36" transform="translate(-2.5 0)" />
-    </Drawing>
+    <SizedDrawing box={[19, 24]}>
+      <Shape d={mapPinShape} fill={DARK} transform="translate(-2.5 0)" />
+    </SizedDrawing>
   );
 }
 
 export function CurrentLocationIcon() {
   return (
-    <Drawing width={24} height={23} viewBox="0 0 24 23">
-      <Shape d={locateShape} fill="#212B36" transform="translate(0 -.5)" />
-    </Drawing>
+    <SizedDrawing box={[24, 23]}>
+      <Shape d={locateShape} fill={DARK} transform="translate(0 -.5)" />
+    </SizedDrawing>
   );
 }
 

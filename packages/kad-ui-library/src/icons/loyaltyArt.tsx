@@ -7,7 +7,7 @@ import { TiltedCard } from '../artwork/loyaltyCard';
 import { downloadShape } from '../artwork/shapes/arrows';
 import { cardFrameShape, scanFrameShape } from '../artwork/shapes/money';
 import { Sliders, TillSlip } from '../artwork/slips';
-import { DARK, Drawing, Line, type RootProps, Shape } from './root';
+import { DARK, Drawing, Line, type RootProps, Shape, SizedDrawing } from './root';
 
 export function BalanceConfetti(root: RootProps) {
   return (
@@ -35,11 +35,11 @@ const CARD_CONFETTI: Strip[] = [
 
 export function SwipedKSCard() {
   return (
-    <Drawing width={79} height={57} viewBox="0 0 79 57">
+    <SizedDrawing box={[79, 57]}>
       <Shape d="M18 54.5l44-4.5 4 1.5-44 5z" fill="#161C23" opacity={0.2} />
       <TiltedCard transform="translate(13.5 20)" />
       <Confetti strips={CARD_CONFETTI} width={1.83566} height={4.89511} />
-    </Drawing>
+    </SizedDrawing>
   );
 }
 
@@ -73,34 +73,34 @@ export function SlipsAndSavings(root: RootProps) {
 
 export function Filter() {
   return (
-    <Drawing width={18} height={20} viewBox="0 0 18 20">
+    <SizedDrawing box={[18, 20]}>
       <Sliders color={DARK} />
-    </Drawing>
+    </SizedDrawing>
   );
 }
 
 export function Download() {
   return (
-    <Drawing width={20} height={19} viewBox="0 0 20 19">
+    <SizedDrawing box={[20, 19]}>
       <Shape d={downloadShape} fill={DARK} transform="translate(-2 -2.5)" />
-    </Drawing>
+    </SizedDrawing>
   );
 }
 
 export function Downloaded() {
   return (
-    <Drawing width={24} height={17} viewBox="0 0 24 17">
+    <SizedDrawing box={[24, 17]}>
       <Line d={cloudLine} stroke={DARK} strokeWidth={1.5} transform="translate(0 -3.5)" />
       <Line d="M8.5 9.5l2.5 2.5 4.5-5" stroke={DARK} strokeWidth={1} />
-    </Drawing>
+    </SizedDrawing>
   );
 }
 
 export function Separator() {
   return (
-    <Drawing width={414} height={1} viewBox="0 0 414 1">
+    <SizedDrawing box={[414, 1]}>
       <Line d="M0.5 0.5H413.5" stroke="#C4CDD5" strokeWidth={1} strokeDasharray="4 6" />
-    </Drawing>
+    </SizedDrawing>
   );
 }
 

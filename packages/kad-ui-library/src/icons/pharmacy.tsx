@@ -9,7 +9,7 @@ import { scriptShape, shieldRightHalfShape } from '../artwork/shapes/health';
 import { magnifierShape } from '../artwork/shapes/shopping';
 import { medicalCrossShape } from '../artwork/shapes/signs';
 import { theme } from '../theme';
-import { Defs, Drawing, Line, LocalIds, Masked, Shape, type SizeProps } from './root';
+import { DARK, Defs, Drawing, Line, LocalIds, Masked, Shape, type SizeProps } from './root';
 
 export function CuravoShieldShaded({ size = 24, testId = 'CuravoShieldShaded' }: SizeProps) {
   return (
@@ -84,7 +84,7 @@ export function MagnifyingGlassWithPlusIcon(props: SizeProps) {
   );
 }
 
-export function CuravoShieldLine({ size = 24, color = '#212B36', testId = 'CuravoShieldLine' }: SizeProps) {
+export function CuravoShieldLine({ size = 24, color = DARK, testId = 'CuravoShieldLine' }: SizeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 24 24" testID={testId}>
       <Line d={shieldLine} stroke={color} />

@@ -5,7 +5,7 @@ import { cameraAddLine, imagesLine } from '../artwork/lines/pictures';
 import { cameraOffDiscShape } from '../artwork/shapes/pictures';
 import { crossShape } from '../artwork/shapes/signs';
 import { theme } from '../theme';
-import { Drawing, Line, type RootProps, Shape, type SizeProps } from './root';
+import { DARK, Drawing, Line, type RootProps, Shape, type SizeProps } from './root';
 
 export function AddPhotoCameraIcon({ size = 25, color = '#00A289', testId = 'AddPhotoCameraIcon' }: SizeProps) {
   return (
@@ -15,7 +15,7 @@ export function AddPhotoCameraIcon({ size = 25, color = '#00A289', testId = 'Add
   );
 }
 
-export function ImageLibraryIcon({ size = 24, color = '#212B36', testId = 'ImageLibraryIcon' }: SizeProps) {
+export function ImageLibraryIcon({ size = 24, color = DARK, testId = 'ImageLibraryIcon' }: SizeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 24 24" testID={testId}>
       <Line d={imagesLine} stroke={color} />
@@ -23,7 +23,7 @@ export function ImageLibraryIcon({ size = 24, color = '#212B36', testId = 'Image
   );
 }
 
-export function PdfDocumentIcon({ size = 24, color = '#212B36', testId = 'PdfDocumentIcon' }: SizeProps) {
+export function PdfDocumentIcon({ size = 24, color = DARK, testId = 'PdfDocumentIcon' }: SizeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 24 24" testID={testId}>
       <Line d={fileLine} stroke={color} />

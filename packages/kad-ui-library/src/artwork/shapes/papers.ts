@@ -1,2 +1,0 @@
-// Written by tools/artwork.
-
