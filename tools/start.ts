@@ -22,7 +22,7 @@ async function startDevelopment() {
   const { url } = await startBackend({ port, stateDir, log: console.log });
   const server = start([...expo, 'start', '--port', String(webPort)], {
     folder: `${root}app`,
-    env: { EXPO_PUBLIC_BACKEND_URL: url, EXPO_PUBLIC_ENVIRONMENT: process.env.EXPO_PUBLIC_ENVIRONMENT || 'dev' },
+    env: { EXPO_PUBLIC_BACKEND_URL: url },
   });
   server.stdout?.pipe(process.stdout);
   server.stderr?.pipe(process.stderr);

@@ -52,7 +52,6 @@ const frontBag = placed(outline('shopping-bag', 3.2), 13.8, 7.3, 0.58);
 export const lineDrawings = {
   signs: {
     alertLine: lines('triangle-alert'),
-    noEntryLine: lines('ban'),
     tickLine: lines('check'),
     infoLine: lines('info'),
   },

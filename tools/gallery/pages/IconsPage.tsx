@@ -81,7 +81,7 @@ const looks = new Map<string, object>([
   ),
 ]);
 
-/** As it is drawn, on white and on dark; small ones also four times as large, where a wrong curve shows. */
+/** As it is drawn, on white and on dark; small ones also up to four times as large, where a wrong curve shows. */
 function Sample({ name, Icon }: { name: string; Icon: ComponentType<object> }) {
   const [side, setSide] = useState(0);
   const icon = <Icon {...looks.get(name)} />;

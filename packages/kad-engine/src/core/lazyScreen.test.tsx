@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ScreenFrame } from '../navigation/ScreenFrame';
 import { lazyScreen } from './lazyScreen';
@@ -23,8 +23,10 @@ test('code that did not come is asked for once, and again when the customer pres
 });
 
 test('a preloaded screen shows with the first drawing', async () => {
-  const Basket = lazyScreen(async () => () => <Text>Basket</Text>);
-  await act(async () => Basket.preload());
+  const load = jest.fn(async () => () => <Text>Basket</Text>);
+  const Basket = lazyScreen(load);
+  Basket.preload();
+  await waitFor(() => expect(load).toHaveBeenCalled());
   render(<Basket />);
   expect(screen.getByText('Basket')).toBeOnTheScreen();
 });

@@ -1,6 +1,9 @@
 import { type ComponentType, lazy, useContext, useState } from 'react';
 import { AttemptContext } from './ErrorBoundary';
 
+/** What shows now goes first. Not every browser can tell when it has nothing to do. */
+const whenIdle = globalThis.requestIdleCallback ?? setTimeout;
+
 /**
  * A screen whose code loads when it is first opened, or earlier with `preload`. After a failed load the next attempt to
  * draw it loads again.
@@ -36,5 +39,5 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
     const [Screen] = useState(() => loaded ?? awaitedIn(attempt));
     return <Screen {...props} />;
   }
-  return Object.assign(LazyScreen, { preload: () => void keep().catch(() => {}) });
+  return Object.assign(LazyScreen, { preload: () => void whenIdle(() => keep().catch(() => {})) });
 }

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { registerNavigationContainer } from 'kad-platform/crash-reporting';
 import { hideSplashScreen } from 'kad-platform/splash-screen';
 import { CustomText, theme } from 'kad-ui-library';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import type { ScreenConfiguration, TabConfiguration } from '../contract';
 import { lazyScreen } from '../core/lazyScreen';
@@ -29,14 +29,12 @@ export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
   const { before, hasTabs, after } = screensToShow(screens, tabs.length, isSignedIn);
   const isEmpty = !before.length && !hasTabs && !after.length;
 
-  // What opens next comes once the first screen is there, so that nobody waits for either.
-  const [isReady, setIsReady] = useState(false);
+  // What opens next comes while nothing else happens, so that nobody waits for it.
   useEffect(() => {
-    if (!isReady) return;
     if (hasTabs) TabNavigator.preload();
     const next = hasTabs ? tabs.flatMap((tab) => tab.screens[0] ?? []) : before;
     for (const { component } of next) component.preload?.();
-  }, [isReady, hasTabs, tabs, before]);
+  }, [hasTabs, tabs, before]);
 
   return (
     <NavigationContainer
@@ -44,10 +42,7 @@ export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
       theme={navigationTheme}
       linking={browserHistory}
       documentTitle={{ formatter: () => 'Brindle' }}
-      onReady={() => {
-        handleReady();
-        setIsReady(true);
-      }}
+      onReady={handleReady}
       fallback={<CustomText value="Loading..." />}
     >
       <Stack.Navigator>
