@@ -15,9 +15,10 @@ export function Introductory({ handleMoveNext }: { handleMoveNext: () => void })
   const [laterScenes, setLaterScenes] = useState<readonly (readonly Sprite[])[]>([]);
   const { top, bottom } = useSafeAreaInsets();
 
-  // Without the pictures the texts still say it all.
+  // After the first page has been drawn. Without the pictures the texts still say it all.
   useEffect(() => {
-    loadLaterScenes().then(setLaterScenes, () => {});
+    const drawn = setTimeout(() => loadLaterScenes().then(setLaterScenes, () => {}));
+    return () => clearTimeout(drawn);
   }, []);
 
   const page = introData[index];
