@@ -1,9 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './journey';
-
-const NALEDI = '+27820000001';
-const WITHOUT_TERMS_AND_CARD = '+27820000003';
-const MOVED_OVER = '+27820000004';
+import { MOVED_OVER, NALEDI, WITHOUT_TERMS_AND_CARD } from './people';
 
 journey('a wrong date of birth can be put right, or a consultant helps', async ({ customer }) => {
   await customer.asksForAPin(NALEDI);

@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Backend } from './backend';
+import { NALEDI } from './people';
 
 const PATIENCE = 15_000;
 
@@ -72,10 +73,15 @@ export class Customer {
     }, path);
   }
 
-  /** From the first launch to the PIN page: the four intro pages, then the number. */
+  /** On the first launch, the four pages before the number. */
+  async readsTheIntro() {
+    for (const _page of ['groceries', 'easy', 'fast', 'savings']) await this.presses('Next');
+  }
+
+  /** From the first launch to the PIN page. */
   async asksForAPin(mobile: string) {
     if (this.page.url() === 'about:blank') await this.opensTheApp();
-    for (const _page of ['groceries', 'easy', 'fast', 'savings']) await this.presses('Next');
+    await this.readsTheIntro();
     await this.types('Mobile Number', mobile.replace('+27', '0'));
     await this.presses("Let's Go!");
     await this.reads('ENTER THE ONE-TIME PIN');
@@ -92,7 +98,7 @@ export class Customer {
   }
 
   /** A seeded customer signs in on a new phone, which asks for the date of birth too. */
-  async signsIn(mobile = '+27820000001') {
+  async signsIn(mobile = NALEDI) {
     await this.asksForAPin(mobile);
     await this.typesThePinSentTo(mobile);
     await this.confirmsTheBirthDateOf(mobile);

@@ -1,6 +1,5 @@
 import { journey } from './journey';
-
-const NALEDI = '+27820000001';
+import { NALEDI } from './people';
 
 journey('messages show one after another, and a press opens their page', async ({ customer, backend }) => {
   await customer.signsIn(NALEDI);

@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Customer } from './customer';
 import { journey } from './journey';
+import { NALEDI, PIETER } from './people';
 
-const NALEDI = '+27820000001';
-const PIETER = '+27820000002';
 const NEW_NUMBER = '+27821234567';
 
 async function beginsTheForm(customer: Customer, email: string) {
@@ -34,7 +33,8 @@ journey('a new customer opens an account with an ID, although the first try fail
   assert.equal((await backend.customer(NEW_NUMBER)).birthDate, '1980-01-01');
 });
 
-journey('a new customer opens an account with a passport, being old enough', async ({ customer }) => {
+journey('a new customer opens an account with a passport, in two goes', async ({ customer, backend }) => {
+  await customer.soonGivesUpOn('/users/partialuser');
   await beginsTheForm(customer, 'thandi@example.co.za');
   await customer.presses('Use my passport');
   await customer.types('Passport Number', 'A01234567');
@@ -42,7 +42,12 @@ journey('a new customer opens an account with a passport, being old enough', asy
   await customer.types('First Name', 'Thandi Grace');
   await customer.reads('Sorry, you need to be 18 years or older to create an account');
   await customer.types('Date of Birth', '29/02/1996');
+  // The account is opened, but its answer gets lost, and then the terms cannot be kept.
+  await backend.fails('/users/partialuser$', { delayMs: 2000, times: 1 });
+  await backend.fails('/consent$', { method: 'POST', status: 500, times: 1 });
   await sendsTheForm(customer);
+  await customer.presses('Cancel');
+  await customer.presses('Next');
   await customer.typesThePinSentTo(NEW_NUMBER);
   await customer.reads(/Choose your\s+delivery address/i);
 });

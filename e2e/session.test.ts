@@ -1,8 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './journey';
-
-const NALEDI = '+27820000001';
-const PIETER = '+27820000002';
+import { NALEDI, PIETER } from './people';
 
 journey('a session that has run out is renewed once, and nobody notices', async ({ customer, backend }) => {
   await customer.signsIn(NALEDI);

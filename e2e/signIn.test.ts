@@ -1,6 +1,5 @@
 import { journey } from './journey';
-
-const NALEDI = '+27820000001';
+import { NALEDI } from './people';
 
 journey('a customer signs in on a new phone, comes back without a PIN and signs out', async ({ customer, backend }) => {
   await customer.signsIn();
@@ -20,7 +19,7 @@ journey('a customer signs in on a new phone, comes back without a PIN and signs 
 
 journey('a mobile number is taken as people type it', async ({ customer }) => {
   await customer.opensTheApp();
-  for (const _page of ['groceries', 'easy', 'fast', 'savings']) await customer.presses('Next');
+  await customer.readsTheIntro();
   await customer.types('Mobile Number', '082000');
   await customer.presses("Let's Go!");
   await customer.reads(/length of your phone number/);

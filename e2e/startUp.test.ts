@@ -1,7 +1,5 @@
 import { journey } from './journey';
-
-const WITHOUT_ADDRESS = '+27820000005';
-const MISLINKED = '+27820000006';
+import { MISLINKED, WITHOUT_ADDRESS } from './people';
 
 journey('a first launch waits for a service that is down', async ({ customer, backend }) => {
   await backend.fails('/config/channel/super-app');

@@ -1,6 +1,5 @@
 import { journey } from './journey';
-
-const NALEDI = '+27820000001';
+import { NALEDI } from './people';
 
 journey('"back" does nothing while the app checks a PIN', async ({ customer, backend }) => {
   await customer.asksForAPin(NALEDI);

@@ -13,7 +13,7 @@ else await startDevelopment();
 async function startBuilt() {
   console.log('Building the app for the browser …');
   // Beside the state, so that a build for another port or for the journeys leaves this one alone.
-  const webRoot = await buildForBrowser({}, `${stateDir}/web`);
+  const webRoot = await buildForBrowser(`${stateDir}/web`);
   const { url } = await startBackend({ port, stateDir, webRoot, log: console.log });
   console.log(`Ready: ${url}`);
 }

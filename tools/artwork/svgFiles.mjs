@@ -21,11 +21,9 @@ function toView([key, file]) {
 }
 
 fs.writeFileSync(
-  new URL('svgFiles.tsx', source),
+  new URL('icons/svgFiles.tsx', source),
   `import { Path, Rect } from 'react-native-svg';
-import { Drawing, type RootProps } from './icons/root';
-
-export * from './icons';
+import { Drawing, type RootProps } from './drawing';
 
 /** The artwork files as views. Written by tools/artwork/svgFiles.mjs. */
 export const svgFiles = {

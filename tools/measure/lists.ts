@@ -1,17 +1,10 @@
 import type { Browser, Page } from 'playwright-core';
-import { expo, root, run } from '../commands';
+import { root } from '../commands';
+import { buildForBrowser } from '../webBuild';
 import type { TimeCalls } from './page/timeCalls';
 
 /** Builds the page with the long lists and gives its folder. */
-export async function buildLists() {
-  const folder = `${root}.build/measure`;
-  const { ok, output } = await run([...expo, 'export', '--platform', 'web', '--output-dir', folder], {
-    folder: `${root}tools/measure/page`,
-    env: { CI: '1', NODE_ENV: 'production', EXPO_NO_TYPESCRIPT_SETUP: '1' },
-  });
-  if (!ok) throw new Error(`The lists could not be built.\n${output}`);
-  return folder;
-}
+export const buildLists = () => buildForBrowser(`${root}.build/measure`, 'tools/measure/page');
 
 /** Milliseconds for 1,000 calls through the engine, and for as many through the bare HTTP client. */
 export async function measureCalls(browser: Browser, url: string) {

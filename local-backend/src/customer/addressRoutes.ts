@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { customerOf } from '../gateway/sessions';
-import { newObjectId } from '../orders/objectId';
+import { newObjectId } from '../objectId';
 import type { DeliveryAddress } from '../records/address';
 import type { Customer } from '../records/customer';
 import { refuse } from '../refuse';

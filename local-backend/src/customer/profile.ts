@@ -13,7 +13,7 @@ export const customerRecord = (customer: Customer) => ({
   whatsAppMobile: customer.whatsAppMobile,
   lastUsedAddress: customer.addresses.find(({ identifier }) => identifier === customer.lastUsedAddressId) ?? null,
   userSegment: customer.featureFlags,
-  generalPreferences: { nimbiSmartCart: true, nimbiAutoLaunch: false },
+  generalPreferences: customer.generalPreferences,
   communicationPreferences: {
     whatsAppOptIn: { optIn: customer.whatsAppOptIn },
     phoneNotificationPermission: customer.phoneNotificationPermission,

@@ -1,4 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto';
+import { newObjectId } from '../objectId';
 import type { Customer } from '../records/customer';
 import { emptyWallet } from '../records/walletAccount';
 import { refuse } from '../refuse';
@@ -31,10 +32,7 @@ export const userOf = (customer: Customer) => ({
   saIdNumber: customer.saIdNumber,
   passportNumber: customer.passportNumber,
   birthDate: customer.birthDate,
-  preferredStoreId: '1101',
   loyaltyCards: { cards: customer.cards },
-  emailVerify: '2025-02-03T09:12:00+02:00',
-  mobileNumberVerified: '2025-02-03T09:10:00+02:00',
 });
 
 export const newCard = () => ({ cardNumber: `6006${randomInt(1e11, 1e12 - 1)}`, active: true, theme: 'kudoSavings' });
@@ -77,7 +75,7 @@ type Known = 'about' | 'firstName' | 'lastName' | 'mobile' | 'email' | 'birthDat
 export function newCustomer(known: Pick<Customer, Known> & Partial<Customer>): Customer {
   return {
     uid: randomUUID(),
-    identifier: randomUUID().replaceAll('-', '').slice(0, 24),
+    identifier: newObjectId(),
     customerId: String(randomInt(1e9, 1e10 - 1)),
     title: '',
     consents: { rushko: [], kudoSavings: [] },
@@ -88,6 +86,7 @@ export function newCustomer(known: Pick<Customer, Known> & Partial<Customer>): C
     whatsAppOptIn: true,
     phoneNotificationPermission: true,
     dontPopUpCvv: false,
+    generalPreferences: { nimbiSmartCart: true, nimbiAutoLaunch: false },
     devices: [],
     favourites: [],
     searches: [],

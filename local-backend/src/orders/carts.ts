@@ -1,11 +1,11 @@
 import { firstSlot } from '../capacity/slots';
 import { productWithId } from '../catalogue/products';
+import { newObjectId } from '../objectId';
 import type { Cart, DeliveryCart, LineItem } from '../records/cart';
 import type { Customer } from '../records/customer';
 import type { ServiceOption, StoreContext } from '../records/store';
 import type { State } from '../state/state';
-import { newObjectId } from './objectId';
-import { discount, itemPrice } from './prices';
+import { deliveryFee, discount, itemPrice } from './prices';
 
 const options = ['sixty-min-delivery', 'one-day-delivery'] as const satisfies ServiceOption[];
 
@@ -76,21 +76,21 @@ const keyOf = ({ productId, selectedWeightRange: range }: LineItem) =>
 
 /** Prices are the shop's own, whatever the app sent. */
 function priced(cart: Cart, customer: Customer): DeliveryCart {
+  const option = cart.serviceOptionId;
   const lineItems = cart.lineItems.flatMap((line) => pricedLine(line, customer) ?? []);
   const productTotal = lineItems.reduce((total, { price, quantity }) => total + price * quantity, 0);
   const discountTotal = lineItems.reduce((total, line) => total + (line.triggeredDiscounts[0]?.discountAmount ?? 0), 0);
-  const isGrocery = cart.serviceOptionId === 'sixty-min-delivery';
   return {
     ...cart,
     lineItems,
-    slot: { ...firstSlot(cart.serviceOptionId), minimumOrderValue: 0, deliveryFee: isGrocery ? 3500 : 6000 },
+    slot: { ...firstSlot(option), minimumOrderValue: 0, deliveryFee: deliveryFee(option) },
     minimumOrderValue: 0,
     replacementPreferenceId: '',
     paymentCard: null,
     stores: [],
     lineItemTotals: { productTotal, discountTotal, cartTotalAfterDiscounts: productTotal - discountTotal },
     cartSavings: { productSavings: discountTotal, discountCodesSavings: 0, totalSavings: discountTotal },
-    maximumCartSize: isGrocery ? 60 : 0,
+    maximumCartSize: option === 'sixty-min-delivery' ? 60 : 0,
     allowCheckout: true,
     deliveryDelayed: false,
   };

@@ -2,6 +2,10 @@ import { deals } from '../catalogue/deals';
 import { currentPrice } from '../catalogue/productItem';
 import type { Customer } from '../records/customer';
 import type { Deal, Product, WeightRange } from '../records/product';
+import type { ServiceOption } from '../records/store';
+
+/** Whole cents. */
+export const deliveryFee = (option: ServiceOption) => (option === 'sixty-min-delivery' ? 3500 : 6000);
 
 /** Whole cents for one item; a weighed one costs what its heaviest weight costs, cut to the cent. */
 export function itemPrice(product: Product, range: WeightRange | undefined): number {

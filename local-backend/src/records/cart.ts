@@ -1,3 +1,4 @@
+import type { WeightRange } from './product';
 import type { SlotTime } from './slot';
 import type { ServiceOption } from './store';
 
@@ -6,7 +7,7 @@ export interface LineItem {
   id: string;
   productId: string;
   quantity: number;
-  selectedWeightRange?: { minimumValue: number; maximumValue: number };
+  selectedWeightRange?: WeightRange;
   /** Whole cents for one item. */
   price: number;
   priceFactor: number;

@@ -55,6 +55,8 @@ export interface Customer {
   whatsAppOptIn: boolean;
   phoneNotificationPermission: boolean;
   dontPopUpCvv: boolean;
+  /** What the customer wants of the app: switches by name. */
+  generalPreferences: Record<string, boolean>;
   devices: Device[];
   favourites: string[];
   /** The customer's own last searches, newest first. */

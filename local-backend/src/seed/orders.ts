@@ -1,8 +1,8 @@
 import { slotBetween, storeTime } from '../capacity/slots';
 import { products } from '../catalogue/products';
 import { storeContextsAt, stores } from '../catalogue/stores';
-import { newObjectId } from '../orders/objectId';
-import { itemPrice } from '../orders/prices';
+import { newObjectId } from '../objectId';
+import { deliveryFee, itemPrice } from '../orders/prices';
 import { isActive, statusOf } from '../orders/statuses';
 import type { DeliveryAddress } from '../records/address';
 import type { Customer } from '../records/customer';
@@ -65,7 +65,7 @@ function orderOf(orderGroupId: string, address: DeliveryAddress, { option, statu
   const isDelivered = status === 'delivered';
   const orderItems = basket.flatMap((picture) => itemOf(id, picture, isDelivered) ?? []);
   const productCosts = orderItems.reduce((total, { orderItemPrice, quantity }) => total + orderItemPrice * quantity, 0);
-  const deliveryFee = option === 'sixty-min-delivery' ? 3500 : 6000;
+  const fee = deliveryFee(option);
   const storeId = storeContextsAt(address.coordinates).find(({ serviceOptionIds }) =>
     serviceOptionIds.includes(option),
   )?.storeId;
@@ -84,7 +84,7 @@ function orderOf(orderGroupId: string, address: DeliveryAddress, { option, statu
     orderDelivery: {
       driver: isDelivered ? { name: 'Themba' } : undefined,
       timeDelivered: isDelivered ? end.getTime() : undefined,
-      DeliveryFee: deliveryFee,
+      DeliveryFee: fee,
       DeliveryFeeRefunded: false,
       DeliveryEstimates: [{ EstimatedDeliveryTime: end.toISOString() }],
       deliveryInstructions: [],
@@ -96,9 +96,9 @@ function orderOf(orderGroupId: string, address: DeliveryAddress, { option, statu
       cartTotal: productCosts,
       orderItemsTotal: productCosts,
       productCosts,
-      deliveryFee,
+      deliveryFee: fee,
       deliveryDiscountTotal: 0,
-      totalOwing: productCosts + deliveryFee,
+      totalOwing: productCosts + fee,
       priceFactor: 100,
     },
     slot: slotBetween(start, end),

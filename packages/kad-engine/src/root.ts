@@ -1,25 +1,25 @@
 /** What the app itself takes of the engine. */
 
 export { GamInitializer } from './ads/GamInitializer';
+export { DeviceStatusManager } from './connectivity/DeviceStatusManager';
+export { NoInternetConnection } from './connectivity/NoInternetConnection';
 export { useIsConnected } from './connectivity/useIsConnected';
 export { AppEffect } from './core/AppEffect';
-export { initialiseSentry } from './core/crashReporting';
 export { engineCore } from './core/EngineCore';
 export { ErrorBoundary } from './core/ErrorBoundary';
 export { type EngineAggregate, initialiseEngine } from './core/initialiseEngine';
 export type { EngineConfig, ModuleGenerators } from './core/ModuleManager';
 export { DebugFloatingButton } from './debug/DebugFloatingButton';
+export { initialiseSentry } from './diagnostics/crashReporting';
+export { Modal } from './dialogs/Modal';
+export { ModalManager } from './dialogs/ModalManager';
+export { ActiveStateManager } from './lifecycle/ActiveStateManager';
+export { RemoteConfigManager } from './lifecycle/RemoteConfigManager';
+export { WaitForAppKeys } from './lifecycle/WaitForAppKeys';
 export { enableSpotlightSearch } from './links/enableSpotlightSearch';
-export { ActiveStateManager } from './managers/ActiveStateManager';
-export { DeviceStatusManager } from './managers/DeviceStatusManager';
-export { Loader } from './managers/Loader';
-export { Modal } from './managers/Modal';
-export { ModalManager } from './managers/ModalManager';
-export { NoInternetConnection } from './managers/NoInternetConnection';
-export { PushNotificationManager } from './managers/PushNotificationManager';
-export { RemoteConfigManager } from './managers/RemoteConfigManager';
-export { ToastyNotificationManager } from './managers/ToastyNotificationManager';
-export { WaitForAppKeys } from './managers/WaitForAppKeys';
+export { Loader } from './loader/Loader';
 export { DeepLinkManager } from './navigation/DeepLinkManager';
 export { RootNavigator } from './navigation/RootNavigator';
+export { PushNotificationManager } from './push/PushNotificationManager';
 export { initializeStore } from './store/initializeStore';
+export { ToastyNotificationManager } from './toasts/ToastyNotificationManager';

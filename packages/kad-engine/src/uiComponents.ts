@@ -1,5 +1,5 @@
 import * as designSystem from 'kad-ui-library';
-import { KadModal } from './managers/KadModal';
+import { KadModal } from './dialogs/KadModal';
 
 /** The whole design system in one record. Our own packages import by name instead, so that they load only what they draw. */
 export const UiComponents = { ...designSystem, KadModal };

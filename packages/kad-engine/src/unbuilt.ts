@@ -1,4 +1,4 @@
-import { logger } from './logger';
+import { logger } from './diagnostics/logger';
 
 /**
  * Marks what a later piece brings, in that piece's own file and under its final name. Never throws and shows nothing:

@@ -1,4 +1,4 @@
-/** The package's shared views, for its neighbours. Inside the package import from the file itself. */
+/** The package's shared views, by the names under which they are known outside. Inside import from the file itself. */
 export { KadModal } from 'kad-engine';
 export {
   Button,

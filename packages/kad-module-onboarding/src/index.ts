@@ -1,7 +1,7 @@
 import type { IModuleContract } from 'kad-engine';
 import { MODULE_ID } from './constants';
 import { screens } from './screens';
-import { storeConfiguration } from './store/storeConfiguration';
+import { storeConfiguration } from './store/configuration';
 
 /** Signs a customer in. */
 export class OnboardingPackage implements IModuleContract {

@@ -1,4 +1,4 @@
-/** The package's shared views, for its neighbours. Inside the package import from the file itself. */
+/** The package's shared views, by the names under which they are known outside. Inside import from the file itself. */
 export { BarcodeScanner, KadModal } from 'kad-engine';
 export {
   Button,
@@ -13,7 +13,7 @@ export {
 } from 'kad-ui-library';
 export { ChooseLocationComponent } from './addresses/ChooseLocation';
 export { DeliveryInfoModel } from './addresses/DeliveryInfoModel';
-export { PhoneNumberInput } from './checkout/PhoneNumberInput';
+export { PhoneNumberInput } from './customer/PhoneNumberInput';
 export { OnboardingErrorScreenContent } from './start-up/OnboardingErrorScreenContent';
 export { CurvedPageContentContainer } from './ui/CurvedPageContentContainer';
 export { FocusAwareStatusBar } from './ui/FocusAwareStatusBar';

@@ -1,10 +1,10 @@
 import { generateTestId, type IModuleContract, lazyScreen, unbuilt } from 'kad-engine';
 import { ActiveProductProvider, useActiveProduct } from './catalogue/activeProduct';
 import { MODULE_ID, Screens } from './constants';
-import { handleSwitchToForeground } from './foreground/handleSwitchToForeground';
-import { deepLinksConfig } from './links/deepLinks';
+import { deepLinksConfig } from './navigation/deepLinks';
 import { profileNavLinks } from './profileLinks';
 import { screens } from './screens';
+import { handleSwitchToForeground } from './start-up/handleSwitchToForeground';
 import { storeConfiguration } from './store/configuration';
 import { tabs } from './tabs';
 import { viewOf } from './views';

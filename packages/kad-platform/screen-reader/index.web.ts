@@ -4,6 +4,7 @@ import type { HostInstance } from 'react-native';
 export const isScreenReaderOn = async () => true;
 
 let region: HTMLElement | undefined;
+let forgetting: ReturnType<typeof setTimeout> | undefined;
 
 /** One live region for the whole page, read out whenever its text changes. */
 export function announce(text: string, { queue }: { queue: boolean }) {
@@ -11,15 +12,18 @@ export function announce(text: string, { queue }: { queue: boolean }) {
   region.setAttribute('aria-live', queue ? 'polite' : 'assertive');
   // The same text again is no change: a blank at its end makes it one.
   region.textContent = region.textContent === text ? `${text}\u00a0` : text;
+  // Whoever reads on through the page later must not come across it.
+  clearTimeout(forgetting);
+  forgetting = setTimeout(() => region?.replaceChildren(), 5000);
 }
 
 function addRegion() {
-  const element = document.createElement('div');
-  element.dataset.testid = 'announcements';
-  element.style.cssText =
+  const place = document.createElement('div');
+  place.style.cssText =
     'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%);white-space:nowrap';
-  document.body.append(element);
-  return element;
+  document.body.append(place);
+  // Heard, but no text of the page: most of what is announced stands there already.
+  return place.attachShadow({ mode: 'closed' }).appendChild(document.createElement('div'));
 }
 
 export function focusScreenReader(view: HostInstance) {

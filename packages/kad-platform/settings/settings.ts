@@ -1,5 +1,4 @@
 const environments = ['dev', 'qa', 'perf', 'prod'] as const;
-export type Environment = (typeof environments)[number];
 
 /** Every value that differs between builds. The bundler writes the variables in, so each is named in full. */
 export function settingsFor(backend: string) {

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 
 /**
- * Android shows the customer the next SMS and asks whether the app may read it. Calls the listener with its text;
- * the answer ends the listening. Other phones offer the code on their keyboard and never call.
+ * Android shows the customer each SMS with a code and asks whether the app may read it. Calls the listener with its
+ * text. Other phones offer the code on their keyboard and never call.
  */
 export function listenForSms(listener: (text: string) => void): () => void {
   if (Platform.OS !== 'android') return () => {};

@@ -7,7 +7,6 @@ export { QuickLink, type QuickLinkProps } from './card/QuickLink';
 export { RoundedIconContainer } from './card/RoundedIconContainer';
 export { SelecetableImageTile, type SelecetableImageTileProps } from './card/SelecetableImageTile';
 export { StatusTag, type StatusTagProps } from './card/StatusTag';
-export { SvgManager } from './card/SvgManager';
 export { Tracker, type TrackerProps } from './card/Tracker';
 export { Carousel, type CarouselProps } from './carousel/Carousel';
 export { getInsetBorderRadius } from './corners';
@@ -22,6 +21,8 @@ export {
   normalizeOpenSansFontWeight,
 } from './fonts';
 export * from './icons';
+export { SvgManager } from './icons/SvgManager';
+export { svgFiles } from './icons/svgFiles';
 export { Checkbox, type CheckboxProps } from './input/Checkbox';
 export { ChooseCountry, type ChooseCountryHandle } from './input/ChooseCountry';
 export { findCountries } from './input/countries';
@@ -61,7 +62,7 @@ export { useHandOver } from './sheet/handOver';
 export { KadModal, type KadModalProps } from './sheet/KadModal';
 export { ModalPresentationStyles } from './sheet/ModalPresentationStyles';
 export { PermissionsBlockedOverlay, type PermissionsBlockedOverlayProps } from './sheet/PermissionsBlockedOverlay';
-export { svgFiles } from './svgFiles';
+export { startMotion } from './startMotion';
 export { addPrefix, getSectionTestID } from './testIds';
 export { CustomText, type CustomTextProps } from './text/CustomText';
 export { EmptyState } from './text/EmptyState';

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { createTestStore, playServices } from '../calls/testing';
+import { createTestStore, playServices } from '../testing';
 import { useAddressSearch } from './useAddressSearch';
 
 test('suggestions belong to the latest text, and typed text cannot change the question', async () => {

@@ -1,9 +1,8 @@
 import { ENGINE_MODULE_ID, FeatureFlags } from '../constants';
-import { logger } from '../logger';
+import { logger } from '../diagnostics/logger';
 import type { AppConfiguration } from '../store/appConfig';
-import { getStore } from '../store/holder';
 import { APP_CONFIG_URL } from './endpoints';
-import { findFeatureFlagValue } from './featureFlags';
+import { findFeatureFlagValue, lastKnownFlag } from './featureFlags';
 import { makeApiCall } from './makeApiCall';
 import { shareRunning } from './shareRunning';
 
@@ -15,7 +14,7 @@ export const AppConfigApi = {
     makeApiCall<AppConfiguration>({ method: 'post', url: APP_CONFIG_URL, moduleId: ENGINE_MODULE_ID, data }),
 
   /** Whether tokens come from the back end for the front end: asked afresh each time, else as it was known last. */
-  isBFFEnabled: shareRunning(async (): Promise<unknown> => {
+  isBFFEnabled: shareRunning(async (): Promise<boolean> => {
     for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
       const answer = await AppConfigApi.getAppConfig({ featureFlags: [FeatureFlags.EnableBFF] });
       const value = findFeatureFlagValue(answer.result?.featureFlags, FeatureFlags.EnableBFF);
@@ -30,8 +29,8 @@ export const AppConfigApi = {
         });
       }
     }
-    const cached = findFeatureFlagValue(getStore()?.getState().appConfig.data?.featureFlags, FeatureFlags.EnableBFF);
+    const cached = lastKnownFlag(FeatureFlags.EnableBFF);
     logger.warn('isBFFEnabled: Using cached value for BFF feature flag', { category, cached });
-    return cached;
+    return cached ?? false;
   }),
 };

@@ -1,9 +1,9 @@
 import { seal } from 'kad-platform/key-exchange/seal';
 import { getStore } from '../store/holder';
+import { createTestStore, playServices, type ReceivedCall } from '../testing';
 import { AppConfigApi } from './AppConfigApi';
 import { getAppKey, getAuthApiKey, loadAppConfig } from './appKeys';
 import { makeApiCall } from './makeApiCall';
-import { createTestStore, playServices, type ReceivedCall } from './testing';
 
 jest.mock('kad-platform/secure-storage', () => ({ secureStorage: { get: async () => null, set: async () => {} } }));
 jest.mock('kad-platform/storage', () => ({ storage: { get: async () => null, set: async () => {} } }));

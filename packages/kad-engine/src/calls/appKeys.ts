@@ -1,5 +1,5 @@
 import type { AppKeys } from '../constants';
-import { logger } from '../logger';
+import { logger } from '../diagnostics/logger';
 import { getStore } from '../store/holder';
 import { shareRunning } from './shareRunning';
 

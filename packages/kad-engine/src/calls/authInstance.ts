@@ -1,11 +1,11 @@
 import { addBreadcrumb, captureException, getErrorMessage } from 'kad-platform/crash-reporting';
 import { HttpError, type HttpRequest, type HttpResponse, sendRequest } from 'kad-platform/http';
-import { logger } from '../logger';
+import { logger } from '../diagnostics/logger';
+import { scrubSensitiveString } from '../diagnostics/scrub';
 import { getStore } from '../store/holder';
 import { AppConfigApi } from './AppConfigApi';
 import { CLIENT_TOKEN_URL } from './endpoints';
 import { registerRequest, unregisterRequest } from './requestRegistry';
-import { scrubSensitiveString } from './scrub';
 
 const category = 'auth/interceptor';
 const NETWORK_RETRY_DELAY_MS = 1500;
@@ -61,7 +61,7 @@ async function sendLastTime(request: HttpRequest) {
 
 async function refreshAndResend(request: HttpRequest, status: number) {
   try {
-    const useBFF = Boolean(await AppConfigApi.isBFFEnabled());
+    const useBFF = await AppConfigApi.isBFFEnabled();
     logger.info('Interceptor: triggering token refresh', { category, ...origin(request), errorCode: status, status });
     addBreadcrumb('Interceptor: Token refresh starting', category, { useBFF });
     await (useBFF ? refreshViaBff() : refreshViaLegacy());

@@ -1,5 +1,5 @@
 import { ENGINE_MODULE_ID } from '../constants';
-import { logger } from '../logger';
+import { logger } from '../diagnostics/logger';
 import { CLIENT_TOKEN_URL } from './endpoints';
 import { makeAuthApiCall } from './makeAuthApiCall';
 

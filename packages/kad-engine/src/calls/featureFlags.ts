@@ -1,5 +1,11 @@
+import type { FeatureFlags } from '../constants';
 import type { AppConfiguration } from '../store/appConfig';
+import { getStore } from '../store/holder';
 
 export function findFeatureFlagValue(list: AppConfiguration['featureFlags'] | null, key: string) {
   return Array.isArray(list) ? list.find((flag) => flag.Key === key)?.Value : undefined;
 }
+
+/** For code outside views: the flag as the app configuration gave it last. */
+export const lastKnownFlag = (name: FeatureFlags) =>
+  findFeatureFlagValue(getStore()?.getState().appConfig.data?.featureFlags, name);

@@ -1,7 +1,7 @@
+import { createTestStore, playServices } from '../testing';
 import { AUTH_BASE_URL, BASE_URL, MAPS_BASE_URL } from './endpoints';
 import { makeApiCall } from './makeApiCall';
 import { makeAuthApiCall } from './makeAuthApiCall';
-import { createTestStore, playServices } from './testing';
 
 jest.mock('kad-platform/secure-storage', () => ({ secureStorage: { get: async () => null, set: async () => {} } }));
 jest.mock('kad-platform/storage', () => ({ storage: { get: async () => null, set: async () => {} } }));

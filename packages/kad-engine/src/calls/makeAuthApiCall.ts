@@ -1,7 +1,7 @@
 import { addBreadcrumb, captureException } from 'kad-platform/crash-reporting';
+import { scrubSensitiveString } from '../diagnostics/scrub';
 import { waitForAppConfig } from './appKeys';
 import { authInstance } from './authInstance';
-import { scrubSensitiveString } from './scrub';
 import { isTimeout, sendCall } from './sendCall';
 import type { APICall, APIResponse } from './types';
 

@@ -1,6 +1,6 @@
 import { withSpan } from 'kad-platform/crash-reporting';
-import { logger } from '../logger';
-import { endExpiredSession } from '../profile/endExpiredSession';
+import { endExpiredSession } from '../customer/endExpiredSession';
+import { logger } from '../diagnostics/logger';
 import { getStore } from '../store/holder';
 import type { Tokens } from '../store/tokens';
 import { AppConfigApi } from './AppConfigApi';
@@ -25,7 +25,7 @@ export const refreshTokens = shareRunning(async (issuer: Issuer, isIssuerKnown =
     logger.warn(`${operation}: skipping refresh, missing credentials`, { category, reason });
     return null;
   }
-  const isBFFEnabled = isIssuerKnown ? issuer === 'bff' : Boolean(await AppConfigApi.isBFFEnabled());
+  const isBFFEnabled = isIssuerKnown ? issuer === 'bff' : await AppConfigApi.isBFFEnabled();
   if (isBFFEnabled && issuer === 'gateway') {
     logger.info('refreshTokens: DSL refresh skipped to BFF', { ...about(), reason: 'BFF is enabled', isBFFEnabled });
   }

@@ -1,8 +1,8 @@
 import { getStore } from '../store/holder';
+import { createTestStore, playServices } from '../testing';
 import { AuthAPI } from './AuthAPI';
 import { getLiveAccessToken } from './getLiveAccessToken';
 import { makeAuthApiCall } from './makeAuthApiCall';
-import { createTestStore, playServices } from './testing';
 
 jest.mock('kad-platform/secure-storage', () => ({ secureStorage: { get: async () => null, set: async () => {} } }));
 jest.mock('kad-platform/storage', () => ({ storage: { get: async () => null, set: async () => {} } }));

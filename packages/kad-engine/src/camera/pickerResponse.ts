@@ -1,6 +1,6 @@
 import type { PickedImage } from 'kad-platform/image-picker/types';
-import { err, type Outcome, ok } from '../diagnostics/outcome';
 import { bytesToMB, exceedsSizeLimitMB, roundedMB } from '../files/megabytes';
+import { err, type Outcome, ok } from '../outcome';
 import { CameraError } from './CameraError';
 
 export interface CameraResult {

@@ -1,7 +1,7 @@
 import { imagePicker } from 'kad-platform/image-picker';
 import type { PickerOptions } from 'kad-platform/image-picker/types';
 import { useEffect, useRef } from 'react';
-import { err, type Outcome, ok } from '../diagnostics/outcome';
+import { err, type Outcome, ok } from '../outcome';
 import { CameraError, isPermissionError, normalisePickerError } from './CameraError';
 import {
   buildPickerOptions,

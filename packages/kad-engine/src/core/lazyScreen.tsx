@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, useContext, useState } from 'react';
+import { type ComponentType, lazy, Suspense, useContext, useState } from 'react';
 import { AttemptContext } from './ErrorBoundary';
 
 /** What shows now goes first. Not every browser can tell when it has nothing to do. */
@@ -40,4 +40,16 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
     return <Screen {...props} />;
   }
   return Object.assign(LazyScreen, { preload: () => void whenIdle(() => keep().catch(() => {})) });
+}
+
+/** The same for a part of a screen: its place stays empty until the code has come. */
+export function lazyView<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  const View = lazyScreen(load);
+  return function LazyView(props: Props) {
+    return (
+      <Suspense fallback={null}>
+        <View {...props} />
+      </Suspense>
+    );
+  };
 }

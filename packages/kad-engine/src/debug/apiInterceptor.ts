@@ -1,7 +1,7 @@
 import type { APICall, APIResponse } from '../calls/types';
 import { navigationRef } from '../navigation/navigationRef';
 import type { ApiCallRecord } from './ApiCallRecord';
-import { outcomeOf, outcomeOfThrown, sanitizeHeaders } from './outcome';
+import { outcomeOf, outcomeOfThrown, sanitizeHeaders } from './recordedOutcome';
 
 type Listener = (record: ApiCallRecord) => void;
 type Send = (request: APICall) => Promise<APIResponse>;

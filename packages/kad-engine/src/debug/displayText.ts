@@ -1,4 +1,4 @@
-import { REDACTED, scrubSensitiveString } from '../calls/scrub';
+import { REDACTED, scrubSensitiveString } from '../diagnostics/scrub';
 
 type Replace = (key: string, value: unknown) => unknown;
 

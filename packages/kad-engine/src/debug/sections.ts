@@ -1,7 +1,7 @@
 import type { ApiCallRecord } from './ApiCallRecord';
 import { displayText, shownText } from './displayText';
 
-export const SECTIONS = [
+const SECTIONS = [
   { key: 'requestHeaders', label: 'Request Headers', tab: 'Req -H' },
   { key: 'requestData', label: 'Request Body', tab: 'Req Body' },
   { key: 'responseHeaders', label: 'Response Headers', tab: 'Res -H' },

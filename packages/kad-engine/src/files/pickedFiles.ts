@@ -1,6 +1,6 @@
 import type { PickedDocument } from 'kad-platform/document-picker/types';
 import { files } from 'kad-platform/files';
-import { err, type Outcome, ok } from '../diagnostics/outcome';
+import { err, type Outcome, ok } from '../outcome';
 import { FileError, toError } from './FileError';
 import { lastSegment } from './fileName';
 import { exceedsSizeLimitMB, roundedMB } from './megabytes';

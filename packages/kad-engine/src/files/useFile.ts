@@ -1,7 +1,7 @@
 import { pickPdfs } from 'kad-platform/document-picker';
 import { useEffect, useRef } from 'react';
 import { FileTypes } from '../constants';
-import { err, type Outcome, ok } from '../diagnostics/outcome';
+import { err, type Outcome, ok } from '../outcome';
 import { FileError, handleFileError, toError } from './FileError';
 import {
   copyAllOrRollback,

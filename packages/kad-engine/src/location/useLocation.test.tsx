@@ -3,6 +3,7 @@ import { getPosition } from 'kad-platform/location';
 import { MapsApi } from '../address/MapsApi';
 import { handleApiError, handleApiSuccess } from '../calls/results';
 import type { ModalConfig } from '../store/ui';
+import { createTestStore } from '../testing';
 import { useLocation } from './useLocation';
 
 jest.mock('kad-platform/location', () => ({
@@ -12,11 +13,6 @@ jest.mock('kad-platform/location', () => ({
 }));
 jest.mock('../address/MapsApi', () => ({ MapsApi: { reservedGeocoding: jest.fn(), geoCodeAddress: jest.fn() } }));
 
-const mockShowModal = jest.fn<void, [ModalConfig]>();
-jest.mock('../store/hooks', () => ({
-  useStoreActions: () => ({ showModal: (config: ModalConfig) => mockShowModal(config), hideModal: () => {} }),
-}));
-
 const found = (formatted_address: string) =>
   handleApiSuccess({ results: [{ formatted_address, geometry: { location: { lat: -33.9, lng: 18.4 } } }] });
 const start = async () => {
@@ -25,8 +21,11 @@ const start = async () => {
   return result;
 };
 
+let dialog: () => ModalConfig;
+
 beforeEach(() => {
-  jest.clearAllMocks();
+  const store = createTestStore();
+  dialog = () => store.getState().ui.modal.config;
   jest.mocked(MapsApi.reservedGeocoding).mockResolvedValue(found('1 Kloof Street'));
 });
 
@@ -38,7 +37,7 @@ test('a chosen place shows the address of its own position', async () => {
 });
 
 test.each([
-  ['nothing found', handleApiSuccess({ results: [] }), undefined],
+  ['nothing found', handleApiSuccess({ results: [] }), ''],
   ['a time-out', handleApiError(null, 'You are offline'), 'You are offline'],
   ['a failure', handleApiError({ message: 'Refused' }), 'Refused'],
 ])('%s keeps the address', async (_case, answer, told) => {
@@ -47,17 +46,17 @@ test.each([
   jest.mocked(MapsApi.geoCodeAddress).mockResolvedValue(answer);
   await act(() => result.current.geoCode('place-1'));
   expect(result.current).toMatchObject({ address: 'Home', location: undefined });
-  expect(mockShowModal.mock.calls.map(([{ message }]) => message)).toEqual(told ? [told] : []);
+  expect(dialog().message).toBe(told);
 });
 
 test('a position that does not come can be asked for again and again', async () => {
   jest.mocked(getPosition).mockRejectedValue({ code: 3, message: 'Timed out' });
   const result = await start();
   await act(() => result.current.getLocation());
-  await act(async () => mockShowModal.mock.lastCall?.[0].primaryAction?.());
-  expect(mockShowModal).toHaveBeenCalledTimes(2);
+  await act(async () => dialog().primaryAction?.());
+  expect(dialog()).toMatchObject({ isVisible: true, message: 'Timed out' });
   jest.mocked(getPosition).mockResolvedValue({ latitude: -33.9, longitude: 18.4 });
-  await act(async () => mockShowModal.mock.lastCall?.[0].primaryAction?.());
+  await act(async () => dialog().primaryAction?.());
   expect(result.current.address).toBe('1 Kloof Street');
 });
 
@@ -65,5 +64,5 @@ test('a refused permission leads to the settings', async () => {
   jest.mocked(getPosition).mockRejectedValue({ code: 1, message: 'Denied' });
   const result = await start();
   await act(() => result.current.getLocation());
-  expect(mockShowModal).toHaveBeenCalledWith(expect.objectContaining({ title: 'Enable Location Services' }));
+  expect(dialog().title).toBe('Enable Location Services');
 });

@@ -1,5 +1,5 @@
 import { openAppSettings as openPhoneSettings } from 'kad-platform/links';
-import { useStoreActions } from '../store/hooks';
+import { ask } from '../dialogs/ask';
 
 export interface SettingsPrompt {
   title: string;
@@ -8,38 +8,13 @@ export interface SettingsPrompt {
   secondaryActionText: string;
 }
 
+const showError = (message: string) => ask({ title: 'Error', message, primary: ['Okay'] });
+
+const openAppSettings = ({ title, message, primaryActionText, secondaryActionText }: SettingsPrompt) =>
+  ask({ title, message, primary: [primaryActionText, openPhoneSettings], secondary: [secondaryActionText] });
+
+const showReTry = (message: string, retry: () => void) =>
+  ask({ title: 'Location Permissions', message, primary: ['Retry', retry], secondary: ['Cancel'] });
+
 /** Three standard dialogs about the phone's own settings. */
-export function useSettings() {
-  const { showModal, hideModal } = useStoreActions((actions) => actions.ui.modal);
-
-  const showError = (message: string) =>
-    showModal({ title: 'Error', message, primaryActionText: 'Okay', primaryAction: () => hideModal() });
-
-  const openAppSettings = ({ title, message, primaryActionText, secondaryActionText }: SettingsPrompt) =>
-    showModal({
-      title,
-      message,
-      primaryActionText,
-      primaryAction: () => {
-        hideModal();
-        openPhoneSettings();
-      },
-      secondaryActionText,
-      secondaryAction: () => hideModal(),
-    });
-
-  const showReTry = (message: string, retry: () => void) =>
-    showModal({
-      title: 'Location Permissions',
-      message,
-      primaryActionText: 'Retry',
-      primaryAction: () => {
-        hideModal();
-        retry();
-      },
-      secondaryActionText: 'Cancel',
-      secondaryAction: () => hideModal(),
-    });
-
-  return { showError, openAppSettings, showReTry };
-}
+export const useSettings = () => ({ showError, openAppSettings, showReTry });

@@ -1,8 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { StoreProvider } from 'easy-peasy';
-import type { ReactNode } from 'react';
-import { createTestStore, playServices } from '../calls/testing';
 import { getStore } from '../store/holder';
+import { createTestStore, inStore, playServices } from '../testing';
 import { useDataRefresh } from './useDataRefresh';
 
 const entitlements = [{ entitlementName: 'free-delivery', enable: true }];
@@ -26,8 +24,7 @@ async function refresh(kudoSavingsPlus: object | undefined, onSavings = () => {}
       return { data: { response: { lifetimeSavingsAmount: 12.5 } } };
     },
   });
-  const wrapper = ({ children }: { children: ReactNode }) => <StoreProvider store={store}>{children}</StoreProvider>;
-  const { result } = renderHook(useDataRefresh, { wrapper });
+  const { result } = renderHook(useDataRefresh, { wrapper: inStore(store) });
   await act(() => result.current.refreshData('token', profile));
   return store;
 }

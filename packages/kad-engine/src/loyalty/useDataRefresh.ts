@@ -1,10 +1,10 @@
 import { withSpan } from 'kad-platform/crash-reporting';
 import { ENGINE_MODULE_ID } from '../constants';
-import { isSubscriptionActive } from '../core/isSubscriptionActive';
-import { hasPromoCodes } from '../profile/hasPromoCodes';
-import { rememberCustomer } from '../profile/rememberCustomer';
+import { rememberCustomer } from '../customer/rememberCustomer';
 import type { UserProfile } from '../store/auth';
 import { useStoreActions } from '../store/hooks';
+import { hasPromoCodes } from './hasPromoCodes';
+import { isSubscriptionActive } from './isSubscriptionActive';
 import { EntitlementsAPI, KudoSavingsPlusAPI, LifeTimeSavingsAPI, type PaidTier } from './loyaltyApi';
 
 type LoyaltyData = Pick<UserProfile, 'kudoSavingsPlus' | 'entitlements' | 'lifeTimeSavings'>;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { failureText } from '../calls/results';
 import type { ApiFailure } from '../calls/types';
-import { hasPromoCodes } from '../profile/hasPromoCodes';
+import { hasPromoCodes } from './hasPromoCodes';
 import { KudoSavingsPlusAPI, type PaidTier } from './loyaltyApi';
 
 /** Loads the paid membership when asked, for a view of its own; nothing goes to the store. */

@@ -1,8 +1,8 @@
 import { Fonts, ScreenWrapper, theme } from 'kad-ui-library';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
-import { ask } from '../managers/ask';
-import { withLoader } from '../managers/withLoader';
+import { ask } from '../dialogs/ask';
+import { withLoader } from '../loader/withLoader';
 import { Markdown } from './Markdown';
 import type { MarkdownRules, MarkdownStyles } from './MarkdownView';
 import { useMarkdown } from './useMarkdown';

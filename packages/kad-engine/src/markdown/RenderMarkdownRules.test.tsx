@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StoreProvider } from 'easy-peasy';
 import { openLink } from 'kad-platform/links';
-import { createTestStore } from '../calls/testing';
+import { createTestStore } from '../testing';
 import { MarkdownView } from './MarkdownView';
 import { RenderMarkdownRules } from './RenderMarkdownRules';
 

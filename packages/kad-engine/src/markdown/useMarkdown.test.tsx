@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { createTestStore, playServices } from '../calls/testing';
+import { createTestStore, playServices } from '../testing';
 import { useMarkdown } from './useMarkdown';
 
 const page = { data: { Item: [{ sections: [{ components: [{ data: '# Privacy' }] }] }] } };

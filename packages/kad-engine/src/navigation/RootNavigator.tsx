@@ -7,7 +7,7 @@ import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import type { ScreenConfiguration, TabConfiguration } from '../contract';
 import { lazyScreen } from '../core/lazyScreen';
-import { signOut } from '../core/signOut';
+import { signOut } from '../customer/signOut';
 import { useStoreState } from '../store/hooks';
 import { NoModuleFoundScreen } from './NoModuleFoundScreen';
 import { navigationRef } from './navigationRef';
@@ -32,9 +32,10 @@ export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
   // What opens next comes while nothing else happens, so that nobody waits for it.
   useEffect(() => {
     if (hasTabs) TabNavigator.preload();
-    const next = hasTabs ? tabs.flatMap((tab) => tab.screens[0] ?? []) : before;
-    for (const { component } of next) component.preload?.();
-  }, [hasTabs, tabs, before]);
+    const [firstAfterSignIn] = screensToShow(screens, tabs.length, true).before;
+    const next = hasTabs ? tabs.map((tab) => tab.screens[0]) : [...before, firstAfterSignIn];
+    for (const screen of next) screen?.component.preload?.();
+  }, [hasTabs, screens, tabs, before]);
 
   return (
     <NavigationContainer

@@ -2,7 +2,7 @@ import { theme } from 'kad-ui-library';
 import { type ReactNode, Suspense, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '../core/ErrorBoundary';
-import { CouldNotLoad } from '../managers/CouldNotLoad';
+import { CouldNotLoad } from '../ui/CouldNotLoad';
 
 /** Around every screen: its code loads when it is first opened, and a fault in it leaves the rest of the app alone. */
 export function ScreenFrame({ children }: { children: ReactNode }) {

@@ -1,5 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
+import styled from 'styled-components/native';
 import type { ScreenConfiguration, TabConfiguration } from '../contract';
 import { TabBar } from './TabBar';
 
@@ -16,9 +19,20 @@ export function TabNavigator({ tabs, stacksForTabs }: TabNavigatorProps) {
     <Tabs.Navigator tabBar={(bar) => <TabBar {...bar} tabs={tabs} />} screenOptions={{ headerShown: false }}>
       {tabs.map(({ id, title, options, screens }) => (
         <Tabs.Screen key={id} name={title} options={options}>
-          {() => stacksForTabs(screens)}
+          {() => <TabPage>{stacksForTabs(screens)}</TabPage>}
         </Tabs.Screen>
       ))}
     </Tabs.Navigator>
   );
 }
+
+/** Phones take the other tabs off the screen. A browser would go on drawing them behind the one that is shown. */
+function TabPage({ children }: { children: ReactNode }) {
+  const isHidden = !useIsFocused() && Platform.OS === 'web';
+  return <StyledTabPage $isHidden={isHidden}>{children}</StyledTabPage>;
+}
+
+const StyledTabPage = styled.View<{ $isHidden: boolean }>`
+  flex: 1;
+  ${({ $isHidden }) => ($isHidden ? 'visibility: hidden;' : '')}
+`;

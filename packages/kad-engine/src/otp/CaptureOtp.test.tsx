@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StoreProvider } from 'easy-peasy';
 import { useState } from 'react';
 import { Button } from 'react-native';
-import { createTestStore } from '../calls/testing';
+import { createTestStore } from '../testing';
 import { CaptureOtp } from './CaptureOtp';
 
 const submitted = jest.fn();

@@ -1,16 +1,16 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, type TextInput, useWindowDimensions } from 'react-native';
+import { type TextInput, useWindowDimensions } from 'react-native';
 import styled from 'styled-components/native';
-import { handleOnboardingEventTracking } from '../analytics/trackAnalyticsEvent';
-import { AnalyticsEventTypes, ContactPreference } from '../constants';
+import { ContactPreference } from '../constants';
 import { generateTestId } from '../core/testIds';
-import { ask } from '../managers/ask';
-import { useOtpFromSms } from '../sms/useOtpFromSms';
+import { ask } from '../dialogs/ask';
 import { announceMessage } from '../text/speech';
 import { OtpBoxes } from './OtpBoxes';
+import { OtpHelp, type OtpHelpTestIds } from './OtpHelp';
 import { OtpValidity, validityText } from './OtpValidity';
+import { useOtpFromSms } from './useOtpFromSms';
 
 export interface CaptureOtpRef {
   focus(): void;
@@ -19,7 +19,7 @@ export interface CaptureOtpRef {
   isFocused(): boolean;
 }
 
-export interface CaptureOtpProps {
+export interface CaptureOtpProps extends OtpHelpTestIds {
   ref?: Ref<CaptureOtpRef>;
   /** Called once the code is complete. */
   onOTPSubmit: (code: string) => void;
@@ -39,9 +39,6 @@ export interface CaptureOtpProps {
   expireOTPTextTestID?: string;
   invalidOtpErrorTextTestID?: string;
   resendOTPButtonTestID?: string;
-  notRecivedOTPButtonTestID?: string;
-  whyNotOptFunctionTestID?: string;
-  whyOptTestID?: string;
 }
 
 /** Takes a one-time PIN. Asking for it, checking it and counting belong to the caller. */
@@ -62,7 +59,6 @@ export function CaptureOtp({
 }: CaptureOtpProps) {
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState('');
-  const { goBack } = useNavigation();
   const isScreenShown = useIsFocused();
 
   // A refused code makes room for the next one. Typing that one clears the error, and must not clear itself.
@@ -86,7 +82,8 @@ export function CaptureOtp({
   };
 
   const codeFromSms = useOtpFromSms();
-  const enterFromSms = useEffectEvent(enter);
+  // Under another page it would spend a try on the code of some other message.
+  const enterFromSms = useEffectEvent((sent: string) => isScreenShown && enter(sent));
   useEffect(() => {
     if (codeFromSms) enterFromSms(codeFromSms);
   }, [codeFromSms]);
@@ -119,30 +116,6 @@ export function CaptureOtp({
   const { width } = useWindowDimensions();
   // An e-mail address is one long word: the title gets as small as it takes to hold it on a line.
   const titleSize = Math.min(24, Math.floor((width - 64) / (0.78 * contactInfo.length)));
-  const wentToEmail = destination === ContactPreference.Email;
-
-  const explainMissingOtp = () => {
-    handleOnboardingEventTracking(AnalyticsEventTypes.ONBOARDING_OTP_NOT_RECEIVING, { mobileNumber: contactInfo });
-    ask({
-      title: 'NOT RECEIVING YOUR OTP?',
-      message: 'It is possible that we have an old number on our system or that you entered your number incorrectly',
-      primary: ['Check My Mobile Number', goBack],
-      secondary: ['Close'],
-    });
-  };
-
-  const explainOtp = () => {
-    handleOnboardingEventTracking(
-      AnalyticsEventTypes.ONBOARDING_OTP_WHY,
-      wentToEmail ? { emailAddress: contactInfo } : { mobileNumber: contactInfo },
-    );
-    ask({
-      title: 'Why do I need to enter an otp?',
-      message:
-        'Brindle takes the protection of your personal information seriously. A unique OTP allows us to authenticate customers who use our digital services',
-      primary: ['Got It'],
-    });
-  };
 
   return (
     <StyledKeyboardAvoidingView behavior="height" keyboardVerticalOffset={120}>
@@ -150,6 +123,7 @@ export function CaptureOtp({
         <StyledContent>
           <CustomText
             value={`Enter the One-Time PIN (OTP) sent to ${contactInfo}`}
+            accessibilityRole="header"
             testID={generateTestId(testIds.enterOTPTextTestID)}
             fontSize={`${titleSize}px`}
             lineHeight={`${titleSize + 1}px`}
@@ -183,54 +157,10 @@ export function CaptureOtp({
             fontSize="14px"
             fontFamily={Fonts.OpenSansBold700}
           />
-          {wentToEmail ? null : (
-            <HelpLink
-              title="Not receiving your OTP?"
-              onPress={explainMissingOtp}
-              marginTop={30}
-              testID={testIds.whyNotOptFunctionTestID}
-              textTestID={testIds.notRecivedOTPButtonTestID}
-            />
-          )}
-          <HelpLink
-            title="Why do I need to enter an OTP?"
-            onPress={explainOtp}
-            marginTop={24}
-            textTestID={testIds.whyOptTestID}
-          />
+          <OtpHelp contactInfo={contactInfo} wentToEmail={destination === ContactPreference.Email} {...testIds} />
         </StyledContent>
       </StyledScrollView>
     </StyledKeyboardAvoidingView>
-  );
-}
-
-interface HelpLinkProps {
-  title: string;
-  onPress: () => void;
-  marginTop: number;
-  testID?: string;
-  textTestID?: string;
-}
-
-function HelpLink({ title, onPress, marginTop, testID, textTestID }: HelpLinkProps) {
-  return (
-    <Pressable
-      onPress={onPress}
-      accessibilityRole="button"
-      accessibilityLabel={title}
-      testID={generateTestId(testID)}
-      hitSlop={12}
-      style={{ marginTop }}
-    >
-      <CustomText
-        value={title}
-        accessibilityRole="none"
-        testID={generateTestId(textTestID)}
-        fontSize="14px"
-        fontFamily={Fonts.OpenSansBold700}
-        fontColor={theme.colors.brindleTeal}
-      />
-    </Pressable>
   );
 }
 

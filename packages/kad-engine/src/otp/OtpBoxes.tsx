@@ -15,7 +15,7 @@ interface OtpBoxesProps {
   onPress: () => void;
 }
 
-/** One field takes the whole code, so that pasting and the keyboard's offer work; the boxes over it only show it. */
+/** One field takes presses and the whole code, so that pasting and the keyboard's offer work; the boxes only show it. */
 export function OtpBoxes(props: OtpBoxesProps) {
   const { ref, code, length, errorMessage, errorTestID, autoFocus, onChange, onPress } = props;
   const [isFocused, setIsFocused] = useState(autoFocus);
@@ -37,13 +37,7 @@ export function OtpBoxes(props: OtpBoxesProps) {
         testID={generateTestId('otp-boxone-txtbx')}
         accessibilityLabel={errorMessage || 'One Time Pin'}
       />
-      <StyledBoxes
-        onPress={() => ref.current?.focus()}
-        accessible={false}
-        tabIndex={-1}
-        aria-hidden
-        importantForAccessibility="no-hide-descendants"
-      >
+      <StyledBoxes pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants">
         {Array.from({ length }, (_, index) => (
           <StyledInputBlock key={index} $hasError={errorMessage !== ''}>
             {isFocused && index === code.length ? <StyledCaret /> : null}
@@ -79,7 +73,7 @@ const StyledField = styled.TextInput`
   ${Platform.OS === 'web' ? 'outline-style: none;' : ''}
 `;
 
-const StyledBoxes = styled.Pressable`
+const StyledBoxes = styled.View`
   position: absolute;
   inset: 0;
   flex-direction: row;

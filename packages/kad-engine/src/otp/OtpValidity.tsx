@@ -1,6 +1,6 @@
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import styled from 'styled-components/native';
-import { toTimeString } from '../text/wording';
+import { clockText, toTimeString } from '../text/wording';
 
 const EXPIRED = 'Your OTP has expired.';
 const EXPIRES_IN = 'Your OTP Expires In';
@@ -25,11 +25,6 @@ export function OtpValidity({ seconds, testID }: { seconds: number; testID?: str
       ) : null}
     </StyledBanner>
   );
-}
-
-/** Minutes and seconds of the current hour. */
-function clockText(seconds: number) {
-  return [Math.floor(seconds / 60) % 60, seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
 }
 
 const StyledBanner = styled.View`

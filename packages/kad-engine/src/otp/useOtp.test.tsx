@@ -1,7 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { StoreProvider } from 'easy-peasy';
-import type { ReactNode } from 'react';
-import { createTestStore, playServices } from '../calls/testing';
+import { createTestStore, inStore, playServices } from '../testing';
 import { useOtp } from './useOtp';
 
 const FIVE_MINUTES_MS = 5 * 60 * 1000;
@@ -14,8 +12,7 @@ async function exchange(answers: (Answer | 'lost')[]) {
     '/users/loginbymobile': () => ({ data: { response: { reference: 'ref-1' } } }),
     '/otp/loginbymobile/verify': () => answers.shift() ?? 'lost',
   });
-  const wrapper = ({ children }: { children: ReactNode }) => <StoreProvider store={store}>{children}</StoreProvider>;
-  const { result } = renderHook(() => useOtp(300), { wrapper });
+  const { result } = renderHook(() => useOtp(300), { wrapper: inStore(store) });
   await act(() => result.current.requestOtp('0820000001', 'test'));
   const type = (otp: string) => act(() => result.current.verifyOtp('ref-1', otp, 'test', '0820000001'));
   const ui = () => store.getState().ui;

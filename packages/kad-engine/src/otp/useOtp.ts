@@ -1,14 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { AuthAPI } from '../calls/AuthAPI';
-import { findFeatureFlagValue } from '../calls/featureFlags';
+import { lastKnownFlag } from '../calls/featureFlags';
 import { failureText } from '../calls/results';
 import { FeatureFlags } from '../constants';
-import { ask } from '../managers/ask';
-import { showFailure } from '../managers/showFailure';
-import { withLoader } from '../managers/withLoader';
+import { ask } from '../dialogs/ask';
+import { showFailure } from '../dialogs/showFailure';
+import { withLoader } from '../loader/withLoader';
 import { navigationRef } from '../navigation/navigationRef';
-import { getStore } from '../store/holder';
 import { useStoreActions } from '../store/hooks';
 import { useCountDown } from './useCountDown';
 
@@ -102,7 +101,7 @@ export function useOtp(otpValidity = 0) {
       return;
     }
     toggleLoader(true);
-    const throughBff = isBffOn();
+    const throughBff = lastKnownFlag(FeatureFlags.EnableBFF) === true;
     const answer = throughBff
       ? await AuthAPI.bffVerifyOTP(otp, reference, mobileNumber)
       : await AuthAPI.verifyOTP(otp, reference, mobileNumber, moduleId);
@@ -139,6 +138,3 @@ export function useOtp(otpValidity = 0) {
     setNumberOfRemainingAttempts,
   };
 }
-
-const isBffOn = () =>
-  findFeatureFlagValue(getStore()?.getState().appConfig.data?.featureFlags, FeatureFlags.EnableBFF) === true;

@@ -5,7 +5,7 @@ import type { KeyPair } from 'kad-platform/key-exchange/payload';
 import { AppConfigApi } from '../calls/AppConfigApi';
 import { APP_CONFIG_LOG_CATEGORY } from '../calls/appKeys';
 import { FeatureFlags } from '../constants';
-import { logger } from '../logger';
+import { logger } from '../diagnostics/logger';
 import type { StoreModel } from './model';
 
 export interface AppConfiguration {

@@ -1,7 +1,7 @@
 import { type Action, action, type EffectOn, effectOn, type Thunk, thunk } from 'easy-peasy';
 import { marketing } from 'kad-platform/analytics';
 import { setCrashReportingUser } from 'kad-platform/crash-reporting';
-import { mergeRecords } from '../profile/mergeRecords';
+import { mergeRecords } from './mergeRecords';
 import type { StoreModel } from './model';
 
 export interface LoyaltyCard {

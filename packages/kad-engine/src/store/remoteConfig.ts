@@ -1,7 +1,7 @@
 import { type Action, action, type EffectOn, effectOn } from 'easy-peasy';
 import type { CrashReportingSettings } from 'kad-platform/crash-reporting/types';
 import { device } from 'kad-platform/device';
-import { initialiseSentry } from '../core/crashReporting';
+import { initialiseSentry } from '../diagnostics/crashReporting';
 import type { StoreModel } from './model';
 
 export interface RemoteConfiguration {

@@ -1,7 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { StoreProvider } from 'easy-peasy';
-import type { ReactNode } from 'react';
-import { createTestStore, playServices } from '../calls/testing';
+import { createTestStore, inStore, playServices } from '../testing';
 import { useServiceTicket } from './useServiceTicket';
 
 const input = { subject: 'Number in use', content: 'Linked to another customer', mobileNumber: '0820000001' };
@@ -13,8 +11,7 @@ function setUp() {
     '/token/dsl': () => ({ data: { access_token: 'client' } }),
     '/servicetickets': () => ({ data: { response: { referenceNumber: `T${++issued}`, hours: 24 } } }),
   });
-  const wrapper = ({ children }: { children: ReactNode }) => <StoreProvider store={store}>{children}</StoreProvider>;
-  const { result } = renderHook(useServiceTicket, { wrapper });
+  const { result } = renderHook(useServiceTicket, { wrapper: inStore(store) });
   const raise = async (changes: Partial<typeof input> & { inputedData?: object } = {}) => {
     await act(() => result.current.generateServiceTicket('test', { ...input, ...changes }));
     return result.current.serviceTicket?.referenceNumber;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { findFeatureFlagValue } from '../calls/featureFlags';
+import { lastKnownFlag } from '../calls/featureFlags';
 import { FeatureFlags } from '../constants';
-import { ask } from '../managers/ask';
-import { withLoader } from '../managers/withLoader';
+import { ask } from '../dialogs/ask';
+import { withLoader } from '../loader/withLoader';
 import type { UserProfile } from '../store/auth';
 import { getStore } from '../store/holder';
 import { useStoreActions } from '../store/hooks';
@@ -69,7 +69,7 @@ function findEarlierTicket(input: ServiceTicketInput, profile: UserProfile): Sto
 function sendTicket(moduleId: string, input: ServiceTicketInput, profile: UserProfile) {
   const state = getStore()?.getState();
   const context = { profile, appInfo: { version: '', buildNumber: '', ...state?.appInfo } };
-  return findFeatureFlagValue(state?.appConfig.data?.featureFlags, FeatureFlags.EnableBFFServiceTickets)
+  return lastKnownFlag(FeatureFlags.EnableBFFServiceTickets)
     ? BffAPI.generateServiceTicket(bffTicket(input, context), state?.tokens.accessToken ?? '')
     : ServiceTicketAPI.generateServiceTicket(moduleId, legacyTicket(input, context));
 }

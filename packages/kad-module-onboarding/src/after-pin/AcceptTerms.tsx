@@ -8,7 +8,7 @@ export function AcceptTerms({ onAccepted }: { onAccepted: () => void }) {
   const uuid = useStoreState((state) => state.auth.uid);
 
   const { send: accept } = useSendOnce(async () => {
-    const answer = await withLoader(() => submitUserConsent({ uuid, ...termsConsents }));
+    const answer = await withLoader(() => submitUserConsent({ uuid, ...termsConsents }), { isHandshake: true });
     if (answer.ok) onAccepted();
     else ask({ ...slightIssue, primary: ['Retry', retry], secondary: ['Cancel'] });
     return answer.ok;

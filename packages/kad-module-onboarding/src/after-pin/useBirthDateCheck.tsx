@@ -16,6 +16,7 @@ import { contactOf } from '../help-ticket/contactOf';
 import { useHelpTicket } from '../help-ticket/useHelpTicket';
 import { formatDOB, isSameDay } from '../identity/dateOfBirth';
 import { useModuleActions, useModuleState } from '../store/hooks';
+import { DialogCross } from '../ui/DialogCross';
 import { Bold, Paragraph } from '../ui/Paragraph';
 import { useValidateDOB } from './useValidateDOB';
 
@@ -47,6 +48,7 @@ export function useBirthDateCheck() {
 
   const offerHelp = (typed: string) =>
     ask({
+      header: <DialogCross />,
       title: "Let's update your details",
       bodyContent: <UpdateDetails />,
       primary: ['Continue With WhatsApp', updateByWhatsApp],

@@ -10,7 +10,7 @@ import { useTermsConsent } from './useTermsConsent';
 
 /** The gate before which the customer stands. Pages open it by changing the store, or with `acceptTerms`. */
 export function useGate() {
-  const { passportNumber, birthDate = null } = useStoreState((state) => state.auth.userProfile);
+  const { passportNumber, birthDate } = useStoreState((state) => state.auth.userProfile);
   const confirmedDate = useModuleState(({ onboardingState }) => onboardingState.data.validatedCIAMDateOfBirth);
   const isSignedOut = useStoreState((state) => !state.tokens.accessToken);
   const setIsAuthenticated = useStoreActions((actions) => actions.auth.setIsAuthenticated);
@@ -21,7 +21,8 @@ export function useGate() {
     ? 'waiting'
     : gateOf({
         hasDummyPassport: isDummyPassportNumber(passportNumber),
-        isBirthDateConfirmed: isSameDay(confirmedDate, birthDate),
+        // Without a date on record there is nothing that the customer could confirm.
+        isBirthDateConfirmed: !birthDate || isSameDay(confirmedDate, birthDate),
         hasAcceptedTerms,
         hasLoyaltyCard: doesUserHaveKudoSavingsCard,
       });
@@ -32,7 +33,7 @@ export function useGate() {
   });
   useEffect(() => open(gate), [gate]);
 
-  // Whatever ended the session, such as expired tokens: there is nothing to wait for here.
+  // Whatever ended the session, the customer or expired tokens: there is nothing to wait for here.
   useEffect(() => {
     if (isSignedOut) safeNavigate(routeOf(Screens.WelcomeScreen));
   }, [isSignedOut]);

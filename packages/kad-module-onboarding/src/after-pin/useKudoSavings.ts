@@ -1,7 +1,7 @@
-import { ask, safeNavigate, signOut, type UserProfile, useStoreState, withLoader } from 'kad-engine';
+import { ask, signOut, type UserProfile, useStoreState, withLoader } from 'kad-engine';
 import { useState } from 'react';
 import { addDigitalCard } from '../api/accounts';
-import { routeOf, Screens, slightIssue } from '../constants';
+import { slightIssue } from '../constants';
 
 /** Does the customer hold a loyalty card? Without one nobody is signed in; it can be added here. */
 export function useKudoSavings() {
@@ -10,19 +10,14 @@ export function useKudoSavings() {
   // The profile lists a new card only when it is read again.
   const [hasNewCard, setHasNewCard] = useState(false);
 
-  const leave = () => {
-    signOut();
-    safeNavigate(routeOf(Screens.WelcomeScreen));
-  };
-
   const addNewKudoSavingsCardToUserProfile = async () => {
-    if (!accessToken) return leave();
+    if (!accessToken) return;
     const answer = await addDigitalCard(accessToken);
     if (answer.ok) return setHasNewCard(true);
     ask({
       ...slightIssue,
       primary: ['Retry', () => withLoader(addNewKudoSavingsCardToUserProfile)],
-      secondary: ['Cancel', leave],
+      secondary: ['Cancel', signOut],
       dismissable: false,
     });
   };

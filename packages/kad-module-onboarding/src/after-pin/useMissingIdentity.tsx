@@ -1,7 +1,6 @@
 import {
   ask,
   handleOnboardingEventTracking,
-  safeNavigate,
   signOut,
   useSendOnce,
   useStoreActions,
@@ -10,7 +9,7 @@ import {
 } from 'kad-engine';
 import { useRef, useState } from 'react';
 import { updateCustomerDetails, validateIfIDOrPassportNumberInCiam } from '../api/accounts';
-import { AnalyticsEventTypes, EIdType, routeOf, Screens } from '../constants';
+import { AnalyticsEventTypes, EIdType } from '../constants';
 import { C4CTicketBody } from '../help-ticket/C4CTicketBody';
 import { contactOf } from '../help-ticket/contactOf';
 import { useHelpTicket } from '../help-ticket/useHelpTicket';
@@ -80,13 +79,7 @@ export function useMissingIdentity() {
     ask({
       title: 'Something went wrong',
       message: 'You can try again or come back later. If the issue persists, please contact our help centre.',
-      primary: [
-        'Close',
-        () => {
-          signOut();
-          safeNavigate(routeOf(Screens.WelcomeScreen));
-        },
-      ],
+      primary: ['Close', signOut],
       dismissable: false,
     });
 

@@ -5,7 +5,7 @@ import { validateDOB } from '../api/accounts';
 export function useValidateDOB() {
   const accessToken = useStoreState((state) => state.tokens.accessToken);
   return async (birthDate: string) => {
-    const answer = await withLoader(() => validateDOB(birthDate, accessToken));
+    const answer = await withLoader(() => validateDOB(birthDate, accessToken), { isHandshake: true });
     return {
       isMatchingBirthdate: isTrue(answer.result?.response?.isMatchingBirthdate),
       isMigrationProfile: isTrue(answer.result?.response?.isMigrationProfile),

@@ -2,10 +2,10 @@ import { handleOnboardingEventTracking, safeNavigate, useSendOnce, useStoreActio
 import { validatePhoneNumber } from 'kad-ui-library';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useAccountLookup } from '../api/useAccountLookup';
 import { useAuthAPI } from '../api/useAuthAPI';
 import { AnalyticsEventTypes, routeOf, Screens } from '../constants';
 import { getMobileNumber, type MobileNumber } from './mobileNumber';
+import { useAccountLookup } from './useAccountLookup';
 
 /** The number with which a customer begins; an account may hold it already or not. */
 export function useMobileNumber() {

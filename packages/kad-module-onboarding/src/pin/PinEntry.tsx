@@ -1,5 +1,6 @@
 import { announceMessage, CaptureOtp, type CaptureOtpRef, type ContactPreference, useSendOnce } from 'kad-engine';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import type { usePin } from './usePin';
 
 interface PinEntryProps {
@@ -9,8 +10,11 @@ interface PinEntryProps {
   onResend: () => void;
 }
 
+/** No keyboard slides in there, so the field takes keys from the start. */
+const isInBrowser = Platform.OS === 'web';
+
 export function PinEntry({ pin, destination, contactInfo, onResend }: PinEntryProps) {
-  const { otpReference, verifyOtp } = pin;
+  const { otpReference, isSending, verifyOtp } = pin;
   const input = useRef<CaptureOtpRef>(null);
 
   // Not before there is a PIN to type; and a keyboard that opens during the screen's transition makes it stutter.
@@ -27,15 +31,24 @@ export function PinEntry({ pin, destination, contactInfo, onResend }: PinEntryPr
     if (canTypeAgain) input.current?.focus();
   });
 
+  // The message with the PIN can be faster than the answer that says it was sent.
+  const [typed, setTyped] = useState('');
+  const check = useEffectEvent(submit);
+  useEffect(() => {
+    if (!typed || isSending) return;
+    setTyped('');
+    check(typed);
+  }, [typed, isSending]);
+
   return (
     <CaptureOtp
       ref={input}
       destination={destination}
       contactInfo={contactInfo}
-      autoFocus={false}
+      autoFocus={isInBrowser}
       errorMessage={pin.errorMessage}
       countDownValue={pin.countDownValue}
-      onOTPSubmit={submit}
+      onOTPSubmit={setTyped}
       handleResendOTP={onResend}
       resetErrorStates={pin.resetErrorStates}
       expireOTPTextTestID="onboard-otpexpire-txt"

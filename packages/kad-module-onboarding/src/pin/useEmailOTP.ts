@@ -7,7 +7,7 @@ const requestFailed = 'Email Otp request failed';
 /** For a screen that only has a PIN sent to an e-mail address, and then goes on to the one that takes it. */
 export function useEmailOTPRequest(onSent: (emailAddress: string, emailOTPReference: string) => void) {
   const api = useAuthAPI();
-  const requestPin = usePinRequest(requestFailed);
+  const { requestPin } = usePinRequest(requestFailed);
   return (emailAddress: string) =>
     requestPin(
       () => api.requestEmailOTP(emailAddress),

@@ -31,7 +31,7 @@ export function usePin<Proof>({ identifier, sentReference, texts, send, check, o
   const { modal, toastyNotification } = useStoreActions((actions) => actions.ui);
   const { goBack } = useNavigation();
 
-  const requestPin = usePinRequest(texts.requestFailed);
+  const { requestPin, isSending } = usePinRequest(texts.requestFailed);
   const requestOtp = () =>
     requestPin(send, (newReference) => {
       sentAt.current = Date.now();
@@ -107,6 +107,7 @@ export function usePin<Proof>({ identifier, sentReference, texts, send, check, o
     requestOtp,
     verifyOtp,
     otpReference: reference,
+    isSending,
     countDownValue,
     errorMessage,
     resetErrorStates: () => setErrorMessage(''),

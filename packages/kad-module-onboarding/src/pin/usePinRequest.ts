@@ -8,7 +8,7 @@ export type PinSent = { reference?: string; response?: { reference?: string } };
 
 /** Has a PIN sent. `onSent` gets its reference, also when only a "Retry" succeeds. */
 export function usePinRequest(failureTitle: string) {
-  const { send: requestPin } = useSendOnce(
+  const { send: requestPin, isSending } = useSendOnce(
     async (request: () => Promise<APIResponse<PinSent>>, onSent: (reference: string) => void) => {
       const answer = await withLoader(request);
       const reference = answer.result?.response?.reference ?? answer.result?.reference;
@@ -24,7 +24,7 @@ export function usePinRequest(failureTitle: string) {
       }
     },
   );
-  return requestPin;
+  return { requestPin, isSending };
 }
 
 function requestFailure(answer: APIResponse) {

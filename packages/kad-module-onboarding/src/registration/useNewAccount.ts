@@ -1,8 +1,10 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { ask, handleOnboardingEventTracking, useStoreActions, withLoader } from 'kad-engine';
+import { useState } from 'react';
 import { type RegistrationForm, register } from '../api/accounts';
 import { setCommunicationPreferences, submitUserConsent } from '../api/consents';
+import { useAuthAPI } from '../api/useAuthAPI';
 import { AnalyticsEventTypes, routeOf, Screens, slightIssue } from '../constants';
 import { marketingConsents, termsConsents } from '../documents/consents';
 import { getDOB } from '../identity/dateOfBirth';
@@ -12,9 +14,11 @@ import { useModuleActions } from '../store/hooks';
  * Opens an account: first the account, then what the customer has agreed to, then how we may write to them. A step that
  * fails is tried again by itself, for the account may exist already. In the end the customer signs in with a new PIN.
  */
-export function useNewAccount(wantsMarketing: boolean) {
+export function useNewAccount(mobileNumber: string, wantsMarketing: boolean) {
+  const [openedUuid, setOpenedUuid] = useState<string>();
   const setUid = useStoreActions((actions) => actions.auth.setUid);
   const { setCIAMValidation } = useModuleActions().onboardingState;
+  const { verifyCell } = useAuthAPI();
   const { replace } = useNavigation<NativeStackNavigationProp<ParamListBase>>();
 
   const offerRetry = (step: () => Promise<void>) =>
@@ -22,25 +26,29 @@ export function useNewAccount(wantsMarketing: boolean) {
 
   const createAccount = async (form: RegistrationForm): Promise<void> => {
     const answer = await register(form);
-    const uuid = answer.result?.response?.uuid;
+    const uuid = answer.result?.response?.uuid ?? (await findOpened());
     if (!uuid) return offerRetry(() => createAccount(form));
     setUid(uuid);
     setCIAMValidation(form.idType === 'SAID' ? getDOB(form.id) : form.dateOfBirth);
-    return keepConsents(uuid, form.mobileNumber);
+    setOpenedUuid(uuid);
+    return keepConsents(uuid);
   };
 
-  const keepConsents = async (uuid: string, mobileNumber: string): Promise<void> => {
+  /** When only the answer was lost, the customer's number, which was free, belongs to the new account. */
+  const findOpened = async () => (await verifyCell(mobileNumber)).result?.response?.uid;
+
+  const keepConsents = async (uuid: string): Promise<void> => {
     const marketing = marketingConsents(wantsMarketing);
     const answer = await submitUserConsent({
       uuid,
       consentPayloadRushko: [...marketing.consentPayloadRushko, ...termsConsents.consentPayloadRushko],
       consentPayloadKudoSavings: [...marketing.consentPayloadKudoSavings, ...termsConsents.consentPayloadKudoSavings],
     });
-    if (!answer.ok) return offerRetry(() => keepConsents(uuid, mobileNumber));
-    return keepPreferences(uuid, mobileNumber);
+    if (!answer.ok) return offerRetry(() => keepConsents(uuid));
+    return keepPreferences(uuid);
   };
 
-  const keepPreferences = async (uuid: string, mobileNumber: string) => {
+  const keepPreferences = async (uuid: string) => {
     const answers = await Promise.all([
       setCommunicationPreferences('KudoSavings', uuid, wantsMarketing),
       setCommunicationPreferences('Rushko', uuid, wantsMarketing),
@@ -55,5 +63,8 @@ export function useNewAccount(wantsMarketing: boolean) {
     else ask({ ...slightIssue, primary: ['Got It', signIn], dismissable: false });
   };
 
-  return createAccount;
+  // For a press that follows one which has opened the account and failed later.
+  const finishAccount = openedUuid ? () => keepConsents(openedUuid) : undefined;
+
+  return { createAccount, finishAccount };
 }

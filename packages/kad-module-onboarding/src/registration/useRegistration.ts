@@ -8,9 +8,9 @@ import {
   withLoader,
 } from 'kad-engine';
 import type { RegistrationForm } from '../api/accounts';
-import { useAccountLookup } from '../api/useAccountLookup';
 import { useAuthAPI } from '../api/useAuthAPI';
 import { AnalyticsEventTypes, routeOf, Screens } from '../constants';
+import { useAccountLookup } from '../mobile-number/useAccountLookup';
 import { useEmailOTPRequest } from '../pin/useEmailOTP';
 import { useModuleState } from '../store/hooks';
 import { useAccountTicket } from './useAccountTicket';
@@ -20,7 +20,7 @@ import { useNewAccount } from './useNewAccount';
 export function useRegistration(mobileNumber: string, wantsMarketing: boolean) {
   const callCentreNumber = useModuleState(({ fixedValuesState }) => fixedValuesState.data.callCentreNumber);
   const setUid = useStoreActions((actions) => actions.auth.setUid);
-  const createAccount = useNewAccount(wantsMarketing);
+  const { createAccount, finishAccount } = useNewAccount(mobileNumber, wantsMarketing);
   const raiseTicket = useAccountTicket();
   const lookUp = useAccountLookup();
   const api = useAuthAPI();
@@ -59,6 +59,8 @@ export function useRegistration(mobileNumber: string, wantsMarketing: boolean) {
       handleOnboardingEventTracking(AnalyticsEventTypes.ONBOARDING_ACCEPT_TERMS_NEW_USER, { mobileNumber });
       handleOnboardingEventTracking(AnalyticsEventTypes.ONBOARDING_NUMBER, { mobileNumber });
 
+      // The search would find the account that was just opened, and take the customer for an old one.
+      if (finishAccount) return finishAccount();
       const byId = await findAccount(form, form.id, '');
       const byEmail = byId && (await findAccount(form, '', form.emailAddress));
       if (!byEmail) return;

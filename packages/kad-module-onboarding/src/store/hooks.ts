@@ -1,7 +1,7 @@
 import type { StateMapper } from 'easy-peasy';
 import { useStoreActions, useStoreState } from 'kad-engine';
 import { MODULE_ID } from '../constants';
-import type { OnboardingSlices } from './storeConfiguration';
+import type { OnboardingSlices } from './configuration';
 
 /** What is selected of the package's own slices: `useModuleState(({ welcomeState }) => welcomeState.data.…)`. */
 export function useModuleState<Selected>(select: (slices: StateMapper<OnboardingSlices>) => Selected) {

@@ -14,7 +14,10 @@ interface FormFieldProps
 
 /** A field that judges once it has been left. The room for its message is kept free, so that nothing moves. */
 export function FormField({ value, onChange, verdict, hasLongMessages, testID, ...input }: FormFieldProps) {
-  const [isTouched, setIsTouched] = useState(false);
+  const [hasBeenLeft, setHasBeenLeft] = useState(false);
+  const [isFocused, setIsFocused] = useState(false);
+  // What is only incomplete has no message: red would puzzle somebody who is still typing.
+  const isJudged = hasBeenLeft && !(isFocused && verdict === '');
   return (
     <View style={hasLongMessages ? styles.withLongMessage : styles.withMessage}>
       <TextInput
@@ -27,11 +30,15 @@ export function FormField({ value, onChange, verdict, hasLongMessages, testID, .
         testID={generateTestId(testID)}
         textInputValue={value}
         handleOnChange={onChange}
-        handleOnBlur={() => setIsTouched(true)}
-        isTouched={isTouched}
+        handleIsTextInputFocused={() => setIsFocused(true)}
+        handleOnBlur={() => {
+          setIsFocused(false);
+          setHasBeenLeft(true);
+        }}
+        isTouched={isJudged}
         isValidated={verdict === null}
         error={verdict ?? undefined}
-        hideValidation={!isTouched || value.trim() === ''}
+        hideValidation={!isJudged || value.trim() === ''}
       />
     </View>
   );

@@ -55,7 +55,7 @@ export function Introductory({ handleMoveNext }: { handleMoveNext: () => void })
 
 function ProgressBars({ current }: { current: number }) {
   return (
-    <StyledBars accessible accessibilityLabel={`Page ${current + 1} of ${introData.length}`}>
+    <StyledBars accessible accessibilityRole="image" accessibilityLabel={`Page ${current + 1} of ${introData.length}`}>
       {introData.map(({ testId }, index) => (
         <StyledBar key={testId} $isCurrent={index === current} />
       ))}

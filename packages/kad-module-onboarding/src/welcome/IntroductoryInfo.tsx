@@ -10,7 +10,7 @@ interface IntroductoryInfoProps {
 
 export function IntroductoryInfo({ title, description, testId }: IntroductoryInfoProps) {
   return (
-    <StyledInfo>
+    <StyledInfo accessibilityLiveRegion="polite">
       <CustomText
         value={title}
         accessibilityRole="header"

@@ -1,6 +1,7 @@
+import { startMotion } from 'kad-ui-library';
 import { Drawing, Shape } from 'kad-ui-library/artwork';
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet } from 'react-native';
 import type { Picture } from './pictures';
 
 export interface Sprite {
@@ -53,7 +54,8 @@ const useNativeDriver = Platform.OS !== 'web';
 function useEntrance() {
   const [presence] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(presence, { toValue: 1, duration: 300, easing: Easing.out(Easing.cubic), useNativeDriver }).start();
+    const entrance = { toValue: 1, duration: 300, easing: Easing.out(Easing.cubic), useNativeDriver };
+    return startMotion(Animated.timing(presence, entrance), () => presence.setValue(1));
   }, [presence]);
   return {
     opacity: presence,
@@ -61,22 +63,12 @@ function useEntrance() {
   };
 }
 
-/** Runs from 0 to 1 again and again, unless the customer wants a quiet screen. */
+/** Runs from 0 to 1 again and again. */
 function useEndlessTime() {
   const [time] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const loop = Animated.loop(
-      Animated.timing(time, {
-        toValue: 1,
-        duration: 5000,
-        easing: Easing.linear,
-        useNativeDriver,
-      }),
-    );
-    AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => {
-      if (!isReduced) loop.start();
-    });
-    return () => loop.stop();
+    const round = { toValue: 1, duration: 5000, easing: Easing.linear, useNativeDriver };
+    return startMotion(Animated.loop(Animated.timing(time, round)));
   }, [time]);
   return time;
 }

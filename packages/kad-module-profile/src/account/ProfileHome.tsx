@@ -1,12 +1,13 @@
 import { QuietPage, useStoreState } from 'kad-engine';
 import { Button } from 'kad-ui-library';
-import { userLine } from 'kad-ui-library/artwork';
+import { basketLine, heartLine, starLine, userLine } from 'kad-ui-library/artwork';
 
 export function ProfileHome({ onLogout }: { onLogout: () => void }) {
   const firstName = useStoreState((state) => state.auth.userProfile.firstName);
   return (
     <QuietPage
       drawing={userLine}
+      company={[heartLine, starLine, basketLine]}
       title={firstName ? `Hello, ${firstName}` : 'Hello there'}
       text="This is your corner of the shop. Your details and preferences will be kept here."
     >

@@ -1,6 +1,6 @@
-import { generateTestId, safeNavigate } from 'kad-engine';
+import { Emblem, generateTestId, safeNavigate } from 'kad-engine';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
-import { Drawing, Line, mapPinLine } from 'kad-ui-library/artwork';
+import { basketLine, houseLine, mapPinLine, truckLine } from 'kad-ui-library/artwork';
 import { StyleSheet, View } from 'react-native';
 import { routeOf, Screens } from '../constants';
 import { CurvedPageContentContainer } from '../ui/CurvedPageContentContainer';
@@ -45,7 +45,9 @@ export function ChooseLocationComponent(params: AddressFlowParams) {
   const open = (screen: Screens) => () => safeNavigate(routeOf(screen), { ...params, hasGMS });
   return (
     <View style={styles.page}>
-      <Backdrop />
+      <View style={styles.backdrop}>
+        <Emblem drawing={mapPinLine} company={[houseLine, truckLine, basketLine]} />
+      </View>
       <View style={styles.sheet}>
         <CustomText
           value={'Choose your\ndelivery address'}
@@ -85,14 +87,6 @@ export function ChooseLocationComponent(params: AddressFlowParams) {
     </View>
   );
 }
-
-const Backdrop = () => (
-  <View style={styles.backdrop}>
-    <Drawing viewBox="0 0 24 24" width={80} height={80}>
-      <Line d={mapPinLine} stroke={colors.coreWhite} />
-    </Drawing>
-  </View>
-);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

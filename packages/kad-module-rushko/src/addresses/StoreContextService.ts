@@ -14,8 +14,8 @@ export const StoreContextService = {
     try {
       const answer = await catalogueApi.getStoreContexts(address.coordinates);
       // Another address may have been chosen, or the customer may have signed out.
-      if (rushkoState()?.deliveryAddressStoreState.data.deliveryAddress !== address) return before ?? [];
-      if (!answer.ok) return before ?? [];
+      const isOutdated = rushkoState()?.deliveryAddressStoreState.data.deliveryAddress !== address;
+      if (!answer.ok || isOutdated) return before ?? [];
       const now = answer.result.items ?? [];
       if (hasStoreContextsChanged(before, now)) rushkoActions()?.catalogueStoreState.updateStoreContexts(now);
       return now;

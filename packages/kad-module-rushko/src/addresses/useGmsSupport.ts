@@ -1,6 +1,6 @@
-import { addBreadcrumb, getErrorMessage, useStoreActions } from 'kad-engine';
+import { addBreadcrumb, ask, getErrorMessage } from 'kad-engine';
 import { device, hasGoogleServices } from 'kad-platform/device';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 /** Whether the phone can show maps and find itself: Android phones need Google's services for that. */
 export async function checkGmsSupport(): Promise<boolean> {
@@ -20,21 +20,19 @@ export async function checkGmsSupport(): Promise<boolean> {
 /** True until the phone has answered; a customer whose phone can't is told once. */
 export function useGmsSupport(): boolean {
   const [hasGMS, setHasGMS] = useState(true);
-  const { showModal, hideModal } = useStoreActions((actions) => actions.ui.modal);
-
-  const take = useEffectEvent((answer: boolean) => {
-    setHasGMS(answer);
-    if (answer) return;
-    showModal({
-      title: 'A Map cannot be displayed as your device does not support Google location services',
-      message: 'Please enter your address',
-      primaryActionText: 'Got it',
-      primaryAction: () => hideModal(),
-    });
-  });
   useEffect(() => {
-    checkGmsSupport().then((answer) => take(answer));
+    checkGmsSupport().then((answer) => {
+      setHasGMS(answer);
+      if (!answer) tellCustomer();
+    });
   }, []);
 
   return hasGMS;
 }
+
+const tellCustomer = () =>
+  ask({
+    title: 'A Map cannot be displayed as your device does not support Google location services',
+    message: 'Please enter your address',
+    primary: ['Got it'],
+  });

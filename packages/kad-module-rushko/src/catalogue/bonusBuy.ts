@@ -1,5 +1,5 @@
 import type { BonusBuyChannelIndicator } from '../constants/catalogue';
-import { dayShortMonthYear } from '../dates/dateTexts';
+import { dayShortMonthYear } from '../time/dateTexts';
 
 /** What a deal does to the price. "other" is described in words only. */
 export const BonusBuyDiscountTypeCodes = {

@@ -2,8 +2,8 @@ import { useStoreState } from 'kad-engine';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { getStoreIds } from '../addresses/storeContexts';
 import { MODULE_ID } from '../constants';
-import { isMoreThanMinutesAgo } from '../dates/calendar';
 import { rushkoState } from '../store/access';
+import { isMoreThanMinutesAgo } from '../time/calendar';
 import { usePromotions } from './usePromotions';
 
 const GOOD_FOR_MINUTES = 90;

@@ -1,5 +1,5 @@
 import { Spacer } from 'kad-ui-library';
-import { PhoneNumberInput } from '../checkout/PhoneNumberInput';
+import { PhoneNumberInput } from './PhoneNumberInput';
 import { useCustomerSettings } from './useCustomerSettings';
 
 /** The number that gets updates of late orders, which may be another than the customer signs in with. */

@@ -1,4 +1,4 @@
-import type { APIResponse } from 'kad-engine';
+import { type APIResponse, rememberCustomer } from 'kad-engine';
 import { useState } from 'react';
 import { customerApi } from '../api/customerApi';
 import { rushkoActions, rushkoState } from '../store/access';
@@ -23,10 +23,9 @@ export function useCustomerSettings() {
 
 /** Reads the customer again, since the services change more than they were asked to. */
 async function saveUser() {
-  const customer = currentUser();
-  const answer = await customerApi.getUser(customer?.identifier ?? '');
-  // Someone else may have signed in meanwhile.
-  if (!answer.ok || !customer || currentUser()?.identifier !== customer.identifier) return undefined;
+  const isStillHere = rememberCustomer();
+  const answer = await customerApi.getUser(currentUser()?.identifier ?? '');
+  if (!answer.ok || !isStillHere()) return undefined;
   rushkoActions()?.userStoreState.updateUser(answer.result);
   return answer.result;
 }

@@ -40,6 +40,12 @@ export function resetNavigationToHome(navigation?: Navigation) {
   navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: HOME_TAB_STACK }] }));
 }
 
+/** A link may have opened the page, with nothing behind it. */
+export function goBackOrHome(navigation: { canGoBack(): boolean; goBack(): void }) {
+  if (navigation.canGoBack()) navigation.goBack();
+  else resetToHome();
+}
+
 /** For code without a navigation object of its own. */
 export function resetToHome() {
   if (navigationRef.isReady()) navigationRef.reset({ index: 0, routes: [home] });

@@ -1,6 +1,6 @@
 import { DeliverySlotText, serviceOptionId } from '../constants/delivery';
-import { areDatesWithin60Minutes, isToday, isTomorrow } from '../dates/calendar';
-import { hour, hourWithHalfOfDay, shortWeekday, weekday } from '../dates/dateTexts';
+import { areDatesWithin60Minutes, isToday, isTomorrow } from '../time/calendar';
+import { hour, hourWithHalfOfDay, shortWeekday, weekday } from '../time/dateTexts';
 import type { DeliverySlot, DeliverySlotTime } from './records';
 
 type AnySlot = Partial<DeliverySlot> & DeliverySlotTime;

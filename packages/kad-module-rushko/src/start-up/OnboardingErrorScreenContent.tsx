@@ -66,7 +66,7 @@ function Initials() {
     ({ auth: { userProfile } }) => (userProfile.firstName?.[0] ?? '') + (userProfile.lastName?.[0] ?? ''),
   );
   return (
-    <View style={styles.disc}>
+    <View style={styles.disc} aria-hidden importantForAccessibility="no-hide-descendants">
       <CustomText
         value={initials}
         fontFamily={Fonts.OpenSansExtraBold800}

@@ -30,6 +30,8 @@ async function launch(changes: Services = {}) {
   actions.modules.setModuleStatuses([{ id: MODULE_ID, status: 'loading' }]);
   actions.tokens.updateTokens({ accessToken: 'access', refreshToken: 'refresh', expiresIn: Date.now() + 3_600_000 });
   actions.auth.setUid('uid');
+  // As the sign-in left it, before it added a card.
+  actions.auth.setUserProfile({ loyaltyCards: { cards: [] } });
   actions.auth.setIsAuthenticated(true);
 
   const reset = jest.fn();

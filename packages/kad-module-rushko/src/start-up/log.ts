@@ -1,5 +1,5 @@
 import { addBreadcrumb, captureException, getStore, logger } from 'kad-engine';
-import { tokenTails, toSafeError } from '../diagnostics/safeError';
+import { tokenTails, toSafeError } from '../api/safeError';
 import { getAuthTokensState } from '../store/access';
 
 type Details = Record<string, unknown>;

@@ -6,7 +6,7 @@ import { OrderService } from '../orders/OrderService';
 import type { Order } from '../orders/records';
 import { userHasInactiveOrNoLoyaltyCards } from '../payments/loyaltyCards';
 import { DeliverySlotService } from '../slots/DeliverySlotService';
-import { getAuthTokensState, getUserProfileState, rushkoActions } from '../store/access';
+import { getAuthTokensState, rushkoActions } from '../store/access';
 import { isUserFeatureFlagEnabled } from '../store/selectors';
 import type { CustomerProfile } from '../store/user';
 import { log, reportException } from './log';
@@ -23,10 +23,10 @@ export async function refreshDataAndRedirectUser(
   rushkoActions()?.appStoreState.updateSplashFetchCompleted(true);
   let amendedOrder: Order | undefined;
   try {
-    await visit.identity;
+    const identity = await visit.identity;
     if (isOver(visit)) return;
-    const profile = getUserProfileState() ?? {};
-    if (userHasInactiveOrNoLoyaltyCards(profile)) return signOutToAddCard(profile);
+    // Without an answer there is only the profile of the sign-in, which lacks the card that it has just added.
+    if (identity && userHasInactiveOrNoLoyaltyCards(identity)) return signOutToAddCard(identity);
     amendedOrder = await refreshData(visit, customer, storeContexts);
   } catch (error) {
     reportException('refreshDataAndRedirectUser', error);

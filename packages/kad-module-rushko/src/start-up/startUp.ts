@@ -1,6 +1,6 @@
 import { getStore, whenSigningOut } from 'kad-engine';
 import { getAppStoreState, rushkoActions } from '../store/access';
-import { clearAllTimeouts } from '../timers';
+import { clearAllTimeouts } from '../time/timers';
 import { handleUserAuthentication } from './handleUserAuthentication';
 import { leaveOrderMessages } from './orderMessages';
 import { routeToChooseLocation, routeToHome, routeToOnboardingError } from './outcomes';

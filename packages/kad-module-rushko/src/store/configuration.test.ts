@@ -8,7 +8,7 @@ interface Model {
 }
 
 function newStore() {
-  const rushko = { data: storeConfiguration.data as RushkoSlices };
+  const rushko = { data: storeConfiguration.data };
   return createStore<Model>({ clearStore: action(() => {}), rushko });
 }
 

@@ -81,8 +81,8 @@ const slices: RushkoSlices = {
   ),
 };
 
-export const storeConfiguration: GlobalStoreConfiguration = {
+export const storeConfiguration = {
   moduleId: MODULE_ID,
   permissions: { modulesWithWriteAccess: [MODULE_ID] },
   data: slices,
-};
+} satisfies GlobalStoreConfiguration;

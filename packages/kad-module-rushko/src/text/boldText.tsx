@@ -16,4 +16,9 @@ export function boldMarkdownStyledText(text: string): ReactNode[] {
   });
 }
 
+/** What stands first between double stars: the slot in a warning of the cart service. */
+export function extractBoldText(text?: string | null): string | null {
+  return text?.match(/\*\*(.*?)\*\*/)?.[1] ?? null;
+}
+
 const styles = StyleSheet.create({ bold: { fontFamily: Fonts.OpenSansBold700 } });

@@ -1,9 +1,23 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { QuietPage } from 'kad-engine';
 import { Button } from 'kad-ui-library';
-import { basketLine, heartLine, houseLine, magnifierLine, sparkleLine } from 'kad-ui-library/artwork';
+import {
+  appleLine,
+  basketLine,
+  bottleLine,
+  cupcakeLine,
+  drumstickLine,
+  fileLine,
+  heartLine,
+  houseLine,
+  leafLine,
+  magnifierLine,
+  sparkleLine,
+  starLine,
+} from 'kad-ui-library/artwork';
+import type { ComponentProps } from 'react';
 import { routeOf, Screens } from '../constants';
-import { resetToHome } from '../navigation/resets';
+import { goBackOrHome } from '../navigation/resets';
 
 /** In place of a page that the shop doesn't have yet. */
 export function ComingPage() {
@@ -11,23 +25,23 @@ export function ComingPage() {
   const firstOfTab = tabPages.get(useRoute().name);
   if (firstOfTab) return <QuietPage {...firstOfTab} />;
 
-  const goBack = () => (navigation.canGoBack() ? navigation.goBack() : resetToHome());
   return (
     <QuietPage
       drawing={sparkleLine}
       title="We’re still setting this up"
       text="This part of the shop opens soon. Thank you for your patience."
     >
-      <Button variant="primary" title="Go Back" onPress={goBack} />
+      <Button variant="primary" title="Go Back" onPress={() => goBackOrHome(navigation)} />
     </QuietPage>
   );
 }
 
-const tabPages = new Map<string, { drawing: string; title: string; text: string }>([
+const tabPages = new Map<string, ComponentProps<typeof QuietPage>>([
   [
     routeOf(Screens.Home),
     {
       drawing: houseLine,
+      company: [appleLine, cupcakeLine, leafLine],
       title: 'Fresh shelves are on their way',
       text: 'Soon you will find the deals of the week and your favourites here.',
     },
@@ -36,6 +50,7 @@ const tabPages = new Map<string, { drawing: string; title: string; text: string 
     routeOf(Screens.Discover),
     {
       drawing: magnifierLine,
+      company: [drumstickLine, bottleLine, appleLine],
       title: 'Looking for something?',
       text: 'Search and all departments will be waiting for you here.',
     },
@@ -44,6 +59,7 @@ const tabPages = new Map<string, { drawing: string; title: string; text: string 
     routeOf(Screens.MyShop),
     {
       drawing: heartLine,
+      company: [fileLine, starLine, cupcakeLine],
       title: 'A shop of your own',
       text: 'Your lists and the things you buy often will be kept here.',
     },
@@ -52,6 +68,7 @@ const tabPages = new Map<string, { drawing: string; title: string; text: string 
     routeOf(Screens.Basket),
     {
       drawing: basketLine,
+      company: [appleLine, bottleLine, leafLine],
       title: 'Your basket is empty',
       text: 'What you choose will be gathered here.',
     },

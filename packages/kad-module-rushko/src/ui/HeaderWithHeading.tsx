@@ -3,7 +3,7 @@ import { BackButtonArrow, CustomText, Fonts, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { HeaderWithHeadingTheme } from '../constants/pages';
-import { resetToHome } from '../navigation/resets';
+import { goBackOrHome } from '../navigation/resets';
 
 const { colors } = theme;
 
@@ -37,7 +37,6 @@ export function HeaderWithHeading({
   const { previousPageName } = (useRoute().params ?? {}) as { previousPageName?: string };
   const isDark = headerTheme === HeaderWithHeadingTheme.Dark;
   const color = isDark ? colors.coreWhite : colors.charcoalbase;
-  const goBack = () => (navigation.canGoBack() ? navigation.goBack() : resetToHome());
   const text = { fontFamily: Fonts.OpenSansExtraBold800, fontColor: color, textTransform: 'uppercase' } as const;
   return (
     <View style={[styles.header, { backgroundColor: isDark ? colors.raDerizuMidnight : colors.coreWhite }]}>
@@ -45,7 +44,7 @@ export function HeaderWithHeading({
         accessibilityRole="button"
         accessibilityLabel="Back"
         testID={testID}
-        onPress={customGoBack ?? goBack}
+        onPress={customGoBack ?? (() => goBackOrHome(navigation))}
         style={styles.back}
       >
         {!hideBackButton && <BackButtonArrow width={20} height={20} color={color} />}

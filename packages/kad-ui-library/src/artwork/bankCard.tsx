@@ -1,5 +1,5 @@
 import { Rect } from 'react-native-svg';
-import { Line, Shape } from '../icons/root';
+import { Line, Shape } from '../icons/drawing';
 import { cardFrameShape } from './shapes/money';
 
 /** A bank card with its chip and the groups of its number: 24 × 18. */

@@ -1,5 +1,5 @@
 import { Circle, G, Rect } from 'react-native-svg';
-import { Masked, Shape } from '../icons/root';
+import { Masked, Shape } from '../icons/drawing';
 import { kudoMark } from './lettering/kudo';
 
 export interface Strip {

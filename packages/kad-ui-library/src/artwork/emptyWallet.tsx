@@ -1,5 +1,5 @@
 import { Circle, Ellipse, Path, Rect } from 'react-native-svg';
-import { Line, Masked } from '../icons/root';
+import { Line, Masked } from '../icons/drawing';
 
 /** No slips yet: a wallet with a note and a coin, on a pale disc 120 across. */
 export function EmptyWallet() {

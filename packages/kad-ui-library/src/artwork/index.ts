@@ -9,7 +9,7 @@ export {
   type RootProps,
   Shape,
   SizedDrawing,
-} from '../icons/root';
+} from '../icons/drawing';
 export { BankCard } from './bankCard';
 export { CelebratedCoin } from './celebration';
 export { EmptyWallet } from './emptyWallet';

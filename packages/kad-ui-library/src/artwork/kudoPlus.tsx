@@ -1,5 +1,5 @@
 import { G, Path } from 'react-native-svg';
-import { Shape } from '../icons/root';
+import { Shape } from '../icons/drawing';
 import { kudoMark } from './lettering/kudo';
 
 interface KudoPlusProps {

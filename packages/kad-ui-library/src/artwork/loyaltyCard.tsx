@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
-import { Defs, LocalIds, Masked, Shape } from '../icons/root';
+import { Defs, LocalIds, Masked, Shape } from '../icons/drawing';
 import { brindleWord } from './lettering/brindle';
 import { kudoMark, kudoSavingsWord } from './lettering/kudo';
 

@@ -1,5 +1,5 @@
 import { LinearGradient, Stop } from 'react-native-svg';
-import { Defs, LocalIds, Shape } from '../icons/root';
+import { Defs, LocalIds, Shape } from '../icons/drawing';
 import { purseletEmblem } from './lettering/purselet';
 
 /** The emblem of the wallet credit, from orange at the upper right to violet at the lower left: 24 × 22.8. */

@@ -1,5 +1,5 @@
 import { Circle, G, Rect } from 'react-native-svg';
-import { Line, Shape } from '../icons/root';
+import { Line, Shape } from '../icons/drawing';
 import { arrowHeadShape, arrowShaftShape } from './shapes/arrows';
 import { ringShape, tickLongShape, tickShortShape } from './shapes/signs';
 

@@ -1,5 +1,5 @@
 import { Circle, G, Rect } from 'react-native-svg';
-import { DARK, Shape } from '../icons/root';
+import { DARK, Shape } from '../icons/drawing';
 import { slidersShape } from './shapes/changes';
 import { receiptShape } from './shapes/money';
 

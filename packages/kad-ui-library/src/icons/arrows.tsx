@@ -2,7 +2,7 @@ import { Rect } from 'react-native-svg';
 import { chevronRightShape } from '../artwork/shapes/arrows';
 import { Arrow } from '../artwork/signs';
 import { theme } from '../theme';
-import { type BoxProps, DARK, Drawing, type RootProps, Shape, SizedDrawing } from './root';
+import { type BoxProps, DARK, Drawing, type RootProps, Shape, SizedDrawing } from './drawing';
 
 interface RightArrowIconProps extends BoxProps {
   testId?: string;

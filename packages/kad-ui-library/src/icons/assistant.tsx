@@ -2,7 +2,7 @@ import { LinearGradient, Path, Stop } from 'react-native-svg';
 import { speechSwirlLine } from '../artwork/lines/messages';
 import { microphoneCapsuleLine, microphoneHolderLine } from '../artwork/lines/speech';
 import { microphoneStandShape } from '../artwork/shapes/speech';
-import { DARK, Defs, Drawing, Line, LocalIds, Shape, type SizeProps } from './root';
+import { DARK, Defs, Drawing, Line, LocalIds, Shape, type SizeProps } from './drawing';
 
 interface NimbiChatIconProps extends Omit<SizeProps, 'color'> {
   color?: string | null;

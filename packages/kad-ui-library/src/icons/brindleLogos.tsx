@@ -1,5 +1,5 @@
 import { brindleWord, hyperWord } from '../artwork/lettering/brindle';
-import { Drawing, Shape } from './root';
+import { Drawing, Shape } from './drawing';
 
 interface LogoProps {
   width?: number;

@@ -1,6 +1,6 @@
 import { G } from 'react-native-svg';
 import { curavoLeaves, curavoWord } from '../artwork/lettering/curavo';
-import { Drawing, Shape } from './root';
+import { Drawing, Shape } from './drawing';
 
 interface LogoProps {
   width?: number;

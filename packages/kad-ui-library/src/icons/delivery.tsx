@@ -3,7 +3,7 @@ import { starLine } from '../artwork/lines/sky';
 import { scooterShape } from '../artwork/shapes/delivery';
 import { bagShape } from '../artwork/shapes/stores';
 import { theme } from '../theme';
-import { Drawing, Line, type RootProps, Shape, type SizeProps } from './root';
+import { Drawing, Line, type RootProps, Shape, type SizeProps } from './drawing';
 
 interface SpreadProps extends RootProps {
   size?: number | null;

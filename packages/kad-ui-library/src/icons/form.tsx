@@ -11,7 +11,7 @@ import {
   tickShortShape,
 } from '../artwork/shapes/signs';
 import { CheckTile, InfoSign, KnobCross, KnobTick, RoundCheck } from '../artwork/signs';
-import { type BoxProps, DARK, Drawing, Line, type RootProps, Shape, SizedDrawing, type SizeProps } from './root';
+import { type BoxProps, DARK, Drawing, Line, type RootProps, Shape, SizedDrawing, type SizeProps } from './drawing';
 
 interface TickProps {
   svgProps?: RootProps;

@@ -7,7 +7,7 @@ import { TiltedCard } from '../artwork/loyaltyCard';
 import { downloadShape } from '../artwork/shapes/arrows';
 import { cardFrameShape, scanFrameShape } from '../artwork/shapes/money';
 import { Sliders, TillSlip } from '../artwork/slips';
-import { DARK, Drawing, Line, type RootProps, Shape, SizedDrawing } from './root';
+import { DARK, Drawing, Line, type RootProps, Shape, SizedDrawing } from './drawing';
 
 export function BalanceConfetti(root: RootProps) {
   return (

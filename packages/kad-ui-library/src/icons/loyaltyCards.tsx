@@ -15,7 +15,7 @@ import {
 import { kudoMark, sampleNumber } from '../artwork/lettering/kudo';
 import { LoyaltyCard, Strips } from '../artwork/loyaltyCard';
 import { loyaltyCardPicture } from '../artwork/pictures';
-import { Defs, Drawing, LocalIds, type RootProps, Shape } from './root';
+import { Defs, Drawing, LocalIds, type RootProps, Shape } from './drawing';
 
 /** A card with room around it. */
 function FramedCard({ children, ...root }: RootProps & { children: ReactNode }) {

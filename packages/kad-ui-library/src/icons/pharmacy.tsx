@@ -9,7 +9,7 @@ import { scriptShape, shieldRightHalfShape } from '../artwork/shapes/health';
 import { magnifierShape } from '../artwork/shapes/shopping';
 import { medicalCrossShape } from '../artwork/shapes/signs';
 import { theme } from '../theme';
-import { DARK, Defs, Drawing, Line, LocalIds, Masked, Shape, type SizeProps } from './root';
+import { DARK, Defs, Drawing, Line, LocalIds, Masked, Shape, type SizeProps } from './drawing';
 
 export function CuravoShieldShaded({ size = 24, testId = 'CuravoShieldShaded' }: SizeProps) {
   return (

@@ -5,7 +5,7 @@ import { cameraAddLine, imagesLine } from '../artwork/lines/pictures';
 import { cameraOffDiscShape } from '../artwork/shapes/pictures';
 import { crossShape } from '../artwork/shapes/signs';
 import { theme } from '../theme';
-import { DARK, Drawing, Line, type RootProps, Shape, type SizeProps } from './root';
+import { DARK, Drawing, Line, type RootProps, Shape, type SizeProps } from './drawing';
 
 export function AddPhotoCameraIcon({ size = 25, color = '#00A289', testId = 'AddPhotoCameraIcon' }: SizeProps) {
   return (

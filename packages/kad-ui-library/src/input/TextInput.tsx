@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import {
   type TextInputProps as PlatformProps,
   TextInput as PlatformTextInput,
@@ -123,6 +123,9 @@ export function TextInput({
   const hasError = !hideValidation && isTouched && !isValidated;
   const message = hideValidation || hideError ? undefined : error;
   const partId = (part: string) => addPrefix(part, testID);
+  const messageId = useId();
+  // Browsers know no hint.
+  const verdict = { 'aria-invalid': hasError || Boolean(message), 'aria-describedby': message && messageId };
 
   useImperativeHandle(ref, () => ({
     focus: () => input.current?.focus(),
@@ -200,6 +203,7 @@ export function TextInput({
             accessibilityHint={message}
             accessibilityValue={{ text: textInputValue }}
             aria-disabled={!isEditable}
+            {...verdict}
             returnKeyType="done"
             textContentType="none"
             {...platformProps}
@@ -247,11 +251,18 @@ export function TextInput({
         )}
         {rightComponent}
       </Pressable>
-      {message ? (
-        <View accessibilityLiveRegion="polite" style={[styles.message, { marginLeft: toLength(paddingLeft) }]}>
-          <CustomText value={message} testID={partId('error-label')} fontSize="12px" fontColor={colors.errorBase} />
-        </View>
-      ) : null}
+      {/* There before the message is: only what changes inside it is read out. */}
+      <View accessibilityLiveRegion="polite" nativeID={messageId}>
+        {message ? (
+          <CustomText
+            value={message}
+            testID={partId('error-label')}
+            fontSize="12px"
+            fontColor={colors.errorBase}
+            style={[styles.message, { marginLeft: toLength(paddingLeft) }]}
+          />
+        ) : null}
+      </View>
     </View>
   );
 }

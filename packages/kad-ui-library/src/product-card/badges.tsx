@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Circle, Rect } from 'react-native-svg';
 import { heartLine } from '../artwork/lines/shopping';
 import { Fonts } from '../fonts';
-import { Drawing, Line, Shape } from '../icons/root';
+import { Drawing, Line, Shape } from '../icons/drawing';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
 

@@ -48,7 +48,9 @@ export function ScreenHeader({
         {text !== undefined && (
           <CustomText
             value={text}
+            // The arrow says it already; the heading of the page is its own.
             accessible={back?.title === undefined}
+            aria-hidden={back?.title !== undefined}
             accessibilityRole="header"
             fontSize={fontSize}
             fontFamily={Fonts.OpenSansExtraBold800}

@@ -61,6 +61,7 @@ export function ScreenHeaderBar({
           <CustomText
             value={title}
             accessible={!isBreadcrumb}
+            aria-hidden={isBreadcrumb}
             accessibilityRole="header"
             fontSize={fontSize}
             fontFamily={Fonts.OpenSansExtraBold800}

@@ -44,7 +44,14 @@ export function CustomText({
     textDecorationLine,
   };
   return (
-    <PlatformText allowFontScaling={false} accessibilityRole={accessibilityRole} {...textProps} style={[look, style]}>
+    <PlatformText
+      allowFontScaling={false}
+      accessibilityRole={accessibilityRole}
+      // No line with a single word at the end of a text.
+      lineBreakStrategyIOS="push-out"
+      {...textProps}
+      style={[look, style]}
+    >
       {value}
     </PlatformText>
   );

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { AuthAPI } from '../calls/AuthAPI';
+import { logger } from '../diagnostics/logger';
+import { ask } from '../dialogs/ask';
+import { withLoader } from '../loader/withLoader';
+import { hasPromoCodes } from '../loyalty/hasPromoCodes';
+import { KudoSavingsPlusAPI } from '../loyalty/loyaltyApi';
+import type { UserProfile } from '../store/auth';
+import { useStoreActions } from '../store/hooks';
+import type { Tokens } from '../store/tokens';
+import { endExpiredSession } from './endExpiredSession';
+import { rememberCustomer } from './rememberCustomer';
+
+interface ProfileRequest extends Partial<Tokens> {
+  accessToken: string;
+  moduleId: string;
+}
+
+const category = 'auth/kad-engine';
+const tail = (token = '') => token.slice(-5);
+
+/** Loads the signed-in customer's records from the services. */
+export function useProfile() {
+  const { auth, ui } = useStoreActions((actions) => actions);
+  const [userProfile, setUserProfile] = useState<UserProfile>();
+
+  async function getUserProfile(request: ProfileRequest): Promise<UserProfile | undefined> {
+    const { accessToken, refreshToken, expiresIn, moduleId } = request;
+    const about = { category, accessToken: tail(accessToken), moduleId };
+    logger.info('useProfile: Fetching user profile(DSL) /ZA/users', about);
+    const isStillHere = rememberCustomer();
+    const answer = await AuthAPI.getUserProfile(accessToken, moduleId);
+    if (!isStillHere()) return undefined;
+    if (answer.ok) {
+      logger.info('useProfile: User profile (DSL) fetched successfully', about);
+      const user = answer.result.response?.user;
+      setUserProfile(user && { ...user });
+      return user;
+    }
+    logger.error('useProfile: User profile (DSL) fetch failed', {
+      ...about,
+      errorMessage: answer.error?.message ?? answer.warning,
+      refreshToken: tail(refreshToken),
+      expiresIn,
+    });
+    if (answer.error?.response?.data?.exception?.includes('expired')) {
+      const errorMessage = 'Token used or expired';
+      logger.warn('useProfile: Session expired, forcing logout', { ...about, errorMessage });
+      ui.toggleLoader(false);
+      endExpiredSession();
+    }
+    return undefined;
+  }
+
+  async function getFeatureFlags(request: { accessToken: string; uid: string; moduleId: string }): Promise<void> {
+    const { accessToken, uid, moduleId } = request;
+    const about = { category, accessToken: tail(accessToken), moduleId };
+    logger.info('useProfile: Fetching feature flags via getUserProfileV2', about);
+    const isStillHere = rememberCustomer();
+    const answer = await AuthAPI.getUserProfileV2(uid, accessToken, moduleId);
+    const flags = answer.result?.userProfile?.userSegment;
+    if (!flags || !isStillHere()) return;
+    logger.info('useProfile: Feature flags via getUserProfileV2 fetched successfully', about);
+    auth.setFeatureFlags(flags);
+  }
+
+  async function getUserKudoSavingsProfile(moduleId: string, accessToken: string): Promise<void> {
+    const isStillHere = rememberCustomer();
+    const answer = await withLoader(() => KudoSavingsPlusAPI.getUserProfile(moduleId, accessToken, hasPromoCodes()));
+    if (!isStillHere()) return;
+    if (answer.ok) {
+      auth.setUserKudoSavingsPlus(answer.result.response?.kudoSavingsPlus);
+      return;
+    }
+    ask({
+      title: 'There was an error fetching your k-plus profile.',
+      message: "We couldn't load your Kudo Savings Plus profile. Please try again.",
+      primary: ['Retry', () => getUserKudoSavingsProfile(moduleId, accessToken)],
+      secondary: ['Cancel'],
+    });
+  }
+
+  return { userProfile, getUserProfile, getFeatureFlags, getUserKudoSavingsProfile };
+}

@@ -1,0 +1,26 @@
+import type { IStoreState } from '../store/model';
+
+const tail = (token?: string) => token?.slice(-5);
+
+/** The little of the state that may travel with a crash report. */
+export function sanitizeStateForSentry(state: IStoreState | null | undefined) {
+  if (!state) return state;
+  const { auth, appInfo, appConfig, deviceInfo, remoteConfig, serviceTicket } = state;
+  const { featureFlags, accessToken, refreshToken } = auth.userProfile;
+  return {
+    auth: {
+      userProfile: { featureFlags, accessToken: tail(accessToken), refreshToken: tail(refreshToken) },
+      isAuthenticated: auth.isAuthenticated,
+    },
+    appInfo,
+    appConfig: appConfig && {
+      data: {
+        featureFlags: appConfig.data?.featureFlags ?? [],
+        callCenterNumbers: appConfig.data?.callCenterNumbers,
+      },
+    },
+    deviceInfo,
+    remoteConfig,
+    serviceTicket,
+  };
+}

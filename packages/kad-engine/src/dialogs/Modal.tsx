@@ -1,0 +1,164 @@
+import { Button, CustomText, Fonts, theme, useHandOver } from 'kad-ui-library';
+import type { ComponentProps, ReactNode } from 'react';
+import { useEffect } from 'react';
+import { Modal as PlatformModal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { CloseIcon } from '../icons/CloseIcon';
+import { useStoreActions, useStoreState } from '../store/hooks';
+import type { ModalConfig } from '../store/ui';
+import { announceMessage } from '../text/speech';
+
+/** The app's one dialog. Its buttons only run their actions; these close it. */
+export function Modal() {
+  const config = useStoreState((state) => state.ui.modal.config);
+  const hideModal = useStoreActions((actions) => actions.ui.modal.hideModal);
+  const { isOpen, onClosed } = useHandOver(config.isVisible === true);
+
+  useEffect(() => {
+    if (config.isVisible) announceMessage('Alert');
+  }, [config.isVisible]);
+
+  const dismiss = () => {
+    if (config.dismissable) hideModal();
+  };
+  return (
+    <PlatformModal
+      transparent
+      statusBarTranslucent
+      visible={isOpen}
+      onRequestClose={dismiss}
+      onDismiss={onClosed}
+      aria-label={[config.title, config.message].filter((text) => typeof text === 'string').join('. ')}
+    >
+      <View style={[styles.screen, config.isNotification && styles.atBottom]}>
+        <View
+          style={[StyleSheet.absoluteFill, styles.backdrop]}
+          onStartShouldSetResponder={({ nativeEvent }) => nativeEvent.touches.length === 1}
+          onResponderRelease={dismiss}
+          testID="modal-backdrop"
+        />
+        <View accessibilityViewIsModal style={styles.card}>
+          {config.customModal ?? <Content {...config} />}
+        </View>
+      </View>
+    </PlatformModal>
+  );
+}
+
+function Content(config: ModalConfig) {
+  const { headerContent, header, title, message, bodyContent, isNotification, onBodyPressAction } = config;
+  const body = isEmpty(bodyContent) ? message : bodyContent;
+  const textAlign = isNotification ? 'left' : 'center';
+  return (
+    <ScrollView bounces={false} style={styles.content}>
+      {headerContent && <View style={styles.headerContent}>{headerContent}</View>}
+      <TextOrView {...titleLook} value={header} textAlign={textAlign} style={styles.header} />
+      <View style={[styles.titleRow, !isEmpty(title) && isEmpty(body) && styles.withoutBody]}>
+        <View style={styles.title}>
+          <TextOrView {...titleLook} value={title} textAlign={textAlign} />
+        </View>
+        {isNotification && (
+          <Pressable
+            role="button"
+            aria-label="Close"
+            hitSlop={15}
+            testID="modal-close-action"
+            onPress={() => config.onCloseAction?.()}
+          >
+            <CloseIcon width={15} height={15} />
+          </Pressable>
+        )}
+      </View>
+      {!isEmpty(body) && (
+        <Body onPress={onBodyPressAction}>
+          {isEmpty(bodyContent) ? (
+            <View style={styles.message}>
+              <TextOrView value={message} fontSize="14px" fontColor={theme.colors.greyLight} textAlign={textAlign} />
+            </View>
+          ) : (
+            bodyContent
+          )}
+        </Body>
+      )}
+      <Actions {...config} />
+    </ScrollView>
+  );
+}
+
+function Body({ onPress, children }: { onPress?: () => void; children: ReactNode }) {
+  if (!onPress) return <View style={styles.body}>{children}</View>;
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.body}>
+      {children}
+    </Pressable>
+  );
+}
+
+function Actions(config: ModalConfig) {
+  const { primaryActionText, secondaryActionText } = config;
+  if (!primaryActionText && !secondaryActionText) return null;
+  return (
+    <View style={styles.actions}>
+      {primaryActionText ? (
+        <Button
+          {...buttonShape}
+          title={primaryActionText}
+          fontFamily={Fonts.OpenSansExtraBold800}
+          buttonColor={config.primaryButtonColor || theme.colors.main}
+          titleColor={config.primaryButtonTextColor || theme.colors.coreWhite}
+          testID="modal-primary-action"
+          onPress={() => config.primaryAction?.()}
+        />
+      ) : null}
+      {secondaryActionText ? (
+        <Button
+          {...buttonShape}
+          title={secondaryActionText}
+          fontFamily={Fonts.OpenSansBold700}
+          buttonColor={config.secondaryButtonColor || theme.colors.coreWhite}
+          titleColor={config.secondaryButtonTextColor || theme.colors.charcoalbase}
+          testID="modal-secondary-action"
+          onPress={() => config.secondaryAction?.()}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+function TextOrView({ value, ...look }: Omit<ComponentProps<typeof CustomText>, 'value'> & { value: ReactNode }) {
+  if (isEmpty(value)) return null;
+  return typeof value === 'string' || typeof value === 'number' ? <CustomText value={value} {...look} /> : value;
+}
+
+const isEmpty = (value: ReactNode) => value === undefined || value === null || value === '' || value === false;
+
+const titleLook = {
+  accessibilityRole: 'header',
+  fontFamily: Fonts.OpenSansBold700,
+  fontSize: '16px',
+  fontColor: theme.colors.charcoalbase,
+} as const;
+
+const buttonShape = { width: '100%', height: '56px', borderRadius: '15px', fontSize: '16px' };
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  atBottom: { justifyContent: 'flex-end', paddingBottom: 50 },
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  card: {
+    width: '92%',
+    maxWidth: 480,
+    maxHeight: '88%',
+    overflow: 'hidden',
+    borderRadius: 20,
+    backgroundColor: theme.colors.coreWhite,
+  },
+  content: { flexGrow: 0 },
+  headerContent: { overflow: 'hidden', borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  header: { marginTop: 24, marginHorizontal: 17 },
+  titleRow: { flexDirection: 'row', marginTop: 24, marginHorizontal: 17 },
+  withoutBody: { marginBottom: 16 },
+  title: { flex: 1 },
+  body: { marginVertical: 16 },
+  message: { marginHorizontal: 16 },
+  actions: { gap: 8, marginHorizontal: 24, marginBottom: 16 },
+});

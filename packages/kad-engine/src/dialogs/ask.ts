@@ -1,0 +1,25 @@
+import { getStore } from '../store/holder';
+import type { ModalConfig } from '../store/ui';
+
+type Choice = [text: string, action?: () => void];
+
+interface Question extends Pick<ModalConfig, 'header' | 'title' | 'message' | 'bodyContent' | 'dismissable'> {
+  primary: Choice;
+  secondary?: Choice;
+}
+
+/** Opens a dialog whose buttons close it before they act, so that what follows may open the next one. */
+export function ask({ primary, secondary, ...texts }: Question) {
+  const modal = getStore()?.getActions().ui.modal;
+  const closing = (action?: () => void) => () => {
+    modal?.hideModal();
+    action?.();
+  };
+  modal?.showModal({
+    ...texts,
+    primaryActionText: primary[0],
+    primaryAction: closing(primary[1]),
+    secondaryActionText: secondary?.[0],
+    secondaryAction: closing(secondary?.[1]),
+  });
+}

@@ -1,0 +1,93 @@
+import { marketing } from 'kad-platform/analytics';
+import { MarketingCallback } from 'kad-platform/analytics/types';
+import { getAppStatus, subscribeToAppStatus } from 'kad-platform/app-state';
+import { addBreadcrumb, getErrorMessage } from 'kad-platform/crash-reporting';
+import { push } from 'kad-platform/push';
+import { settings } from 'kad-platform/settings';
+import { useEffect, useState } from 'react';
+import { useIsAuthenticated } from '../customer/useIsAuthenticated';
+import { useCurrentRouteName } from '../navigation/useCurrentRouteName';
+import { useStoreActions, useStoreState } from '../store/hooks';
+import { PushNotificationHandler } from './PushNotificationHandler';
+import { type INotificationMessage, toMarketingItem, toQueueItem } from './pushMessages';
+import { usePushNotificationPermissions } from './usePushNotificationPermissions';
+
+type Add = (item?: INotificationMessage) => void;
+
+/** Gathers push messages; they are handled one at a time, once the customer can see them. */
+export function PushNotificationManager() {
+  const [queue, setQueue] = useState<INotificationMessage[]>([]);
+  const isSignedIn = useIsAuthenticated();
+  const isNavigationReady = useCurrentRouteName() !== undefined;
+  usePushToken();
+
+  useEffect(() => {
+    const add: Add = (item) => item && setQueue((items) => [...items, item]);
+    const stopPush = listenToPush(add);
+    const stopMarketing = listenToMarketing(add);
+    return () => {
+      stopPush();
+      stopMarketing();
+    };
+  }, []);
+
+  if (!isSignedIn || !isNavigationReady) return null;
+  return <PushNotificationHandler queue={queue} removeFirst={() => setQueue((items) => items.slice(1))} />;
+}
+
+function listenToPush(add: Add) {
+  const stops = [
+    push.onMessage((message) => add(toQueueItem(message, false))),
+    push.onOpened((message) => add(toQueueItem(message, true))),
+  ];
+  push.getLaunchMessage().then(
+    (message) => add(message ? toQueueItem(message, true) : undefined),
+    () => {},
+  );
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
+
+/** The service reports a pressed message more than once; only the first report after a return to the app counts. */
+function listenToMarketing(add: Add) {
+  let isReportDue = true;
+  let before: string = getAppStatus();
+  const stop = subscribeToAppStatus((status) => {
+    if (status === 'active' && before !== 'active') isReportDue = true;
+    before = status;
+  });
+  marketing.start('brindle', settings.marketingAppGroup, (type, data) => {
+    if (type === MarketingCallback.CustomAction) add(toMarketingItem(data));
+    if (type === MarketingCallback.NotificationOpened && isReportDue) {
+      isReportDue = false;
+      add(toMarketingItem(data));
+    }
+  });
+  return stop;
+}
+
+/** Other packages tell their back ends where to send messages. */
+function usePushToken() {
+  const isAllowed = usePushNotificationPermissions();
+  const storedToken = useStoreState((state) => state.auth.userProfile.pushNotificationToken);
+  const { updateUserProfile } = useStoreActions((actions) => actions.auth);
+
+  useEffect(() => {
+    // A phone without push messages has no token: writing that down would start this over for ever.
+    const keep = (token: string | null) => {
+      if (token && token !== storedToken) updateUserProfile({ pushNotificationToken: token });
+    };
+    if (isAllowed) {
+      readToken().then(keep, (error) =>
+        addBreadcrumb('Exception during token setup', 'push-notification', { error: getErrorMessage(error) }),
+      );
+    }
+    return push.onTokenRefresh(keep);
+  }, [isAllowed, storedToken, updateUserProfile]);
+}
+
+async function readToken() {
+  if (!push.isRegistered()) await push.register();
+  return push.getToken();
+}

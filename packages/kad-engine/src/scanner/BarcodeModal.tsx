@@ -1,0 +1,111 @@
+import { useNavigation } from '@react-navigation/native';
+import { Button, CustomText, Fonts, Spacer, TextInput, theme } from 'kad-ui-library';
+import { type ComponentProps, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { BarcodeModalStatus } from '../constants';
+import { KadModal } from '../dialogs/KadModal';
+
+interface BarcodeModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  variant?: BarcodeModalStatus;
+  onFindProduct?: (code: string) => void;
+}
+
+/** Takes a typed barcode, or tells that nothing was found. */
+export function BarcodeModal({
+  isVisible,
+  onClose,
+  variant = BarcodeModalStatus.MANUAL_BARCODE,
+  onFindProduct,
+}: BarcodeModalProps) {
+  const isManual = variant === BarcodeModalStatus.MANUAL_BARCODE;
+  return (
+    <KadModal
+      isModalVisible={isVisible}
+      isModalTransparent
+      title={isManual ? 'Enter Barcode' : 'No Results'}
+      fontSize="28px"
+      displayDivider
+      borderTopLeftRadius="30px"
+      borderTopRightRadius="30px"
+      handleCloseButton={onClose}
+      setIsModalShown={onClose}
+    >
+      <View style={styles.content}>
+        {isManual ? <ManualEntry onClose={onClose} onFindProduct={onFindProduct} /> : <NoResults onClose={onClose} />}
+      </View>
+    </KadModal>
+  );
+}
+
+const SHORTEST_CODE = 5;
+
+/** Starts empty each time, for the sheet draws it anew. */
+function ManualEntry({ onClose, onFindProduct }: Pick<BarcodeModalProps, 'onClose' | 'onFindProduct'>) {
+  const [code, setCode] = useState('');
+  const find = () => {
+    if (code.length < SHORTEST_CODE) return;
+    Keyboard.dismiss();
+    onClose();
+    onFindProduct?.(code);
+  };
+  return (
+    <>
+      <View style={styles.body}>
+        <TextInput
+          label="Barcode Number"
+          textInputValue={code}
+          handleOnChange={setCode}
+          keyboardType="numeric"
+          onSubmitEditing={find}
+          width="100%"
+          textAlign="left"
+          paddingLeft="15px"
+          marginBottom="0px"
+          hideValidation
+        />
+      </View>
+      <WideButton title="Find Product" disabled={!code} titleColor={theme.colors.coreWhite} onPress={find} />
+      <Spacer marginTop="5px" />
+    </>
+  );
+}
+
+function NoResults({ onClose }: Pick<BarcodeModalProps, 'onClose'>) {
+  const { goBack } = useNavigation();
+  const leave = () => {
+    onClose();
+    goBack();
+  };
+  return (
+    <>
+      <View style={styles.body}>
+        <CustomText
+          value="That product is either out of stock or unavailable."
+          fontFamily={Fonts.OpenSansRegular400}
+          fontColor={theme.colors.greyLight}
+        />
+      </View>
+      <WideButton title="Scan Another Barcode" titleColor={theme.colors.coreWhite} onPress={onClose} />
+      <Spacer marginTop="5px" />
+      <WideButton title="Close" buttonColor={theme.colors.coreWhite} onPress={leave} />
+    </>
+  );
+}
+
+const WideButton = (props: ComponentProps<typeof Button>) => (
+  <Button
+    width="100%"
+    height="56px"
+    borderRadius="15px"
+    fontSize="16px"
+    fontFamily={Fonts.OpenSansBold700}
+    {...props}
+  />
+);
+
+const styles = StyleSheet.create({
+  content: { marginHorizontal: 16, marginBottom: 16 },
+  body: { paddingVertical: 15 },
+});
