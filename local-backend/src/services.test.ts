@@ -105,7 +105,7 @@ test('the customer follows from the token, whatever the call claims', async () =
   expect(groups.status).toBe(403);
 });
 
-test('an ended access token asks for a refresh, and a refresh token works once', async () => {
+test('an ended access token asks for a refresh, a refresh token works once, and an ended session is over', async () => {
   const { accessToken, refreshToken } = await signIn();
   const profile = (token: string) => call('GET', `${GATEWAY}/users`, { headers: { ...asApp(), access_token: token } });
   const refresh = () => call('GET', `${GATEWAY}/tokens?refreshToken=${refreshToken}`, { headers: asApp() });
@@ -115,6 +115,9 @@ test('an ended access token asks for a refresh, and a refresh token works once',
   const refreshed = await refresh();
   expect((await profile(refreshed.body.response.accessToken)).status).toBe(200);
   expect((await refresh()).body.exception).toContain('Token used or expired');
+
+  await call('POST', '/local/tokens', { body: { mobile: naledi, expire: 'all' } });
+  expect((await profile(accessToken)).status).toBe(401);
 });
 
 test('a change of the account leaves alone what it names with null', async () => {
@@ -188,7 +191,7 @@ test.each(['faults', 'flags', 'configuration', 'remote-configuration', 'push', '
   },
 );
 
-test('a restart loses nothing, a reset gives the seed back', async () => {
+test('a restart loses nothing, a reset gives the seed back to customers who stay signed in', async () => {
   const { accessToken } = await signIn();
   const favourites = '/catalogue/api/v1/products/favourites';
   const headers = { authorization: `Bearer ${accessToken}` };
@@ -199,9 +202,7 @@ test('a restart loses nothing, a reset gives the seed back', async () => {
   expect((await call('GET', favourites, { headers })).body.favourites).toEqual([...seeded, 'new']);
 
   await call('POST', '/local/reset');
-  expect((await call('GET', favourites, { headers })).status).toBe(401);
-  const again = { authorization: `Bearer ${(await signIn()).accessToken}` };
-  expect((await call('GET', favourites, { headers: again })).body.favourites).toEqual(seeded);
+  expect((await call('GET', favourites, { headers })).body.favourites).toEqual(seeded);
 });
 
 test('other machines and other sites cannot steer the services', async () => {

@@ -10,6 +10,7 @@ import { CarouselPage } from './pages/CarouselPage';
 import { EnginePage } from './pages/EnginePage';
 import { FieldsPage } from './pages/FieldsPage';
 import { IconsPage } from './pages/IconsPage';
+import { MessagesPage } from './pages/MessagesPage';
 import { OrderOverviewPage } from './pages/OrderOverviewPage';
 import { ProductCardsPage } from './pages/ProductCardsPage';
 import { ScreensPage } from './pages/ScreensPage';
@@ -26,6 +27,7 @@ const pages: Record<string, () => ReactNode> = {
   products: ProductCardsPage,
   orders: OrderOverviewPage,
   carousel: CarouselPage,
+  messages: MessagesPage,
   engine: EnginePage,
   icons: IconsPage,
 };
@@ -45,8 +47,8 @@ export function Gallery() {
   return (
     <SafeAreaProvider>
       <ThemeProvider theme={theme}>
-        <View style={[styles.phone, name === 'icons' && styles.wide]}>
-          <View style={styles.menu}>
+        <View style={styles.ground}>
+          <View role="navigation" style={styles.menu}>
             {Object.keys(pages).map((page) => (
               <Chip
                 key={page}
@@ -58,9 +60,11 @@ export function Gallery() {
               />
             ))}
           </View>
-          <ScrollView key={name} contentContainerStyle={styles.page}>
-            <Page />
-          </ScrollView>
+          <View style={[styles.phone, name === 'icons' && styles.wide]}>
+            <ScrollView key={name} contentContainerStyle={styles.page}>
+              <Page />
+            </ScrollView>
+          </View>
         </View>
       </ThemeProvider>
     </SafeAreaProvider>
@@ -68,14 +72,9 @@ export function Gallery() {
 }
 
 const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: theme.colors.skyBase },
+  menu: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', padding: 8 },
   phone: { flex: 1, width: '100%', maxWidth: 430, alignSelf: 'center', backgroundColor: theme.colors.white },
   wide: { maxWidth: 1600 },
-  menu: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    padding: 4,
-    backgroundColor: theme.colors.skyLight,
-  },
   page: { padding: 16, paddingBottom: 64, gap: 24 },
 });

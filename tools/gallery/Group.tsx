@@ -8,9 +8,10 @@ export function Group({ title, children }: { title: string; children: ReactNode 
     <View style={{ gap: 12 }}>
       <CustomText
         value={title}
+        accessibilityRole="header"
         fontSize="12px"
         fontFamily={Fonts.OpenSansSemiBold600}
-        fontColor={theme.colors.greyLightest}
+        fontColor={theme.colors.greyLighter}
       />
       {children}
     </View>

@@ -40,7 +40,16 @@ export function ownerOfToken({ records }: State, token: string): Customer | unde
 export function accountOf(state: State, { headers }: FastifyRequest): Customer {
   const token = String(headers.access_token ?? '');
   if (!token || token === 'undefined') return refuse(401, 'The access token is missing');
-  return ownerOfToken(state, token) ?? refuse(404, 'The access token is no longer valid');
+  const owner = ownerOfToken(state, token);
+  if (owner) return owner;
+  return canBeRenewed(state, token)
+    ? refuse(404, 'The access token is no longer valid')
+    : refuse(401, 'Token used or expired');
+}
+
+function canBeRenewed({ records: { sessions } }: State, token: string) {
+  const ended = sessions.find(({ accessToken }) => accessToken === token);
+  return sessions.some(({ signIn, refreshToken }) => signIn === ended?.signIn && refreshToken !== null);
 }
 
 /** The customer of a delivery call: the token's, whatever ids the rest of the call names. */

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Session } from '../records/session';
 import { seedRecords } from '../seed/seedRecords';
 import { type ApplicationKeys, applicationKeys } from './applicationKeys';
 import type { Records } from './records';
@@ -38,8 +39,11 @@ export class State {
     this.records = kept?.fields === this.fields ? kept.records : seed;
   }
 
+  /** Seeded customers stay signed in: the seed knows them, and so do the apps that are open. */
   reset() {
-    this.records = seedRecords();
+    const seed = seedRecords();
+    const isKept = ({ uid, endsAt }: Session) => endsAt > Date.now() && seed.customers.some((each) => each.uid === uid);
+    this.records = { ...seed, sessions: this.records.sessions.filter(isKept) };
   }
 
   /** Called before every answer; most change nothing. */

@@ -5,3 +5,6 @@ export function holdBack(): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
   return () => subscription.remove();
 }
+
+/** Phones do it themselves. */
+export const giveBackToDialogs = () => {};

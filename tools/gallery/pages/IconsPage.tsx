@@ -4,7 +4,11 @@ import { type ComponentType, useDeferredValue, useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { Group } from '../Group';
 
-const files = require.context('../../../packages', true, /^\.\/[^/]+\/src\/icons\/(?!root|Svg|CheckBox)\w+\.tsx$/);
+const files = require.context(
+  '../../../packages',
+  true,
+  /^\.\/[^/]+\/src\/icons\/(?!drawing|svg|Svg|CheckBox)\w+\.tsx$/,
+);
 
 const packages: Record<string, string> = {
   'kad-ui-library': 'Everywhere',

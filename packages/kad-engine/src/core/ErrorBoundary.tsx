@@ -1,5 +1,5 @@
 import { captureException } from 'kad-platform/crash-reporting';
-import { Component, createContext, type ReactNode } from 'react';
+import { Component, type ReactNode } from 'react';
 
 interface ErrorBoundaryProps {
   children: ReactNode;
@@ -7,12 +7,9 @@ interface ErrorBoundaryProps {
   fallback?: (retry: () => void) => ReactNode;
 }
 
-/** Another record for every attempt to draw what lies inside the boundary. */
-export const AttemptContext = createContext<object>({});
-
 /** Keeps a fault in one part of the app from taking down the rest, and reports it. */
-export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean; attempt: object }> {
-  override state = { hasFailed: false, attempt: {} };
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
@@ -22,11 +19,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
     captureException(error);
   }
 
-  private readonly retry = () => this.setState({ hasFailed: false, attempt: {} });
+  private readonly retry = () => this.setState({ hasFailed: false });
 
   override render() {
     const { children, fallback } = this.props;
-    if (this.state.hasFailed) return fallback?.(this.retry);
-    return <AttemptContext value={this.state.attempt}>{children}</AttemptContext>;
+    return this.state.hasFailed ? fallback?.(this.retry) : children;
   }
 }

@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 0 },
   headerContent: { overflow: 'hidden', borderTopLeftRadius: 20, borderTopRightRadius: 20 },
   header: { marginTop: 24, marginHorizontal: 17 },
-  titleRow: { flexDirection: 'row', marginTop: 24, marginHorizontal: 17 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', marginTop: 24, marginHorizontal: 17 },
   withoutBody: { marginBottom: 16 },
   title: { flex: 1 },
   body: { marginVertical: 16 },

@@ -1,5 +1,6 @@
 import { DefaultTheme, type LinkingOptions, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { giveBackToDialogs } from 'kad-platform/back-button';
 import { registerNavigationContainer } from 'kad-platform/crash-reporting';
 import { hideSplashScreen } from 'kad-platform/splash-screen';
 import { CustomText, theme } from 'kad-ui-library';
@@ -28,6 +29,8 @@ export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
   const isSignedIn = useStoreState((state) => state.auth.isAuthenticated);
   const { before, hasTabs, after } = screensToShow(screens, tabs.length, isSignedIn);
   const isEmpty = !before.length && !hasTabs && !after.length;
+
+  useEffect(giveBackToDialogs, []);
 
   // What opens next comes while nothing else happens, so that nobody waits for it.
   useEffect(() => {

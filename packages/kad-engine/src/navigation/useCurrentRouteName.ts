@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { engineCore } from '../core/EngineCore';
 import { navigationRef } from './navigationRef';
 
 function subscribe(listener: () => void) {
@@ -8,7 +9,11 @@ function subscribe(listener: () => void) {
   };
 }
 
-const getName = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
+/** While the tabs open, the current route is theirs. What a link opened then would not stay in the navigator's state. */
+function getName() {
+  const name = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+  return engineCore.getInitialisedScreens().find((screen) => screen.name === name)?.name;
+}
 
-/** The screen that shows, for views beside the navigator. Nothing before the navigator is ready. */
+/** The screen that shows, for views beside the navigator. Nothing before there is one. */
 export const useCurrentRouteName = () => useSyncExternalStore(subscribe, getName);

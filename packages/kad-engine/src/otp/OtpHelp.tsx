@@ -80,7 +80,7 @@ function HelpLink({ title, onPress, marginTop, testID, textTestID }: HelpLinkPro
       accessibilityRole="button"
       accessibilityLabel={title}
       testID={generateTestId(testID)}
-      style={{ marginTop: marginTop - ROOM, marginBottom: -ROOM, paddingVertical: ROOM }}
+      style={{ marginTop: marginTop - ROOM, marginBottom: -ROOM, padding: ROOM }}
     >
       <CustomText
         value={title}

@@ -18,7 +18,8 @@ test.each<[string, Partial<ScreenHeaderProps>, string, string | undefined]>([
   ['without a readable stack', { navigation: { goBack } }, 'Slots', 'Back'],
 ])('%s', (_, props, text, arrow) => {
   render(<ScreenHeader navigation={stack('Home', 'Slots')} options={{ title: 'Slots' }} {...props} />);
-  screen.getByText(text);
+  // Of the way back a screen reader hears from the arrow alone.
+  screen.getByText(text, { includeHiddenElements: true });
   const back = screen.queryByRole('button');
   expect(back?.props.accessibilityLabel).toBe(arrow);
   if (back) fireEvent.press(back);
