@@ -94,7 +94,8 @@ export class Customer {
   /** Digit by digit, as on a keyboard. */
   async typesThePin(pin: string) {
     // Its label changes with what is wrong.
-    await (await this.shown(this.page.getByTestId(/otp-boxone-txtbx$/))).pressSequentially(pin);
+    await (await this.shown(this.page.getByTestId(/otp-boxone-txtbx$/))).click();
+    await this.page.keyboard.type(pin);
   }
 
   /** A seeded customer signs in on a new phone, which asks for the date of birth too. */

@@ -1,4 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { connect } from 'node:net';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
@@ -38,6 +39,16 @@ export function run(command: string[], options?: Options) {
     child.once('error', (error) => resolve({ ok: false, output: String(error) }));
     child.once('close', (code) => resolve({ ok: code === 0, output }));
   });
+}
+
+/** Another server on the port would answer in place of ours, or stop it halfway. */
+export async function needsPort(setting: string, port: number) {
+  const isTaken = await new Promise<boolean>((resolve) => {
+    connect(port, 'localhost', () => resolve(true)).once('error', () => resolve(false));
+  });
+  if (!isTaken) return;
+  console.error(`Port ${port} is taken. Stop what runs there, or choose another with ${setting}=${port + 1}`);
+  process.exit(1);
 }
 
 function endAll() {

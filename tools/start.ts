@@ -1,12 +1,13 @@
 import { resolve } from 'node:path';
 import { startBackend } from '../local-backend/src/server';
-import { expo, root, start } from './commands';
+import { expo, needsPort, root, start } from './commands';
 import { buildForBrowser } from './webBuild';
 
 const port = Number(process.env.PORT || 4000);
 const webPort = Number(process.env.WEB_PORT || 8081);
 const stateDir = resolve(process.env.STATE_DIR || `${root}.local`);
 
+await needsPort('PORT', port);
 if (process.argv.includes('--built')) await startBuilt();
 else await startDevelopment();
 
@@ -19,6 +20,7 @@ async function startBuilt() {
 }
 
 async function startDevelopment() {
+  await needsPort('WEB_PORT', webPort);
   const { url } = await startBackend({ port, stateDir, log: console.log });
   const server = start([...expo, 'start', '--port', String(webPort)], {
     folder: `${root}app`,

@@ -1,6 +1,7 @@
-import { expo, root, start } from '../commands';
+import { expo, needsPort, root, start } from '../commands';
 
 const port = process.env.GALLERY_PORT || '8082';
+await needsPort('GALLERY_PORT', Number(port));
 const url = `http://localhost:${port}`;
 
 const server = start([...expo, 'start', '--port', port], {

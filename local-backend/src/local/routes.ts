@@ -1,4 +1,5 @@
 import { PassThrough } from 'node:stream';
+import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance } from 'fastify';
 import { withMobile } from '../gateway/accounts';
 import { mobileNumber } from '../gateway/numbers';
@@ -44,7 +45,11 @@ export function localRoutes(server: FastifyInstance, state: State, steering: Ste
 
   server.get<{ Querystring: { identifier?: string } }>('/local/otp', async ({ query }) => {
     const wanted = mobileNumber(query.identifier ?? refuse(400, 'An identifier is needed')).toLowerCase();
-    const pin = state.records.pins.findLast(({ identifier }) => identifier.toLowerCase() === wanted);
+    const lastPin = () => state.records.pins.findLast(({ identifier }) => identifier.toLowerCase() === wanted);
+    // Who asks as soon as the app says that it sends a PIN is faster than the app: a used one is not what they want.
+    const patienceEnds = Date.now() + 2000;
+    while (!lastPin()?.triesLeft && Date.now() < patienceEnds) await wait(20);
+    const pin = lastPin();
     return { otp: pin?.otp ?? refuse(404, `No PIN was sent to ${wanted}`) };
   });
 

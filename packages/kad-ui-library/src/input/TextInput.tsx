@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import {
+  Platform,
   type TextInputProps as PlatformProps,
   TextInput as PlatformTextInput,
   Pressable,
@@ -127,6 +128,9 @@ export function TextInput({
   // Browsers know no hint.
   const verdict = { 'aria-invalid': hasError || Boolean(message), 'aria-describedby': message && messageId };
 
+  // Never seen: they know by it what to offer when they fill in a form.
+  const nameForBrowsers = Platform.OS === 'web' ? (placeholder ?? label) : undefined;
+
   useImperativeHandle(ref, () => ({
     focus: () => input.current?.focus(),
     blur: () => input.current?.blur(),
@@ -208,6 +212,8 @@ export function TextInput({
             textContentType="none"
             {...platformProps}
             ref={input}
+            placeholder={nameForBrowsers}
+            placeholderTextColor="transparent"
             testID={partId('input')}
             value={text}
             onChangeText={(newText) => {
