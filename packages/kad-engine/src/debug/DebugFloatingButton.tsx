@@ -14,11 +14,12 @@ export function DebugFloatingButton() {
 }
 
 function loadDebugTools() {
-  const recorder = import('./apiInterceptor').catch(() => undefined);
+  // One file for all of them: what is imported late in two ways would be missing when the first one asks for it.
+  const tools = import('./FloatingButton').catch(() => undefined);
   // The first calls wait for the recorder, so that none is missed.
   recordCallsWith((send) => async (request) => {
-    const loaded = await recorder;
+    const loaded = await tools;
     return loaded ? loaded.apiInterceptor.wrapMakeApiCall(send)(request) : send(request);
   });
-  return lazy(() => import('./FloatingButton').catch(() => ({ default: () => null })));
+  return lazy(async () => ({ default: (await tools)?.default ?? (() => null) }));
 }

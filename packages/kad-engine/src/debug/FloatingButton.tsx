@@ -10,6 +10,8 @@ import { apiInterceptor } from './apiInterceptor';
 import { DebugMenu } from './DebugMenu';
 import { buttonBounds, DEBUG_FLOATING_BUTTON_SIZE, menuPlace, START } from './place';
 
+export { apiInterceptor };
+
 const TAP_MAX_DISTANCE = 6;
 const { white, brindlTeal } = theme.colors;
 
