@@ -4,6 +4,13 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 export const expo = ['node', `${root}node_modules/expo/bin/cli`];
+export const rsbuild = (...args: string[]) => [
+  'node',
+  `${root}node_modules/@rsbuild/core/bin/rsbuild.js`,
+  ...args,
+  '--config',
+  `${root}tools/rsbuild.config.ts`,
+];
 
 interface Options {
   folder?: string;

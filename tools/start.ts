@@ -1,6 +1,6 @@
 import { resolve } from 'node:path';
 import { startBackend } from '../local-backend/src/server';
-import { expo, needsPort, root, start } from './commands';
+import { expo, needsPort, root, rsbuild, start } from './commands';
 import { buildForBrowser } from './webBuild';
 
 const port = Number(process.env.PORT || 4000);
@@ -22,7 +22,8 @@ async function startBuilt() {
 async function startDevelopment() {
   await needsPort('WEB_PORT', webPort);
   const { url } = await startBackend({ port, stateDir, log: console.log });
-  const server = start([...expo, 'start', '--port', String(webPort)], {
+  const bundler = process.argv.includes('--phones') ? [...expo, 'start'] : rsbuild('dev');
+  const server = start([...bundler, '--port', String(webPort)], {
     folder: `${root}app`,
     env: { EXPO_PUBLIC_BACKEND_URL: url },
   });
@@ -30,23 +31,7 @@ async function startDevelopment() {
   server.stderr?.pipe(process.stderr);
   server.once('exit', (code) => process.exit(code ?? 1));
   const page = `http://localhost:${webPort}`;
-  await answers(page);
+  // The server answers when its first build is done.
+  while (!(await fetch(page).catch(() => undefined))) await new Promise((resolve) => setTimeout(resolve, 300));
   console.log(`Ready: ${page}`);
-}
-
-/** Waits for the page and its script, so that the first look at the app need not wait for the bundler. */
-async function answers(page: string) {
-  for (;;) {
-    try {
-      const html = await (await fetch(page)).text();
-      const script = html.match(/<script src="([^"]+)"/)?.[1]?.replaceAll('&amp;', '&');
-      if (script) {
-        await (await fetch(new URL(script, page))).text();
-        return;
-      }
-    } catch {
-      // Not listening yet.
-    }
-    await new Promise((resolve) => setTimeout(resolve, 300));
-  }
 }

@@ -53,7 +53,7 @@ export async function measureRelaunch(browser: Browser, url: string) {
   await firstLaunch.reads('Home');
   await firstLaunch.page.close();
 
-  await backend.fails('^/(?!_expo|assets)[^/]+/', { delayMs: DELAY });
+  await backend.fails('^/(?!static)[^/]+/', { delayMs: DELAY });
   const page = await context.newPage();
   const calls: { path: string; duration: number }[] = [];
   page.on('requestfinished', (request) => {

@@ -4,7 +4,7 @@ import { buildForBrowser } from '../webBuild';
 import type { TimeCalls } from './page/timeCalls';
 
 /** Builds the page with the long lists and gives its folder. */
-export const buildLists = () => buildForBrowser(`${root}.build/measure`, 'tools/measure/page');
+export const buildLists = () => buildForBrowser(`${root}.build/measure`, 'tools/measure/page', { COUNT_DRAWS: '1' });
 
 /** Milliseconds for 1,000 calls through the engine, and for as many through the bare HTTP client. */
 export async function measureCalls(browser: Browser, url: string) {

@@ -24,7 +24,7 @@ export function serveApp(server: FastifyInstance, root: string) {
 
 /** The bundler writes a hash of the content into the names: such a file never changes. */
 const cacheControl = (path: string) =>
-  /[.-][0-9a-f]{32}\./.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache';
+  /\.[0-9a-f]{10}\./.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache';
 
 /** Compressed at the start, beside the files, and not for each visitor. */
 function compressFiles(root: string) {

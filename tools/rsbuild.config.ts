@@ -1,0 +1,56 @@
+import { transformAsync } from '@babel/core';
+import { defineConfig, loadEnv, type RsbuildPlugin } from '@rsbuild/core';
+import { pluginReact } from '@rsbuild/plugin-react';
+import appJson from '../app/app.json' with { type: 'json' };
+
+const app = `${import.meta.dirname}/../app`;
+const settings = loadEnv({ cwd: app, prefixes: ['EXPO_PUBLIC_'] }).rawPublicVars;
+
+/** Without Babel's marks, an animated style never learns which values it follows. */
+const worklets: RsbuildPlugin = {
+  name: 'worklets',
+  setup: (api) =>
+    api.transform({ test: /\.tsx?$/, order: 'post' }, async ({ code, resourcePath: filename }) => {
+      if (!/react-native-(reanimated|worklets|gesture-handler)/.test(code)) return code;
+      const plugins = [['react-native-worklets/plugin', { omitNativeOnlyData: true }]];
+      const marked = await transformAsync(code, { filename, plugins, configFile: false, sourceMaps: true });
+      return { code: marked?.code ?? code, map: JSON.stringify(marked?.map) };
+    }),
+};
+
+/** How the app, the gallery and the measured page get into a browser: each from the `index.ts` of its folder. */
+export default defineConfig(({ env }) => ({
+  plugins: [pluginReact({ reactCompiler: true }), worklets],
+  html: { template: `${app}/index.html`, title: appJson.expo.name, favicon: `${app}/assets/favicon.png` },
+  server: { publicDir: { name: `${app}/public` }, strictPort: true },
+  source: {
+    entry: { index: './index.ts' },
+    define: {
+      global: 'globalThis',
+      __DEV__: env === 'development',
+      'process.env': JSON.stringify({ ...settings, EXPO_OS: 'web' }),
+      'process.env.APP_MANIFEST': JSON.stringify({ version: appJson.expo.version }),
+    },
+  },
+  resolve: {
+    extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'],
+    alias: {
+      'react-native$': 'react-native-web',
+      // Customers' builds count no draws; this one of React does, and is as fast.
+      ...(process.env.COUNT_DRAWS && { 'react-dom/client$': 'react-dom/profiling' }),
+    },
+  },
+  output: {
+    distPath: process.env.BUILD_DIR,
+    cleanDistPath: true,
+    // expo-font asks for it, and uses it on servers only.
+    externals: { 'node:async_hooks': '{}' },
+  },
+  tools: {
+    rspack: {
+      node: { __filename: 'mock' },
+      // Libraries for phones mix `import` with `require`, and leave the endings of files out.
+      module: { rules: [{ test: /\.js$/, type: 'javascript/auto', resolve: { fullySpecified: false } }] },
+    },
+  },
+}));
