@@ -6,10 +6,13 @@ const SCRIPTS = '\\.[jt]sx?$';
 // Node runs no dynamic imports inside jest.
 const plugins = ['@babel/plugin-transform-dynamic-import'];
 const babelOptions = { presets: ['babel-preset-expo'], plugins, configFile: false };
-const [babel, viewOptions] = expoPreset.transform[SCRIPTS];
+const [babel, presetOptions] = expoPreset.transform[SCRIPTS];
+// Components are tested as customers get them: compiled.
+const viewOptions = { ...presetOptions, plugins, caller: { ...presetOptions.caller, supportsReactCompiler: true } };
 
 // Packages that ship their source as ES modules.
-const transformIgnorePatterns = ['/node_modules/(?!(@noble|@?expo.*|@?react-na.*|@react-navigation|marked)/)'];
+const esModules = '@noble|@?expo.*|@?react-na.*|@react-navigation|@shopify|marked|htmlparser2|dom[a-z-]+|entities';
+const transformIgnorePatterns = [`/node_modules/(?!(${esModules})/)`];
 
 const shared = {
   resolver: 'react-native-worklets/jest/resolver.js',
@@ -33,7 +36,7 @@ export default {
       ...shared,
       displayName: 'views',
       preset: 'jest-expo',
-      transform: { [SCRIPTS]: [babel, { ...viewOptions, plugins }] },
+      transform: { [SCRIPTS]: [babel, viewOptions] },
       transformIgnorePatterns,
       testMatch: ['<rootDir>/{app,packages}/**/*.test.tsx'],
       setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tools/jest/native.js'],

@@ -1,13 +1,17 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import type * as Settings from 'kad-platform/settings/settings';
+import { require as requireTypeScript } from 'tsx/cjs/api';
 
-/** A phone tells only for kinds of links that are named here whether it can open one. */
-const LINKS = ['tel', 'mailto', 'market', 'itms-apps'];
+/** A phone tells whether it can open a link only for the schemes that are named here. */
+const LINK_SCHEMES = ['tel', 'mailto', 'market', 'itms-apps'];
 
-const withLinkQueries: ConfigPlugin = (config) =>
+/** Android hides other apps unless the manifest names them. */
+const withQueries: ConfigPlugin = (config) =>
   withAndroidManifest(config, (android) => {
     android.modResults.manifest.queries.push({
-      intent: LINKS.map((scheme) => ({
+      package: [{ $: { 'android:name': 'com.google.android.gms' } }],
+      intent: LINK_SCHEMES.map((scheme) => ({
         action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
         data: [{ $: { 'android:scheme': scheme } }],
       })),
@@ -15,19 +19,61 @@ const withLinkQueries: ConfigPlugin = (config) =>
     return android;
   });
 
-/** app.json, with what it can't say, and what must not be committed: the keys of the phones' maps. */
-export default ({ config }: ConfigContext) =>
-  withLinkQueries({
+/** app.json, with what follows from the settings and what must not be committed. */
+export default ({ config, projectRoot }: ConfigContext) => {
+  // Expo compiles this file only, not what it imports.
+  const { settingsFor }: typeof Settings = requireTypeScript(
+    'kad-platform/settings/settings.ts',
+    `${projectRoot}/app.config.ts`,
+  );
+  const settings = settingsFor(process.env.EXPO_PUBLIC_BACKEND_URL ?? '');
+  const isRelease = process.env.NODE_ENV === 'production';
+  if (isRelease) requireAddresses({ backend: settings.backend, ...settings.services });
+
+  const linkHosts = httpsHosts([settings.webShop, settings.listInviteLink, `https://${settings.attributionDomain}`]);
+  const mapKeys = { android: process.env.GOOGLE_MAPS_API_KEY_ANDROID, ios: process.env.GOOGLE_MAPS_API_KEY_IOS };
+
+  return withQueries({
     ...config,
-    ios: { ...config.ios, infoPlist: { ...config.ios?.infoPlist, LSApplicationQueriesSchemes: LINKS } },
+    ios: {
+      ...config.ios,
+      bundleIdentifier: settings.bundleId,
+      associatedDomains: linkHosts.length ? linkHosts.map((host) => `applinks:${host}`) : undefined,
+      infoPlist: { ...config.ios?.infoPlist, LSApplicationQueriesSchemes: LINK_SCHEMES },
+    },
+    android: {
+      ...config.android,
+      package: settings.bundleId,
+      googleServicesFile: process.env.GOOGLE_SERVICES_JSON,
+      intentFilters: linkHosts.map((host) => ({
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [{ scheme: 'https', host }],
+      })),
+    },
+    extra: { hasGoogleMapsKey: { android: !!mapKeys.android, ios: !!mapKeys.ios } },
     plugins: [
       ...(config.plugins ?? []),
+      ['react-native-maps', { androidGoogleMapsApiKey: mapKeys.android, iosGoogleMapsApiKey: mapKeys.ios }],
       [
-        'react-native-maps',
-        {
-          androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY_ANDROID,
-          iosGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY_IOS,
-        },
+        'expo-notifications',
+        { mode: process.env.APNS_ENVIRONMENT || 'development', enableBackgroundRemoteNotifications: true },
       ],
     ],
   } as ExpoConfig);
+};
+
+/** Without them a release would look for the services on the customer's own phone. Phones refuse plain http in a release. */
+function requireAddresses(services: Record<string, string>) {
+  const missing = Object.entries(services).filter(([, url]) => !/^https:\/\/./.test(url));
+  if (missing.length === 0) return;
+  throw new Error(
+    `A release needs an https address for: ${missing.map(([name]) => name).join(', ')}. ` +
+      'Set EXPO_PUBLIC_BACKEND_URL, and the variable of each service that lies elsewhere (packages/kad-platform/settings).',
+  );
+}
+
+const httpsHosts = (urls: string[]) => [
+  ...new Set(urls.filter((url) => /^https:\/\/./.test(url)).map((url) => new URL(url).hostname)),
+];

@@ -1,18 +1,12 @@
-import { mkdtempSync, readFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { rmSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
-import { expo, root, run } from './commands';
-import { runJourneys } from './journeys';
-import { buildForBrowser } from './webBuild';
+import { expo, root, run, runFolder } from './commands';
+import { jestTests, journeysInBrowser, journeysOnPhones, type Outcome } from './testRunners';
 
-interface Outcome {
-  passed: number;
-  failed: number;
-  output?: string;
-}
-
-const scratch = mkdtempSync(join(tmpdir(), 'app-check-'));
-const app = { folder: `${root}app`, env: { CI: '1' } };
+const folder = runFolder('check');
+const cores = availableParallelism();
+const share = (part: number) => Math.max(1, Math.floor(cores * part));
 let passed = 0;
 let failed = 0;
 
@@ -32,28 +26,46 @@ const command = (line: string[], options?: Parameters<typeof run>[1]) => async (
   return { passed: Number(ok), failed: Number(!ok), output };
 };
 
-async function unitTests(): Promise<Outcome> {
-  const report = join(scratch, 'jest.json');
-  const { ok, output } = await run(['npx', 'jest', '--json', `--outputFile=${report}`]);
-  const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
-  return { passed: numPassedTests, failed: ok ? 0 : Math.max(1, numFailedTests), output };
+const readTheCode = () =>
+  Promise.all([
+    check('types for the browser', command(['npx', 'tsc', '-p', 'tsconfig.web.json'])),
+    check('types for phones', command(['npx', 'tsc', '-p', 'tsconfig.native.json'])),
+    check('lint', command(['npx', 'biome', 'check', '--error-on-warnings'])),
+  ]);
+
+async function checkWhatChanged() {
+  const changed = () => jestTests('unit', ['--onlyChanged'], { workers: share(1 / 2), folder });
+  await Promise.all([readTheCode(), check('tests of what changed since the last commit', changed)]);
 }
 
-await Promise.all([
-  check('types for the browser', command(['npx', 'tsc', '-p', 'tsconfig.web.json'])),
-  check('types for phones', command(['npx', 'tsc', '-p', 'tsconfig.native.json'])),
-  check('lint', command(['npx', 'biome', 'check', '--error-on-warnings'])),
-]);
-await check('unit and component tests', unitTests);
-await check('journeys in the browser', async () => runJourneys(await buildForBrowser()));
-await check(
-  'bundles for Android and iOS',
-  command(
-    [...expo, 'export', '--platform', 'android', '--platform', 'ios', '--output-dir', join(scratch, 'phones')],
-    app,
-  ),
-);
-await check('native project settings', command(['npx', 'tsx', 'tools/nativeProjects.ts']));
+async function buildForPhones() {
+  const platforms = ['--platform', 'android', '--platform', 'ios'];
+  const options = ['--max-workers', String(share(1 / 2)), '--output-dir', join(folder, 'bundles')];
+  const env = { CI: '1', EXPO_PUBLIC_BACKEND_URL: 'https://shop.example' };
+  await check(
+    'bundles for Android and iOS',
+    command([...expo, 'export', ...platforms, ...options], { folder: `${root}app`, env }),
+  );
+  await check('native project settings', command(['npx', 'tsx', 'tools/nativeProjects.ts']));
+}
 
+/** In rounds that each fill the machine once: more at a time would only bring the journeys near their time limits. */
+async function checkEverything() {
+  await Promise.all([
+    readTheCode().then(() => check('React Compiler', command(['npx', 'tsx', 'tools/compilerSkips.ts']))),
+    buildForPhones(),
+    check('unit and component tests', () => jestTests('unit', [], { workers: share(1 / 2), folder })),
+  ]);
+  // A worker here is a browser, a back end and the runner.
+  await check('journeys in the browser', () => journeysInBrowser({ workers: share(2 / 3), folder }));
+  await check('journeys as Android and iOS', () =>
+    journeysOnPhones(['android', 'ios'], { workers: share(7 / 8), folder }),
+  );
+}
+
+await (process.argv.includes('--quick') ? checkWhatChanged() : checkEverything());
+
+// The traces of failed journeys stay.
+if (!failed) rmSync(folder, { recursive: true });
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);

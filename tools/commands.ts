@@ -1,4 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { mkdirSync, mkdtempSync } from 'node:fs';
 import { connect } from 'node:net';
 import { fileURLToPath } from 'node:url';
 
@@ -11,6 +12,12 @@ export const rsbuild = (...args: string[]) => [
   '--config',
   `${root}tools/rsbuild.config.ts`,
 ];
+
+/** A new folder under .build/, so that runs side by side do not overwrite each other. */
+export function runFolder(name: string) {
+  mkdirSync(`${root}.build`, { recursive: true });
+  return mkdtempSync(`${root}.build/${name}-`);
+}
 
 interface Options {
   folder?: string;
@@ -33,16 +40,16 @@ export function start([program = '', ...args]: string[], { folder = root, env }:
 }
 
 /** Runs a command to its end and gives all that it printed. */
-export function run(command: string[], options?: Options) {
+export function run(command: string[], { isLive, ...options }: Options & { isLive?: boolean } = {}) {
   return new Promise<{ ok: boolean; output: string }>((resolve) => {
     const child = start(command, options);
     let output = '';
-    child.stdout?.on('data', (text) => {
-      output += text;
-    });
-    child.stderr?.on('data', (text) => {
-      output += text;
-    });
+    for (const stream of [child.stdout, child.stderr]) {
+      stream?.on('data', (text) => {
+        output += text;
+        if (isLive) process.stdout.write(text);
+      });
+    }
     child.once('error', (error) => resolve({ ok: false, output: String(error) }));
     child.once('close', (code) => resolve({ ok: code === 0, output }));
   });

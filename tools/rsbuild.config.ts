@@ -1,5 +1,5 @@
 import { transformAsync } from '@babel/core';
-import { defineConfig, loadEnv, type RsbuildPlugin } from '@rsbuild/core';
+import { defineConfig, loadEnv, type RsbuildPlugin, rspack } from '@rsbuild/core';
 import { pluginReact } from '@rsbuild/plugin-react';
 import appJson from '../app/app.json' with { type: 'json' };
 
@@ -17,6 +17,15 @@ const worklets: RsbuildPlugin = {
       return { code: marked?.code ?? code, map: JSON.stringify(marked?.map) };
     }),
 };
+
+/** Tells the browser to compile the first load while it arrives, instead of each function at its first call. */
+const eagerCompilation = new rspack.BannerPlugin({
+  banner: '//# allFunctionsCalledOnLoad',
+  raw: true,
+  include: /^static\/js\/[^/]+\.js$/,
+  // After the minifier, which drops comments.
+  stage: rspack.Compilation.PROCESS_ASSETS_STAGE_OPTIMIZE_SIZE + 1,
+});
 
 /** How the app, the gallery and the measured page get into a browser: each from the `index.ts` of its folder. */
 export default defineConfig(({ env }) => ({
@@ -48,6 +57,7 @@ export default defineConfig(({ env }) => ({
   },
   tools: {
     rspack: {
+      plugins: env === 'development' ? [] : [eagerCompilation],
       node: { __filename: 'mock' },
       // Libraries for phones mix `import` with `require`, and leave the endings of files out.
       module: { rules: [{ test: /\.js$/, type: 'javascript/auto', resolve: { fullySpecified: false } }] },

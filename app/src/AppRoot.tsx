@@ -11,25 +11,21 @@ import {
   GamInitializer,
   initialiseEngine,
   initializeStore,
-  Loader,
-  Modal,
   ModalManager,
   NoInternetConnection,
+  Overlays,
   PushNotificationManager,
   RemoteConfigManager,
   RootNavigator,
-  ToastyNotificationManager,
   useIsConnected,
   WaitForAppKeys,
 } from 'kad-engine/root';
 import { withSpan } from 'kad-platform/crash-reporting';
 import { useAppFonts } from 'kad-platform/fonts';
 import { GestureRoot } from 'kad-platform/gesture-root';
-import { theme } from 'kad-ui-library';
-import { useState } from 'react';
+import { Children, type ReactNode, useDeferredValue, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { ThemeProvider } from 'styled-components/native';
 import { StartFailed } from './StartFailed';
 import { WaitForStateRehydration } from './WaitForStateRehydration';
 
@@ -56,47 +52,50 @@ function StartedApp() {
   return (
     <StoreProvider store={store}>
       <WaitForStateRehydration>
-        <ThemeProvider theme={theme}>
-          <WaitForAppKeys>
-            {engine.appEffects.map(({ id, hook }) => (
-              <AppEffect key={id} id={id} useModuleHook={hook} />
-            ))}
-            <OnlineApp {...engine} />
-          </WaitForAppKeys>
-          <ErrorBoundary>
-            <DebugFloatingButton />
-          </ErrorBoundary>
-        </ThemeProvider>
+        <WaitForAppKeys>
+          {engine.appEffects.map(({ id, hook }) => (
+            <AppEffect key={id} id={id} useModuleHook={hook} />
+          ))}
+          <OnlineApp {...engine} />
+        </WaitForAppKeys>
+        <ErrorBoundary>
+          <DebugFloatingButton />
+        </ErrorBoundary>
       </WaitForStateRehydration>
     </StoreProvider>
   );
 }
 
-/** The navigator and what works beside it. Without a network all of it rests. */
+/** The navigator and what works beside it. Without a network all of it is unmounted. */
 function OnlineApp({ screens, tabs, customPopups }: EngineAggregate) {
   const isConnected = useIsConnected();
+  // The first screen does not wait for the managers: they mount in a render of their own.
+  const hasRendered = useDeferredValue(true, false);
   if (!isConnected) return <NoInternetConnection />;
   const NimbiButton = getNimbiButton();
   const SmartCart = getSmartCart();
   return (
-    <>
+    <Overlays>
       <RootNavigator screens={screens} tabs={tabs} />
-      <ToastyNotificationManager />
-      <Loader />
-      <Modal />
-      <ActiveStateManager />
-      <PushNotificationManager />
-      <DeepLinkManager />
-      <RemoteConfigManager />
-      <GamInitializer />
-      <DeviceStatusManager />
-      <ModalManager customPopups={customPopups} />
-      <ErrorBoundary>
-        {NimbiButton && <NimbiButton />}
-        {SmartCart && <SmartCart />}
-      </ErrorBoundary>
-    </>
+      {hasRendered && (
+        <Isolated>
+          <ActiveStateManager />
+          <PushNotificationManager />
+          <DeepLinkManager />
+          <RemoteConfigManager />
+          <GamInitializer />
+          <DeviceStatusManager />
+          <ModalManager customPopups={customPopups} />
+          {NimbiButton && <NimbiButton />}
+          {SmartCart && <SmartCart />}
+        </Isolated>
+      )}
+    </Overlays>
   );
 }
+
+/** A fault in one child is reported and ends that child only. */
+const Isolated = ({ children }: { children: ReactNode }) =>
+  Children.map(children, (child) => <ErrorBoundary>{child}</ErrorBoundary>);
 
 const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,4 +1,4 @@
-import { QuietPage } from 'kad-engine';
+import { MessagePage } from 'kad-engine';
 import { hideSplashScreen } from 'kad-platform/splash-screen';
 import { Button } from 'kad-ui-library';
 import { alertLine } from 'kad-ui-library/artwork';
@@ -7,8 +7,8 @@ import { useEffect } from 'react';
 export function StartFailed({ onRetry }: { onRetry: () => void }) {
   useEffect(hideSplashScreen, []);
   return (
-    <QuietPage drawing={alertLine} title="Something went wrong" text="The app could not start.">
+    <MessagePage drawing={alertLine} title="Something went wrong" text="The app could not start.">
       <Button variant="primary" title="Try again" onPress={onRetry} />
-    </QuietPage>
+    </MessagePage>
   );
 }

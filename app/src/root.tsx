@@ -4,6 +4,7 @@ import { marketing } from 'kad-platform/analytics';
 import { withSpan } from 'kad-platform/crash-reporting';
 import { TouchBoundary } from 'kad-platform/crash-reporting/TouchBoundary';
 import { push } from 'kad-platform/push';
+import { installKeyboardSupport } from 'kad-ui-library';
 import { AppRegistry } from 'react-native';
 import { enableFreeze } from 'react-native-screens';
 import { AppRoot } from './AppRoot';
@@ -15,6 +16,7 @@ initialiseSentry();
 enableSpotlightSearch();
 // Screens that nobody sees stop redrawing.
 enableFreeze();
+installKeyboardSupport();
 
 const runner = new AppRunner({ engineConfig, moduleGenerators });
 withSpan('AppRunner.startEngine', runner._startEngine);

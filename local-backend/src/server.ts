@@ -1,50 +1,44 @@
 import { parse } from 'node:querystring';
 import websocket from '@fastify/websocket';
-import fastify, { type FastifyInstance } from 'fastify';
+import fastify from 'fastify';
 import { accessLog } from './access/accessLog';
-import { allowApp } from './access/allowApp';
+import { allowOwnPages } from './access/ownMachine';
 import { readBodies } from './access/readBodies';
-import { adRoutes } from './ads/routes';
-import { bffRoutes } from './bff/routes';
-import { capacityRoutes } from './capacity/routes';
-import { catalogueRoutes } from './catalogue/routes';
-import { contentRoutes } from './content/routes';
-import { customerRoutes } from './customer/routes';
-import { gatewayRoutes } from './gateway/routes';
-import { Faults, playFaults } from './local/faults';
-import { PushMessages } from './local/pushMessages';
-import { ReceivedCalls, recordCalls } from './local/receivedCalls';
-import { localRoutes } from './local/routes';
-import { mapsRoutes } from './maps-service/routes';
-import { OrderEvents, orderEventRoutes } from './orders/orderEvents';
-import { orderRoutes } from './orders/routes';
-import { pageRoutes } from './pages/routes';
-import { paymentRoutes } from './payments/routes';
-import { refuse } from './refuse';
-import { State } from './state/state';
+import { mountRoute } from './core/mountRoute';
+import { Refusal, refuse } from './core/reply';
+import { Shop } from './core/shop';
+import { playFaults } from './local/faults';
+import { recordCalls } from './local/receivedCalls';
+import { serviceCallTest } from './local/serviceCalls';
+import { services } from './services';
 import { serveApp } from './web/serveApp';
 
-interface BackendOptions {
-  port: number;
-  /** Where the state and the access log lie. */
+const JOB_INTERVAL_MS = 100;
+
+interface ServerOptions {
+  /** Where the state, the uploads and the access log lie. */
   stateDir: string;
   /** The built app, to be served from the same port. */
   webRoot?: string;
+  /** Gets the PINs, and what went wrong. */
   log?: (line: string) => void;
 }
 
-export async function startBackend({ port, ...options }: BackendOptions) {
-  const server = createServer(options);
-  const address = await server.listen({ port, host: 'localhost' });
+interface BackendOptions extends ServerOptions {
+  port: number;
+  /** "0.0.0.0" lets phones on the local network in. Steering stays closed to them. */
+  host?: string;
+}
+
+export async function startBackend({ port, host = 'localhost', ...options }: BackendOptions) {
+  const { server } = createServer(options);
+  const address = await server.listen({ port, host });
   return { url: `http://localhost:${new URL(address).port}`, close: () => server.close() };
 }
 
-export function createServer({ stateDir, webRoot, log = () => {} }: Omit<BackendOptions, 'port'>): FastifyInstance {
-  const state = new State(stateDir, log);
-  const faults = new Faults();
-  const received = new ReceivedCalls();
-  const pushMessages = new PushMessages(() => state.records.customers);
-  const orderEvents = new OrderEvents();
+export function createServer({ stateDir, webRoot, log = () => {} }: ServerOptions, listed = services) {
+  const shop = new Shop(listed, stateDir, log);
+  const isServiceCall = serviceCallTest(listed);
 
   const server = fastify({
     forceCloseConnections: true,
@@ -58,36 +52,29 @@ export function createServer({ stateDir, webRoot, log = () => {} }: Omit<Backend
       querystringParser: (text) => parse(text.replaceAll('+', '%2B')),
     },
   });
+  // First, so that its hooks also close a socket that one of ours refuses.
+  server.register(websocket);
   readBodies(server);
-  allowApp(server);
+  allowOwnPages(server);
   accessLog(server, stateDir);
-  recordCalls(server, received);
-  // Before the answer goes out: what a caller was told holds after a restart too.
-  server.addHook('onSend', async () => state.keep());
-  playFaults(server, faults);
+  recordCalls(server, shop.received, isServiceCall);
+  playFaults(server, shop.faults, isServiceCall);
   server.setErrorHandler<Error & { statusCode?: number }>((error, _request, reply) => {
+    if (error instanceof Refusal) return reply.code(error.status).send(error.body);
     if (!error.statusCode) log(`A call failed: ${error.stack}`);
     return reply.code(error.statusCode ?? 500).send({ exception: error.message });
   });
-  if (webRoot) serveApp(server, webRoot);
+  if (webRoot) serveApp(server, webRoot, isServiceCall);
   else server.setNotFoundHandler(() => refuse(404, 'Not found'));
 
-  server.register(websocket);
-  const services: ((service: FastifyInstance) => void)[] = [
-    (service) => localRoutes(service, state, { faults, received, pushMessages, orderEvents }),
-    (service) => gatewayRoutes(service, state),
-    (service) => bffRoutes(service, state),
-    (service) => customerRoutes(service, state, pushMessages),
-    (service) => catalogueRoutes(service, state),
-    (service) => orderRoutes(service, state),
-    (service) => orderEventRoutes(service, state, orderEvents, received),
-    (service) => capacityRoutes(service, state),
-    (service) => paymentRoutes(service, state),
-    (service) => mapsRoutes(service, state),
-    pageRoutes,
-    contentRoutes,
-    adRoutes,
-  ];
-  for (const routes of services) server.register(async (service) => routes(service));
-  return server;
+  server.register(async (scope) => {
+    for (const { routes = [], mount } of listed) {
+      for (const route of routes) mountRoute(scope, shop, route);
+      mount?.(scope, shop);
+    }
+  });
+
+  const timer = setInterval(() => shop.runDueJobs(), JOB_INTERVAL_MS).unref();
+  server.addHook('onClose', async () => clearInterval(timer));
+  return { server, shop };
 }

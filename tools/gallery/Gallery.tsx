@@ -3,19 +3,22 @@ import { Chip, theme } from 'kad-ui-library';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { ThemeProvider } from 'styled-components/native';
 import { ButtonsPage } from './pages/ButtonsPage';
 import { CardsPage } from './pages/CardsPage';
 import { CarouselPage } from './pages/CarouselPage';
+import { DocumentsPage } from './pages/DocumentsPage';
 import { EnginePage } from './pages/EnginePage';
 import { FieldsPage } from './pages/FieldsPage';
 import { IconsPage } from './pages/IconsPage';
+import { ListsPage } from './pages/ListsPage';
 import { MessagesPage } from './pages/MessagesPage';
 import { OrderOverviewPage } from './pages/OrderOverviewPage';
 import { ProductCardsPage } from './pages/ProductCardsPage';
 import { ScreensPage } from './pages/ScreensPage';
 import { SheetsPage } from './pages/SheetsPage';
+import { SpeechAndSharingPage } from './pages/SpeechAndSharingPage';
 import { TextsPage } from './pages/TextsPage';
+import { WebViewPage } from './pages/WebViewPage';
 
 const pages: Record<string, () => ReactNode> = {
   texts: TextsPage,
@@ -29,6 +32,10 @@ const pages: Record<string, () => ReactNode> = {
   carousel: CarouselPage,
   messages: MessagesPage,
   engine: EnginePage,
+  'web view': WebViewPage,
+  documents: DocumentsPage,
+  'speech and sharing': SpeechAndSharingPage,
+  lists: ListsPage,
   icons: IconsPage,
 };
 
@@ -46,27 +53,25 @@ export function Gallery() {
   if (!areFontsLoaded) return null;
   return (
     <SafeAreaProvider>
-      <ThemeProvider theme={theme}>
-        <View style={styles.ground}>
-          <View role="navigation" style={styles.menu}>
-            {Object.keys(pages).map((page) => (
-              <Chip
-                key={page}
-                value={page}
-                backgroundColor={page === name ? theme.colors.main : undefined}
-                fontColor={page === name ? theme.colors.white : undefined}
-                fontSize={13}
-                onPress={() => open(page)}
-              />
-            ))}
-          </View>
-          <View style={[styles.phone, name === 'icons' && styles.wide]}>
-            <ScrollView key={name} contentContainerStyle={styles.page}>
-              <Page />
-            </ScrollView>
-          </View>
+      <View style={styles.ground}>
+        <View role="navigation" style={styles.menu}>
+          {Object.keys(pages).map((page) => (
+            <Chip
+              key={page}
+              value={page}
+              backgroundColor={page === name ? theme.colors.main : undefined}
+              fontColor={page === name ? theme.colors.white : undefined}
+              fontSize={13}
+              onPress={() => open(page)}
+            />
+          ))}
         </View>
-      </ThemeProvider>
+        <View style={[styles.phone, name === 'icons' && styles.wide]}>
+          <ScrollView key={name} contentContainerStyle={styles.page}>
+            <Page />
+          </ScrollView>
+        </View>
+      </View>
     </SafeAreaProvider>
   );
 }

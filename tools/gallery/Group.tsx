@@ -9,7 +9,7 @@ export function Group({ title, children }: { title: string; children: ReactNode 
       <CustomText
         value={title}
         accessibilityRole="header"
-        fontSize="12px"
+        fontSize={12}
         fontFamily={Fonts.OpenSansSemiBold600}
         fontColor={theme.colors.greyLighter}
       />

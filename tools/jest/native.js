@@ -5,7 +5,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 // Lists measure themselves; without a screen they would draw nothing.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const phone = { x: 0, y: 0, width: 390, height: 844 };
-  const row = { x: 0, y: 0, width: 390, height: 100 };
+  const row = { x: 0, y: 0, width: 130, height: 100 };
   return {
     measureParentSize: () => phone,
     measureFirstChildLayout: () => phone,
@@ -15,3 +15,10 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
     areDimensionsEqual: (a, b) => Math.abs(a - b) <= 1,
   };
 });
+
+// These libraries ask for their native half as soon as they are imported.
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-pdf', () => 'Pdf');
+jest.mock('expo-speech-recognition', () => ({ ExpoSpeechRecognitionModule: { isRecognitionAvailable: () => false } }));
+jest.mock('expo-screen-orientation', () => ({ lockAsync: async () => {}, OrientationLock: {} }));
+jest.mock('expo-intent-launcher', () => ({ getApplicationIconAsync: async () => 'data:image/png;base64,' }));

@@ -1,6 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
-import { Backend } from '../../e2e/backend';
-import { Customer } from '../../e2e/customer';
+import { BrowserDriver } from '../../e2e/drivers/browser/BrowserDriver';
+import { Backend } from '../../e2e/steps/backend';
+import { Customer } from '../../e2e/steps/customer';
 
 const PHONE = { width: 390, height: 844 };
 const VISITS = 5;
@@ -11,7 +12,7 @@ export async function measureFirstVisit(browser: Browser, url: string) {
   const visits = [];
   for (let visit = 0; visit < VISITS; visit++) visits.push(await visitOnce(browser, url));
   visits.sort((one, other) => one.untilFirstScreen - other.untilFirstScreen);
-  return visits[Math.floor(VISITS / 2)] ?? { scriptBytes: 0, untilFirstScreen: 0 };
+  return visits[Math.floor(VISITS / 2)] ?? { scriptBytes: 0, untilFirstScreen: 0, blocked: 0 };
 }
 
 async function visitOnce(browser: Browser, url: string) {
@@ -19,6 +20,7 @@ async function visitOnce(browser: Browser, url: string) {
   const page = await context.newPage();
   await slowDown(page);
   await page.addInitScript(markFirstScreen);
+  await page.addInitScript(markLongTasks);
   await page.goto(url);
   await page.getByRole('button', { name: 'Next' }).waitFor();
   const visit = await page.evaluate(() => {
@@ -26,7 +28,9 @@ async function visitOnce(browser: Browser, url: string) {
     const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
     // What arrives afterwards, while the customer reads, is no part of it.
     const scripts = files.filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd < untilFirstScreen);
-    return { untilFirstScreen, scriptBytes: scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0) };
+    const scriptBytes = scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
+    const blocked = performance.getEntriesByName('blocked').reduce((sum, { duration }) => sum + duration, 0);
+    return { untilFirstScreen, scriptBytes, blocked };
   });
   await context.close();
   return visit;
@@ -39,6 +43,15 @@ function markFirstScreen() {
   }).observe(document, { childList: true, subtree: true });
 }
 
+/** Runs in the page: a task blocks for as long as it lasts beyond 50 ms. */
+function markLongTasks() {
+  new PerformanceObserver((tasks) => {
+    for (const { startTime, duration } of tasks.getEntries()) {
+      performance.measure('blocked', { start: startTime, duration: duration - 50 });
+    }
+  }).observe({ type: 'longtask', buffered: true });
+}
+
 async function slowDown(page: Page) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
@@ -48,10 +61,11 @@ async function slowDown(page: Page) {
 export async function measureRelaunch(browser: Browser, url: string) {
   const backend = new Backend(url);
   const context = await browser.newContext({ viewport: PHONE });
-  const firstLaunch = new Customer(await context.newPage(), backend);
+  const firstPage = await context.newPage();
+  const firstLaunch = new Customer(await BrowserDriver.attach(firstPage, url), backend);
   await firstLaunch.signsIn();
   await firstLaunch.reads('Home');
-  await firstLaunch.page.close();
+  await firstPage.close();
 
   await backend.fails('^/(?!static)[^/]+/', { delayMs: DELAY });
   const page = await context.newPage();
@@ -61,7 +75,7 @@ export async function measureRelaunch(browser: Browser, url: string) {
     const { requestStart, responseEnd } = request.timing();
     calls.push({ path: new URL(request.url()).pathname, duration: responseEnd - requestStart });
   });
-  const customer = new Customer(page, backend);
+  const customer = new Customer(await BrowserDriver.attach(page, url), backend);
   const begin = Date.now();
   await customer.opensTheApp();
   await customer.reads('Home');

@@ -1,10 +1,9 @@
 import type { Browser, Page } from 'playwright-core';
-import { root } from '../commands';
 import { buildForBrowser } from '../webBuild';
 import type { TimeCalls } from './page/timeCalls';
 
 /** Builds the page with the long lists and gives its folder. */
-export const buildLists = () => buildForBrowser(`${root}.build/measure`, 'tools/measure/page', { COUNT_DRAWS: '1' });
+export const buildLists = (folder: string) => buildForBrowser(folder, 'tools/measure/page', { COUNT_DRAWS: '1' });
 
 /** Milliseconds for 1,000 calls through the engine, and for as many through the bare HTTP client. */
 export async function measureCalls(browser: Browser, url: string) {

@@ -16,12 +16,21 @@ const scratch = mkdtempSync(join(tmpdir(), 'measure-'));
 const browser = await chromium.launch({ executablePath: await findChromium() });
 
 console.log('Building …');
-const app = await startBackend({ port: 0, stateDir: join(scratch, 'app'), webRoot: await buildForBrowser() });
-const lists = await startBackend({ port: 0, stateDir: join(scratch, 'lists'), webRoot: await buildLists() });
+const app = await startBackend({
+  port: 0,
+  stateDir: join(scratch, 'app'),
+  webRoot: await buildForBrowser(join(scratch, 'web')),
+});
+const lists = await startBackend({
+  port: 0,
+  stateDir: join(scratch, 'lists'),
+  webRoot: await buildLists(join(scratch, 'page')),
+});
 
-const { scriptBytes, untilFirstScreen } = await measureFirstVisit(browser, app.url);
-print('First load: script, compressed', `${Math.round(scriptBytes / 1024)} KB`, 'budget 300 KB');
+const { scriptBytes, untilFirstScreen, blocked } = await measureFirstVisit(browser, app.url);
+print('First load: script, compressed', `${Math.round(scriptBytes / 1024)} KB`, 'budget 254 KB');
 print('Opening the page to the first screen', seconds(untilFirstScreen), 'processor slowed four times');
+print('  blocking time', seconds(blocked));
 
 const relaunch = await measureRelaunch(browser, app.url);
 print('Relaunch, signed in, to Home', seconds(relaunch.untilHome), `every answer ${relaunch.delay} ms late`);

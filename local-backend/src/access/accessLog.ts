@@ -10,7 +10,5 @@ export function accessLog(server: FastifyInstance, folder: string) {
     const line = `${request.method} ${maskAddress(request.url)} ${reply.statusCode} ${Math.round(reply.elapsedTime)} ms`;
     file.write(`${new Date().toISOString()} ${line}\n`);
   });
-  server.addHook('onClose', async () => {
-    file.end();
-  });
+  server.addHook('onClose', () => new Promise<void>((resolve) => file.end(resolve)));
 }

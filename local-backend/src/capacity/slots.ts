@@ -1,5 +1,6 @@
-import type { SlotTime } from '../records/slot';
-import type { ServiceOption } from '../records/store';
+import type { DeliverySlotTime } from 'kad-contracts/capacity';
+import type { ServiceOption } from 'kad-contracts/common';
+import type { Shop } from '../core/shop';
 
 const HOUR = 60 * 60 * 1000;
 /** The stores' clock, two hours ahead of UTC all year, wherever this machine stands. */
@@ -10,8 +11,8 @@ const CLOSES = 20;
 const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 
 /** An hour of the stores' clock, some days from now. */
-export function storeTime(daysFromNow: number, hour: number): Date {
-  const midnight = Math.floor((Date.now() + OFFSET) / (24 * HOUR)) * 24 * HOUR;
+export function storeTime(shop: Shop, daysFromNow: number, hour: number): Date {
+  const midnight = Math.floor((shop.now() + OFFSET) / (24 * HOUR)) * 24 * HOUR;
   return new Date(midnight + daysFromNow * 24 * HOUR + hour * HOUR - OFFSET);
 }
 
@@ -30,11 +31,12 @@ export function slotBetween(start: Date, end: Date) {
 }
 
 /** The first slot that can still be booked. */
-export function firstSlot(option: ServiceOption): SlotTime {
-  if (option !== 'sixty-min-delivery') return slotBetween(storeTime(1, 9), storeTime(1, 12));
-  const now = new Date();
-  if (now < storeTime(0, OPENS)) return slotBetween(storeTime(0, OPENS), storeTime(0, OPENS + 1));
-  if (now >= storeTime(0, CLOSES - 1)) return slotBetween(storeTime(1, OPENS), storeTime(1, OPENS + 1));
+export function firstSlot(shop: Shop, option: ServiceOption): DeliverySlotTime {
+  if (option !== 'sixty-min-delivery') return slotBetween(storeTime(shop, 1, 9), storeTime(shop, 1, 12));
+  const now = new Date(shop.now());
+  if (now < storeTime(shop, 0, OPENS)) return slotBetween(storeTime(shop, 0, OPENS), storeTime(shop, 0, OPENS + 1));
+  if (now >= storeTime(shop, 0, CLOSES - 1))
+    return slotBetween(storeTime(shop, 1, OPENS), storeTime(shop, 1, OPENS + 1));
   return {
     startTime: now.toISOString(),
     endTime: new Date(now.getTime() + HOUR).toISOString(),

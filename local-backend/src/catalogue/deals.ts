@@ -1,4 +1,4 @@
-import type { Deal } from '../records/product';
+import type { Deal } from './product';
 
 const deal = (
   id: string,

@@ -1,6 +1,7 @@
-import { createRequire } from 'node:module';
-import type { FastifyInstance } from 'fastify';
-import { refuse } from '../refuse';
+import { readFileSync } from 'node:fs';
+import { packageFile } from '../core/files';
+import { content, type HttpReply, refuse } from '../core/reply';
+import { get } from '../core/route';
 
 interface IconSet {
   icons: Record<string, { body: string }>;
@@ -11,7 +12,7 @@ let icons: Map<string, { body: string }> | undefined;
 /** Fluent Emoji by Microsoft, MIT licence. The set is large, so it is read for the first picture. */
 function drawing(name: string): string | undefined {
   if (!icons) {
-    const set: IconSet = createRequire(import.meta.url)('@iconify-json/fluent-emoji-flat/icons.json');
+    const set: IconSet = JSON.parse(readFileSync(packageFile('@iconify-json/fluent-emoji-flat/icons.json'), 'utf8'));
     icons = new Map(Object.entries(set.icons));
   }
   return icons.get(name)?.body;
@@ -32,11 +33,9 @@ function picture(id: string): string | undefined {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} 50"><!-- Fluent Emoji, Microsoft, MIT licence --><rect width="${width}" height="50" fill="${background}"/>${drawings}</svg>`;
 }
 
-export function pictureRoutes(server: FastifyInstance) {
-  for (const path of ['/catalogue/files/:id', '/catalogue/v2/files/:id']) {
-    server.get<{ Params: { id: string } }>(path, async ({ params }, reply) => {
-      const svg = picture(params.id) ?? refuse(404, 'No such picture');
-      return reply.type('image/svg+xml').header('cache-control', 'public, max-age=86400').send(svg);
-    });
-  }
-}
+export const pictureRoute = get(['/catalogue/files/:id', '/catalogue/v2/files/:id'], {
+  access: 'open',
+}).answers<HttpReply>(({ params }) => {
+  const svg = picture(params.id) ?? refuse(404, 'No such picture');
+  return content('image/svg+xml', svg, { 'cache-control': 'public, max-age=86400' });
+});

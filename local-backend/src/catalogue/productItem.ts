@@ -1,6 +1,8 @@
-import type { Deal, Product } from '../records/product';
-import type { ServiceOption, StoreContext } from '../records/store';
+import type { BonusBuy, MinimalProduct, ProductResponseItem, StoreContext } from 'kad-contracts/catalogue';
+import type { ServiceOption } from 'kad-contracts/common';
+import type { Shop } from '../core/shop';
 import { deals } from './deals';
+import type { Product } from './product';
 
 export const currentPrice = ({ price, promotionPrice }: Product) => promotionPrice ?? price;
 
@@ -14,7 +16,7 @@ function optionFor(product: Product, contexts: StoreContext[]): ServiceOption {
 }
 
 /** A product as the stores of an address sell it. */
-export function productItem(product: Product, contexts: StoreContext[]) {
+export function productItem(product: Product, contexts: StoreContext[]): ProductResponseItem {
   const store = storeFor(product, contexts);
   const isStockAvailable = Boolean(store) && !product.isOutOfStock;
   return {
@@ -41,7 +43,7 @@ export function productItem(product: Product, contexts: StoreContext[]) {
     primaryServiceOptionId: product.serviceOptionId,
     productServiceOptions: [
       ...(product.serviceOptionId === 'sixty-min-delivery'
-        ? [{ serviceOptionId: 'sixty-min-delivery', maxItemThreshold: 20 }]
+        ? [{ serviceOptionId: product.serviceOptionId, maxItemThreshold: 20 }]
         : []),
       { serviceOptionId: 'one-day-delivery', maxItemThreshold: 0 },
     ],
@@ -64,26 +66,23 @@ export function productItem(product: Product, contexts: StoreContext[]) {
 }
 
 /** The deals of these products, as they run in the stores of an address. */
-export function bonusBuysOf(products: Product[], contexts: StoreContext[]) {
+export function bonusBuysOf(shop: Shop, products: Product[], contexts: StoreContext[]): BonusBuy[] {
   const ids = new Set(products.flatMap(({ dealIds }) => dealIds));
-  return [...deals.values()].filter(({ id }) => ids.has(id)).map((deal) => bonusBuy(deal, contexts));
+  const storeIds = contexts.map(({ storeId }) => storeId);
+  return [...deals.values()]
+    .filter(({ id }) => ids.has(id))
+    .map((deal) => ({ ...deal, storeIds, endDate: offersEnd(shop) }));
 }
 
-const bonusBuy = (deal: Deal, contexts: StoreContext[]) => ({
-  ...deal,
-  storeIds: contexts.map(({ storeId }) => storeId),
-  endDate: offersEnd(),
-});
-
 /** Offers run to the end of the coming Sunday. */
-export function offersEnd(): string {
-  const end = new Date();
+export function offersEnd(shop: Shop): string {
+  const end = new Date(shop.now());
   end.setDate(end.getDate() + ((7 - end.getDay()) % 7));
   end.setHours(23, 59, 59, 0);
   return end.toISOString();
 }
 
-export const minimalProduct = (product: Product) => ({
+export const minimalProduct = (product: Product): MinimalProduct => ({
   id: product.id,
   name: product.name,
   displayName: product.name,

@@ -1,34 +1,41 @@
-import type { Product } from '../records/product';
-import type { StoreContext } from '../records/store';
+import type { FilterOptions } from 'kad-contracts/catalogue';
+import * as v from 'valibot';
+import { integer, storeContexts, text } from '../core/schemas';
+import type { Product } from './product';
 import { categoryId, currentPrice } from './productItem';
 import { products } from './products';
 
-interface ProductListSource {
-  search?: string;
-  productFilter?: { id: string };
-  productList?: { id: string };
-  productIds?: string[];
-  barcode?: string;
-  displayCategory?: { id: string };
-  productAUoM?: string;
-}
+const byId = v.optional(v.object({ id: text }));
+const listOf = <Entries extends v.ObjectEntries>(entries: Entries) => v.nullish(v.array(v.object(entries)));
 
-export interface ListRequest {
-  filter?: {
-    showNotRangedProducts?: boolean;
-    productListSource?: ProductListSource;
-    paginationOptions?: { page?: number; pageSize?: number };
-    filterOptions?: {
-      dealsOnly?: boolean;
-      serviceOptions?: { serviceOptionId: string }[];
-      brandOptions?: { name: string }[];
-      departmentOptions?: { displayCategoryId: string }[];
-      facetOptions?: { attributeId: string; values: { value: string }[] }[] | null;
-    };
-    sortOptions?: { field: string; direction?: 1 | -1 };
-  };
-  userContext?: { storeContexts?: StoreContext[] };
-}
+export const listFilter = v.object({
+  productListSource: v.optional(
+    v.object({
+      search: v.optional(v.string()),
+      productFilter: byId,
+      productList: byId,
+      displayCategory: byId,
+      productIds: v.optional(v.array(text)),
+      barcode: v.optional(text),
+      productAUoM: v.optional(text),
+    }),
+  ),
+  paginationOptions: v.optional(v.object({ page: v.optional(integer()), pageSize: v.optional(integer(1)) })),
+  filterOptions: v.optional(
+    v.object({
+      dealsOnly: v.optional(v.boolean()),
+      serviceOptions: listOf({ serviceOptionId: text }),
+      brandOptions: listOf({ name: text }),
+      departmentOptions: listOf({ displayCategoryId: text }),
+      facetOptions: listOf({ attributeId: text }),
+    }),
+  ),
+  sortOptions: v.optional(v.object({ field: v.string(), direction: v.optional(v.picklist([1, -1])) })),
+});
+
+type ListFilter = v.InferOutput<typeof listFilter>;
+
+export const listRequest = v.object({ filter: listFilter, userContext: v.optional(v.object({ storeContexts })) });
 
 /** Lists that pages refer to by a name of their own; any other name is a department or a category. */
 const namedLists = new Map<string, (product: Product) => boolean>([
@@ -37,7 +44,7 @@ const namedLists = new Map<string, (product: Product) => boolean>([
   ['best-sellers', ({ sold }) => sold > 700],
 ]);
 
-export function productsOf(source: ProductListSource | undefined): Product[] {
+export function productsOf(source: ListFilter['productListSource']): Product[] {
   if (!source) return products;
   const { search, productIds, barcode, productAUoM, displayCategory, productFilter, productList } = source;
   if (search !== undefined) return products.filter((product) => matches(product, search));
@@ -53,13 +60,13 @@ const isIn = ({ department, category }: Product, id: string) =>
 
 /** Every word must begin a word of the product's name, or of where it stands in the shop. */
 function matches({ name, department, category }: Product, search: string) {
-  const text = ` ${name} ${department} ${category}`.toLowerCase();
+  const searched = ` ${name} ${department} ${category}`.toLowerCase();
   const words = search.toLowerCase().split(/\s+/).filter(Boolean);
-  return words.every((word) => text.includes(` ${word}`) || text.includes(` ${word.replace(/e?s$/, '')}`));
+  return words.every((word) => searched.includes(` ${word}`) || searched.includes(` ${word.replace(/e?s$/, '')}`));
 }
 
-export function filtered(list: Product[], { filter }: ListRequest): Product[] {
-  const options = filter?.filterOptions ?? {};
+export function filtered(list: Product[], filter: ListFilter): Product[] {
+  const options = filter.filterOptions ?? {};
   const brands = options.brandOptions?.map(({ name }) => name) ?? [];
   const departments = options.departmentOptions?.map(({ displayCategoryId }) => displayCategoryId) ?? [];
   const services = options.serviceOptions?.map(({ serviceOptionId }) => serviceOptionId) ?? [];
@@ -80,19 +87,19 @@ const orders: Record<string, (one: Product, other: Product) => number> = {
   globalRateOfSale: (one, other) => other.sold - one.sold,
 };
 
-export function sorted(list: Product[], { filter }: ListRequest): Product[] {
-  const { field = '', direction = 1 } = filter?.sortOptions ?? {};
+export function sorted(list: Product[], filter: ListFilter): Product[] {
+  const { field = '', direction = 1 } = filter.sortOptions ?? {};
   const order = new Map(Object.entries(orders)).get(field);
   return order ? list.toSorted((one, other) => order(one, other) * direction) : list;
 }
 
-export function pageOf(list: Product[], { filter }: ListRequest): Product[] {
-  const { page = 0, pageSize = 50 } = filter?.paginationOptions ?? {};
+export function pageOf(list: Product[], filter: ListFilter): Product[] {
+  const { page = 0, pageSize = 50 } = filter.paginationOptions ?? {};
   return list.slice(page * pageSize, (page + 1) * pageSize);
 }
 
 /** What a list can be narrowed by, with the number of products behind each choice. */
-export function filterOptionsOf(list: Product[]) {
+export function filterOptionsOf(list: Product[]): FilterOptions {
   const counted = (nameOf: (product: Product) => string) => {
     const counts = new Map<string, number>();
     for (const product of list) counts.set(nameOf(product), (counts.get(nameOf(product)) ?? 0) + 1);

@@ -1,7 +1,7 @@
-import type { Product } from '../records/product';
 import { assortment } from './assortment';
 import { withCheckDigitOfBarcode } from './barcode';
 import { deals } from './deals';
+import type { Product } from './product';
 
 export const products: Product[] = [];
 

@@ -1,113 +1,98 @@
-import type { FastifyInstance } from 'fastify';
-import { customerOf } from '../gateway/sessions';
-import type { Point } from '../records/address';
-import type { Product } from '../records/product';
-import type { StoreContext } from '../records/store';
-import { refuse } from '../refuse';
-import type { State } from '../state/state';
+import type {
+  DealProductsResponse,
+  DisplayCategoryTreeResponse,
+  FilterOptionsResponse,
+  MinimalProductsResponse,
+  PersonalOffersResponse,
+  ProductListResponse,
+  ProductsResponse,
+  StoreContext,
+  StoreContextsResponse,
+} from 'kad-contracts/catalogue';
+import * as v from 'valibot';
+import { refuse } from '../core/reply';
+import { get, post } from '../core/route';
+import { coordinates, queryList, storeContexts } from '../core/schemas';
+import type { Shop } from '../core/shop';
 import { deals } from './deals';
 import { displayCategoryTree } from './displayCategories';
-import { pictureRoutes } from './pictures';
+import type { Product } from './product';
 import { bonusBuysOf, minimalProduct, offersEnd, productItem } from './productItem';
-import { filtered, filterOptionsOf, type ListRequest, pageOf, productsOf, sorted } from './productList';
+import { filtered, filterOptionsOf, listFilter, listRequest, pageOf, productsOf, sorted } from './productList';
 import { products, productWithId } from './products';
-import { searchHistoryRoutes } from './searchHistory';
-import { storeContextsAt, stores } from './stores';
+import { storeContextsAt, storesWithIds } from './stores';
 
-const idsIn = (text = '') => text.split(',').filter(Boolean);
+const API = '/catalogue/api';
 
-const answer = (list: Product[], contexts: StoreContext[] = []) => ({
+const atStores = v.object({ storeContexts });
+const byStoreIds = v.object({ storeIds: queryList });
+const byProductIds = v.object({ productIds: queryList });
+
+const personalDealIds = [...deals.values()]
+  .filter(({ memberType }) => memberType.code === 'particular_members')
+  .map(({ id }) => id);
+
+const offered = (shop: Shop, list: Product[], contexts: StoreContext[]) => ({
   success: true,
   items: list.map((product) => productItem(product, contexts)),
-  bonusBuys: bonusBuysOf(list, contexts),
+  bonusBuys: bonusBuysOf(shop, list, contexts),
 });
 
-const contextsOf = (storeIds: string | undefined): StoreContext[] =>
-  stores.filter(({ storeId }) => idsIn(storeIds).includes(storeId));
+export const routes = [
+  post(`${API}/v3/store-contexts`, { body: coordinates }).answers<StoreContextsResponse>(({ body }) => ({
+    items: storeContextsAt(body),
+  })),
 
-export function catalogueRoutes(server: FastifyInstance, state: State) {
-  pictureRoutes(server);
-  searchHistoryRoutes(server, state);
+  get(`${API}/v2/display-category-tree`).answers<DisplayCategoryTreeResponse>(() => ({ displayCategoryTree })),
 
-  server.post<{ Body: Point }>('/catalogue/api/v3/store-contexts', async (request) => {
-    customerOf(state, request);
-    return { items: storeContextsAt(request.body) };
-  });
+  post([`${API}/v3/products/filter`, `${API}/v3/products/product-list-page`], {
+    body: listRequest,
+  }).answers<ProductListResponse>(({ shop, body: { filter, userContext } }) => {
+    const all = productsOf(filter.productListSource);
+    const list = sorted(filtered(all, filter), filter);
+    const { items, bonusBuys } = offered(shop, pageOf(list, filter), userContext?.storeContexts ?? []);
+    return { products: items, bonusBuys, totalCount: list.length, filterOptions: filterOptionsOf(all) };
+  }),
 
-  server.get('/catalogue/api/v2/display-category-tree', async () => ({ displayCategoryTree }));
+  post(`${API}/v4/products/filter/options`, { body: listFilter }).answers<FilterOptionsResponse>(({ body }) => ({
+    filterOptions: filterOptionsOf(productsOf(body.productListSource)),
+  })),
 
-  for (const path of ['filter', 'product-list-page']) {
-    server.post<{ Body: ListRequest }>(`/catalogue/api/v3/products/${path}`, async ({ body }) => {
-      const contexts = body.userContext?.storeContexts;
-      const all = productsOf(body.filter?.productListSource);
-      const list = sorted(filtered(all, body), body);
-      const { items, bonusBuys } = answer(pageOf(list, body), contexts);
-      return { products: items, bonusBuys, totalCount: list.length, filterOptions: filterOptionsOf(all) };
-    });
-  }
+  post(`${API}/v3/search/products`, { query: byProductIds, body: atStores }).answers<ProductsResponse>(
+    ({ shop, query, body }) => offered(shop, productsOf(query), body.storeContexts),
+  ),
 
-  server.post<{ Body: ListRequest['filter'] }>('/catalogue/api/v4/products/filter/options', async ({ body }) => ({
-    filterOptions: filterOptionsOf(productsOf(body?.productListSource)),
-  }));
+  post([`${API}/v2/search/products/:id/related`, `${API}/v2/search/products/:id/replacement`], {
+    body: atStores,
+  }).answers<ProductsResponse>(({ shop, params, body }) => {
+    const product = productWithId(params.id) ?? refuse(404, 'Product not found');
+    const alike = products.filter((each) => each.category === product.category && each !== product);
+    return offered(shop, alike, body.storeContexts);
+  }),
 
-  server.post<{ Querystring: { productIds?: string }; Body: { storeContexts?: StoreContext[] } }>(
-    '/catalogue/api/v3/search/products',
-    async ({ query, body }) => answer(productsOf({ productIds: idsIn(query.productIds) }), body.storeContexts),
-  );
+  get(`${API}/v1/products/min`, { query: byProductIds }).answers<MinimalProductsResponse>(({ query }) => ({
+    products: productsOf(query).map(minimalProduct),
+  })),
 
-  for (const road of ['related', 'replacement']) {
-    server.post<{ Params: { id: string }; Body: { storeContexts?: StoreContext[] } }>(
-      `/catalogue/api/v2/search/products/:id/${road}`,
-      async ({ params, body }) => {
-        const product = productWithId(params.id) ?? refuse(404, 'Product not found');
-        const alike = products.filter((each) => each.category === product.category && each !== product);
-        return answer(alike, body.storeContexts);
-      },
-    );
-  }
+  post(`${API}/v1/products/offers-for-you`).answers<PersonalOffersResponse>(({ shop }) => ({
+    success: true,
+    endDate: offersEnd(shop),
+    promotions: { forYou: personalDealIds },
+  })),
 
-  server.get<{ Querystring: { productIds?: string } }>('/catalogue/api/v1/products/min', async ({ query }) => ({
-    products: productsOf({ productIds: idsIn(query.productIds) }).map(minimalProduct),
-  }));
-
-  server.get('/catalogue/api/v1/products/favourites', async (request) => ({
-    favourites: customerOf(state, request).favourites,
-  }));
-
-  server.post<{ Params: { id: string }; Body: { isFavourite: boolean } }>(
-    '/catalogue/api/v1/products/favourites/:id',
-    async (request) => {
-      const customer = customerOf(state, request);
-      const { id } = request.params;
-      const others = customer.favourites.filter((favourite) => favourite !== id);
-      customer.favourites = request.body.isFavourite ? [...others, id] : others;
-      return { success: true };
+  get(`${API}/v1/retrieve/products/promotions/:category`, { query: byStoreIds }).answers<ProductsResponse>(
+    ({ shop, params, query }) => {
+      const isWanted = (dealId: string) => params.category !== 'forYou' || personalDealIds.includes(dealId);
+      const list = products.filter(({ dealIds }) => dealIds.some(isWanted));
+      return offered(shop, list, storesWithIds(query.storeIds));
     },
-  );
+  ),
 
-  server.post('/catalogue/api/v1/products/offers-for-you', async (request) => {
-    customerOf(state, request);
-    const forYou = [...deals.values()].filter(({ memberType }) => memberType.code === 'particular_members');
-    return { success: true, endDate: offersEnd(), promotions: { forYou: forYou.map(({ id }) => id) } };
-  });
-
-  server.get<{ Params: { category: string }; Querystring: { storeIds?: string } }>(
-    '/catalogue/api/v1/retrieve/products/promotions/:category',
-    async ({ params, query }) => {
-      const isWanted = (product: Product) =>
-        params.category === 'forYou'
-          ? product.dealIds.includes(deals.get('foryou')?.id ?? '')
-          : product.dealIds.length > 0;
-      return answer(products.filter(isWanted), contextsOf(query.storeIds));
-    },
-  );
-
-  server.get<{ Params: { id: string }; Querystring: { storeIds?: string } }>(
-    '/catalogue/api/v2/retrieve/promotions/:id/products',
-    async ({ params, query }) => {
+  get(`${API}/v2/retrieve/promotions/:id/products`, { query: byStoreIds }).answers<DealProductsResponse>(
+    ({ shop, params, query }) => {
       const list = products.filter(({ dealIds }) => dealIds.includes(params.id));
-      const { items, bonusBuys } = answer(list, contextsOf(query.storeIds));
+      const { items, bonusBuys } = offered(shop, list, storesWithIds(query.storeIds));
       return { items, bonusBuy: bonusBuys[0] };
     },
-  );
-}
+  ),
+];

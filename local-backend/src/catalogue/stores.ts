@@ -1,8 +1,18 @@
-import { distance, places } from '../maps-service/places';
-import type { Point } from '../records/address';
-import type { Store, StoreContext } from '../records/store';
+import type { StoreContext } from 'kad-contracts/catalogue';
+import type { Coordinates, ServiceOption } from 'kad-contracts/common';
+import { distance, places } from '../maps/places';
 
-const pointIn = (suburb: string): Point =>
+interface Store {
+  storeId: string;
+  name: string;
+  coords: Coordinates;
+  /** How far from the store it delivers. */
+  radiusKm: number;
+  serviceOptionIds: ServiceOption[];
+  brandPriority: number;
+}
+
+const pointIn = (suburb: string): Coordinates =>
   places.find((place) => place.suburb === suburb)?.point ?? { latitude: 0, longitude: 0 };
 
 const grocer = (storeId: string, suburb: string): Store => ({
@@ -46,8 +56,13 @@ export const stores: Store[] = [
   hyper('2301', 'Westville'),
 ];
 
+export const storesWithIds = (ids: string[]): StoreContext[] =>
+  stores
+    .filter(({ storeId }) => ids.includes(storeId))
+    .map(({ storeId, serviceOptionIds }) => ({ storeId, serviceOptionIds }));
+
 /** The nearest store of each kind whose area holds the point, and digital products for the wider region. */
-export function storeContextsAt(point: Point): StoreContext[] {
+export function storeContextsAt(point: Coordinates): StoreContext[] {
   const near = stores
     .map((store) => ({ store, km: distance(point, store.coords) }))
     .toSorted((one, other) => one.km - other.km);

@@ -1,58 +1,64 @@
-import type { FastifyInstance } from 'fastify';
-import { customerOf } from '../gateway/sessions';
-import { newObjectId } from '../objectId';
-import type { DeliveryAddress } from '../records/address';
-import type { Customer } from '../records/customer';
-import { refuse } from '../refuse';
-import type { State } from '../state/state';
+import type { Success } from 'kad-contracts/common';
+import type { AddressesResponse, AddressResponse } from 'kad-contracts/customer';
+import * as v from 'valibot';
+import { newObjectId } from '../core/objectId';
+import { refuse } from '../core/reply';
+import { del, get, post, put } from '../core/route';
+import { coordinates } from '../core/schemas';
+import type { Customer } from './customer';
+import { CUSTOMER } from './profileRoutes';
 
-type OfCustomer = { Params: { id: string } };
-type OfAddress = { Params: { id: string; addressId: string } };
+const optionalText = v.optional(v.string());
 
-/** One address is reached under "address", the list and what is done with one of it under "addresses". */
-export function addressRoutes(server: FastifyInstance, state: State) {
-  server.get<OfCustomer>('/customer/customers/:id/addresses', async (request) => ({
-    items: customerOf(state, request, request.params.id).addresses,
-  }));
-
-  server.post<OfCustomer & { Body: DeliveryAddress }>('/customer/customers/:id/address', async (request) => {
-    const customer = customerOf(state, request, request.params.id);
-    if (!Number.isFinite(request.body.coordinates?.latitude)) refuse(400, 'An address needs its coordinates');
-    const address = { ...request.body, identifier: newObjectId() };
-    customer.addresses.push(address);
-    return { address };
-  });
-
-  server.put<OfAddress & { Body: DeliveryAddress }>('/customer/customers/:id/address/:addressId', async (request) => {
-    const customer = customerOf(state, request, request.params.id);
-    const old = addressOf(customer, request.params.addressId);
-    const address = { ...old, ...request.body, identifier: old.identifier };
-    customer.addresses = customer.addresses.map((each) => (each === old ? address : each));
-    return { address };
-  });
-
-  server.delete<OfAddress>('/customer/customers/:id/address/:addressId', async (request) => {
-    const customer = customerOf(state, request, request.params.id);
-    const old = addressOf(customer, request.params.addressId);
-    customer.addresses = customer.addresses.filter((each) => each !== old);
-    return { success: true };
-  });
-
-  server.post<OfAddress>('/customer/customers/:id/addresses/:addressId/use', async (request) => {
-    const customer = customerOf(state, request, request.params.id);
-    customer.lastUsedAddressId = addressOf(customer, request.params.addressId).identifier;
-    return { success: true };
-  });
-
-  server.post<OfAddress>(
-    '/customer/customers/:id/addresses/:addressId/notify-when-address-serviced',
-    async (request) => {
-      const customer = customerOf(state, request, request.params.id);
-      addressOf(customer, request.params.addressId).notifyWhenAddressServiced = true;
-      return { success: true };
-    },
-  );
-}
+const address = v.object({
+  coordinates,
+  name: optionalText,
+  type: v.optional(v.picklist(['house', 'office', 'townhouse', 'flat'])),
+  fullAddress: optionalText,
+  streetNumber: optionalText,
+  street: optionalText,
+  suburb: optionalText,
+  city: optionalText,
+  postalCode: optionalText,
+  complexName: optionalText,
+  unitNumber: optionalText,
+  deliveryNotes: optionalText,
+  addressInstruction: optionalText,
+  notifyWhenAddressServiced: v.optional(v.boolean()),
+});
 
 const addressOf = ({ addresses }: Customer, id: string) =>
   addresses.find(({ identifier }) => identifier === id) ?? refuse(404, 'Address not found');
+
+/** The service spells the path "address" for create, change and delete, and "addresses" for the rest. */
+export const addressRoutes = [
+  get(`${CUSTOMER}/addresses`).answers<AddressesResponse>(({ customer }) => ({ items: customer.addresses })),
+
+  post(`${CUSTOMER}/address`, { body: address }).answers<AddressResponse>(({ customer, body }) => {
+    const saved = { ...body, identifier: newObjectId() };
+    customer.addresses.push(saved);
+    return { address: saved };
+  }),
+
+  put(`${CUSTOMER}/address/:id`, { body: v.partial(address) }).answers<AddressResponse>(
+    ({ customer, params, body }) => ({
+      address: Object.assign(addressOf(customer, params.id), body),
+    }),
+  ),
+
+  del(`${CUSTOMER}/address/:id`).answers<Success>(({ customer, params }) => {
+    const deleted = addressOf(customer, params.id);
+    customer.addresses = customer.addresses.filter((each) => each !== deleted);
+    return { success: true };
+  }),
+
+  post(`${CUSTOMER}/addresses/:id/use`).answers<Success>(({ customer, params }) => {
+    customer.lastUsedAddressId = addressOf(customer, params.id).identifier;
+    return { success: true };
+  }),
+
+  post(`${CUSTOMER}/addresses/:id/notify-when-address-serviced`).answers<Success>(({ customer, params }) => {
+    addressOf(customer, params.id).notifyWhenAddressServiced = true;
+    return { success: true };
+  }),
+];

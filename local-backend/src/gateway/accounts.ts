@@ -1,26 +1,13 @@
-import { randomInt, randomUUID } from 'node:crypto';
-import { newObjectId } from '../objectId';
-import type { Customer } from '../records/customer';
-import { emptyWallet } from '../records/walletAccount';
-import { refuse } from '../refuse';
-import { usualFlags } from '../seed/featureFlags';
-import type { State } from '../state/state';
-import { birthDateOf, isoDate, mobileNumber } from './numbers';
+import { randomInt } from 'node:crypto';
+import type { LoyaltyCard, RegistrationRequest, User, UserChanges } from 'kad-contracts/gateway';
+import * as v from 'valibot';
+import { refuse } from '../core/reply';
+import { mobile, text } from '../core/schemas';
+import type { Shop } from '../core/shop';
+import { type Customer, findByEmail, findByIdentity, findByMobile, newCustomer } from '../customer/customer';
+import { birthDateOf, isCalendarDate, isIdNumber, isoDate } from './numbers';
 
-export const withUid = ({ records }: State, uid: string | undefined) =>
-  records.customers.find((customer) => customer.uid === uid) ?? refuse(404, 'Customer not found');
-
-export const withMobile = ({ records }: State, mobile: string) =>
-  records.customers.find((customer) => customer.mobile === mobile);
-
-export const withEmail = ({ records }: State, email: string) =>
-  records.customers.find((customer) => customer.email.toLowerCase() === email.toLowerCase());
-
-export const withIdentity = ({ records }: State, number: string) =>
-  records.customers.find(({ saIdNumber, passportNumber }) => saIdNumber === number || passportNumber === number);
-
-/** The user as the gateway describes it to the app. */
-export const userOf = (customer: Customer) => ({
+export const userOf = (customer: Customer): User => ({
   uuid: customer.uid,
   uid: customer.uid,
   customerId: customer.customerId,
@@ -35,93 +22,89 @@ export const userOf = (customer: Customer) => ({
   loyaltyCards: { cards: customer.cards },
 });
 
-export const newCard = () => ({ cardNumber: `6006${randomInt(1e11, 1e12 - 1)}`, active: true, theme: 'kudoSavings' });
+export const newCard = (): LoyaltyCard => ({
+  cardNumber: `6006${randomInt(1e11, 1e12 - 1)}`,
+  active: true,
+  theme: 'kudoSavings',
+});
 
-export interface Registration {
-  userDetails: { firstName: string; lastName: string; birthDate: string };
-  contactDetails: { type: 'Mobile' | 'Email'; value: string }[];
-  identity: { type: 'SAID' | 'PASSPORT'; value: string }[];
-  foxCard?: { digitalCard: boolean };
-}
+const email = v.pipe(v.string(), v.trim(), v.regex(/^\S+@\S+\.\S+$/, 'No e-mail address'));
+const idNumber = v.pipe(v.string(), v.check(isIdNumber, 'No SA ID number'));
+const date = v.pipe(v.string(), v.transform(isoDate), v.check(isCalendarDate, 'No date'));
 
-export function register(state: State, { userDetails, contactDetails, identity, foxCard }: Registration): Customer {
-  const contact = (type: string) => contactDetails.find((detail) => detail.type === type)?.value.trim() ?? '';
-  const mobile = mobileNumber(contact('Mobile'));
-  const email = contact('Email');
-  const document = identity[0];
-  if (!document?.value || !mobile || !email) return refuse(400, 'A number, an e-mail address and an ID are needed');
-  if (withMobile(state, mobile) || withEmail(state, email) || withIdentity(state, document.value)) {
+/** The app leaves a field empty, null or out to say the same thing. */
+const orBlank = (schema: v.GenericSchema<string>) => v.union([v.literal(''), schema]);
+
+export const registration = v.object({
+  userDetails: v.object({ firstName: text, lastName: text, birthDate: orBlank(date) }),
+  contactDetails: v.array(
+    v.variant('type', [
+      v.object({ type: v.literal('Mobile'), value: mobile }),
+      v.object({ type: v.literal('Email'), value: email }),
+    ]),
+  ),
+  identity: v.array(
+    v.variant('type', [
+      v.object({ type: v.literal('SAID'), value: idNumber }),
+      v.object({ type: v.literal('PASSPORT'), value: text }),
+    ]),
+  ),
+  foxCard: v.optional(v.object({ digitalCard: v.boolean() })),
+});
+
+export function register(
+  shop: Shop,
+  { userDetails, contactDetails, identity, foxCard }: RegistrationRequest,
+): Customer {
+  const contact = (type: string) =>
+    contactDetails.find((detail) => detail.type === type)?.value ??
+    refuse(400, `body.contactDetails: ${type} is missing`);
+  const [mobile, email] = [contact('Mobile'), contact('Email')];
+  const document = identity[0] ?? refuse(400, 'body.identity: An ID or a passport number is needed');
+  const hasIdNumber = document.type === 'SAID';
+  if (!hasIdNumber && !userDetails.birthDate) refuse(400, 'body.userDetails.birthDate: Needed beside a passport');
+  if (findByMobile(shop, mobile) || findByEmail(shop, email) || findByIdentity(shop, document.value)) {
     refuse(409, 'This customer has an account already');
   }
-  const isIdNumber = document.type === 'SAID';
   const customer = newCustomer({
     about: 'registered in the app',
     firstName: userDetails.firstName,
     lastName: userDetails.lastName,
     mobile,
     email,
-    birthDate: isoDate(userDetails.birthDate) ?? (isIdNumber ? birthDateOf(document.value) : ''),
+    birthDate: userDetails.birthDate || birthDateOf(document.value),
     idBookNumber: document.value,
-    [isIdNumber ? 'saIdNumber' : 'passportNumber']: document.value,
+    [hasIdNumber ? 'saIdNumber' : 'passportNumber']: document.value,
     cards: foxCard?.digitalCard ? [newCard()] : [],
   });
-  state.records.customers.push(customer);
+  shop.state.customer.customers.push(customer);
   return customer;
 }
 
-type Known = 'about' | 'firstName' | 'lastName' | 'mobile' | 'email' | 'birthDate' | 'idBookNumber' | 'cards';
+export const userChanges = v.object({
+  mobileNumber: v.nullish(orBlank(mobile)),
+  saIdNumber: v.nullish(orBlank(idNumber)),
+  passportNumber: v.nullish(v.string()),
+  birthDate: v.nullish(orBlank(date)),
+  firstName: v.nullish(v.string()),
+  lastName: v.nullish(v.string()),
+  email: v.nullish(orBlank(email)),
+});
 
-/** An account with everything that a new one starts with. */
-export function newCustomer(known: Pick<Customer, Known> & Partial<Customer>): Customer {
-  return {
-    uid: randomUUID(),
-    identifier: newObjectId(),
-    customerId: String(randomInt(1e9, 1e10 - 1)),
-    title: '',
-    consents: { rushko: [], kudoSavings: [] },
-    contactPreferences: { rushko: [], kudoSavings: [] },
-    addresses: [],
-    featureFlags: usualFlags(),
-    whatsAppMobile: known.mobile,
-    whatsAppOptIn: true,
-    phoneNotificationPermission: true,
-    dontPopUpCvv: false,
-    generalPreferences: { nimbiSmartCart: true, nimbiAutoLaunch: false },
-    devices: [],
-    favourites: [],
-    searches: [],
-    wallet: emptyWallet(),
-    lifetimeSavings: 0,
-    ...known,
-  };
-}
-
-export interface AccountChanges {
-  mobileNumber?: string | null;
-  saIdNumber?: string | null;
-  passportNumber?: string | null;
-  birthDate?: string | null;
-  firstName?: string | null;
-  lastName?: string | null;
-  email?: string | null;
-}
-
-/** What is null or missing stays as it is. */
-export function changeAccount(state: State, customer: Customer, changes: AccountChanges) {
-  const mobile = changes.mobileNumber ? mobileNumber(changes.mobileNumber) : customer.mobile;
+export function changeUser(shop: Shop, customer: Customer, changes: UserChanges) {
+  const { mobileNumber, email, saIdNumber, passportNumber } = changes;
   const holders = [
-    withMobile(state, mobile),
-    withEmail(state, changes.email || customer.email),
-    changes.saIdNumber ? withIdentity(state, changes.saIdNumber) : undefined,
-    changes.passportNumber ? withIdentity(state, changes.passportNumber) : undefined,
+    mobileNumber && findByMobile(shop, mobileNumber),
+    email && findByEmail(shop, email),
+    saIdNumber && findByIdentity(shop, saIdNumber),
+    passportNumber && findByIdentity(shop, passportNumber),
   ];
   if (holders.some((holder) => holder && holder !== customer)) refuse(409, 'Another account holds these details');
-  const idNumberDate = changes.saIdNumber ? birthDateOf(changes.saIdNumber) : undefined;
-  customer.mobile = mobile;
-  customer.email = changes.email || customer.email;
+  customer.mobile = mobileNumber || customer.mobile;
+  customer.email = email || customer.email;
   customer.firstName = changes.firstName || customer.firstName;
   customer.lastName = changes.lastName || customer.lastName;
-  customer.saIdNumber = changes.saIdNumber || customer.saIdNumber;
-  customer.passportNumber = changes.passportNumber || customer.passportNumber;
-  customer.birthDate = isoDate(changes.birthDate) ?? idNumberDate ?? customer.birthDate;
+  customer.saIdNumber = saIdNumber || customer.saIdNumber;
+  customer.passportNumber = passportNumber || customer.passportNumber;
+  customer.birthDate = changes.birthDate || (saIdNumber ? birthDateOf(saIdNumber) : customer.birthDate);
 }

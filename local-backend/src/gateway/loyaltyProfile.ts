@@ -1,7 +1,8 @@
-import type { Customer } from '../records/customer';
+import type { LoyaltyEntitlement, PaidTierProfile } from 'kad-contracts/gateway';
+import type { Customer } from '../customer/customer';
 
 /** Nobody has taken out the paid plan yet. */
-export const loyaltyProfileOf = ({ firstName, lastName, email, mobile }: Customer) => ({
+export const loyaltyProfileOf = ({ firstName, lastName, email, mobile }: Customer): PaidTierProfile => ({
   firstName,
   lastName,
   email,
@@ -9,7 +10,7 @@ export const loyaltyProfileOf = ({ firstName, lastName, email, mobile }: Custome
   kudoSavingsPlus: { subscriptions: [], savings: { discountRedeemed: false } },
 });
 
-export const entitlements = [
+export const entitlements: LoyaltyEntitlement[] = [
   { entitlementName: 'free-delivery', enable: false },
   { entitlementName: 'in-store-discount', enable: false },
 ];

@@ -1,12 +1,14 @@
-/** National numbers become international ones. */
-export const mobileNumber = (text = '') => text.replace(/^0(?=\d{9}$)/, '+27');
-
 /** YYYY-MM-DD, from any of the three forms that the app sends. */
-export function isoDate(text: string | null | undefined): string | undefined {
-  if (!text) return undefined;
+export function isoDate(text: string): string {
   const [, day, month, year] = /^(\d{2})[/-](\d{2})[/-](\d{4})$/.exec(text) ?? [];
   return year ? `${year}-${month}-${day}` : text.slice(0, 10);
 }
+
+export const isCalendarDate = (date: string) =>
+  /^\d{4}-\d\d-\d\d$/.test(date) && new Date(date).toJSON()?.slice(0, 10) === date;
+
+export const isIdNumber = (number: string) =>
+  /^\d{13}$/.test(number) && withCheckDigit(number.slice(0, 12)) === number && isCalendarDate(birthDateOf(number));
 
 /** The date of birth at the start of an ID number; the century is the latest one that is not in the future. */
 export function birthDateOf(idNumber: string): string {

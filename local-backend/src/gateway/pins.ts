@@ -1,34 +1,41 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import type { PinTarget } from '../records/pin';
-import { refuse } from '../refuse';
-import type { State } from '../state/state';
+import type { PinCheckRequest, PinTarget } from 'kad-contracts/gateway';
+import { type Refusal, refusal } from '../core/reply';
+import type { Shop } from '../core/shop';
+import { findByEmail, findByMobile } from '../customer/customer';
 
-const VALID_FOR = 5 * 60 * 1000;
-const TRIES = 3;
-
-export interface PinAnswer {
-  target: PinTarget & { reference: string };
+export interface Pin extends PinTarget {
+  reference: string;
   otp: string;
+  triesLeft: number;
+  expiresAt: number;
 }
 
+const VALID_FOR_MS = 5 * 60 * 1000;
+const TRIES = 3;
+
+export const holderOf = (shop: Shop, { type, identifier }: PinTarget) =>
+  type === 'EMAIL' ? findByEmail(shop, identifier) : findByMobile(shop, identifier);
+
 /** Sends a PIN to a number or an e-mail address, which here means printing it; answers its reference. */
-export function sendPin(state: State, { type, identifier }: PinTarget): string {
+export function sendPin(shop: Shop, target: PinTarget): string {
+  const { gateway } = shop.state;
   const reference = randomUUID();
   const otp = String(randomInt(10_000)).padStart(4, '0');
-  const pin = { type, identifier, reference, otp, triesLeft: TRIES, endsAt: Date.now() + VALID_FOR };
-  state.records.pins = [...state.records.pins.slice(-199), pin];
-  state.log(`PIN for ${identifier}: ${otp}`);
+  const pin = { ...target, reference, otp, triesLeft: TRIES, expiresAt: shop.now() + VALID_FOR_MS };
+  gateway.pins = [...gateway.pins.slice(-199), pin];
+  // The app asks for the date of birth right after the PIN.
+  const birthDate = holderOf(shop, target)?.birthDate.split('-').reverse().join('/');
+  shop.log(`PIN for ${target.identifier}: ${otp}${birthDate ? ` (date of birth ${birthDate})` : ''}`);
   return reference;
 }
 
-/** A PIN counts only for the reference, the way and the address it was sent with, and only once. */
-export function checkPin({ records }: State, { target, otp }: PinAnswer) {
-  const pin = records.pins.find(({ reference }) => reference === target?.reference);
+/** A PIN counts once, for the reference, channel and address it was sent with. Return the refusal: it costs a try. */
+export function redeemPin(shop: Shop, { target, otp }: PinCheckRequest): Refusal | undefined {
+  const pin = shop.state.gateway.pins.find(({ reference }) => reference === target.reference);
   const isValid = pin && pin.type === target.type && pin.identifier === target.identifier && pin.triesLeft > 0;
-  if (!isValid || pin.endsAt <= Date.now()) return refuse(400, 'This PIN is no longer valid');
-  if (pin.otp !== String(otp)) {
-    pin.triesLeft -= 1;
-    refuse(400, 'This PIN is not right');
-  }
-  pin.triesLeft = 0;
+  if (!isValid || pin.expiresAt <= shop.now()) return refusal(400, 'This PIN is no longer valid');
+  const isRight = pin.otp === otp;
+  pin.triesLeft = isRight ? 0 : pin.triesLeft - 1;
+  return isRight ? undefined : refusal(400, 'This PIN is not right');
 }

@@ -1,104 +1,136 @@
-import type { FastifyInstance } from 'fastify';
-import type { Consent, ContactPreference } from '../records/customer';
-import { refuse } from '../refuse';
-import type { State } from '../state/state';
-import {
-  type AccountChanges,
-  changeAccount,
-  newCard,
-  type Registration,
-  register,
-  userOf,
-  withIdentity,
-  withUid,
-} from './accounts';
-import { requireClientToken } from './clientToken';
+import type {
+  ConsentsResponse,
+  ContactPreferencesResponse,
+  IdentityHolderResponse,
+  LifetimeSavingsResponse,
+  LoyaltyCardsResponse,
+  LoyaltyEntitlement,
+  PaidTierProfile,
+  RegistrationResponse,
+  TicketResponse,
+  TokensResponse,
+  UserResponse,
+  Wrapped,
+} from 'kad-contracts/gateway';
+import * as v from 'valibot';
+import type { GatewayKey } from '../core/applicationKeys';
+import { refuse } from '../core/reply';
+import { get, patch, post } from '../core/route';
+import { text } from '../core/schemas';
+import type { Shop } from '../core/shop';
+import { findByIdentity, findByUid, type Programme } from '../customer/customer';
+import { changeUser, newCard, register, registration, userChanges, userOf } from './accounts';
 import { entitlements, loyaltyProfileOf } from './loyaltyProfile';
-import { programmeOf, requireKey } from './programme';
-import { accountOf, refresh } from './sessions';
+import { refresh } from './sessions';
 import { signInRoutes } from './signInRoutes';
 import { newTicket } from './ticket';
 
-const BRAND = '/gateway/dsl/brands/brindle/countries/ZA';
+export const BRAND = '/gateway/dsl/brands/brindle/countries/ZA';
 
-type OfCustomer = { Querystring: { uid?: string } };
+const LOYALTY_KEY = 'API_KEY_KUDO_SAVINGS';
+const IDENTITY_KEY = 'TEST_KEY';
 
-export function gatewayRoutes(server: FastifyInstance, state: State) {
-  server.register(async (app) => appCalls(app, state), { prefix: BRAND });
-  server.register(async (customer) => customerCalls(customer, state), { prefix: BRAND });
-  server.post(
-    '/gateway/dsl/customerservices/servicetickets',
-    { preHandler: [requireClientToken(state), requireKey(state)] },
-    async () => newTicket(),
-  );
-}
+const byUid = v.object({ uid: text });
+const withUid = (shop: Shop, uid: string) => findByUid(shop, uid) ?? refuse(404, 'Customer not found');
 
-/** Allowed to the app itself; the programme follows from its key. */
-function appCalls(server: FastifyInstance, state: State) {
-  server.addHook('preHandler', requireClientToken(state));
-  server.addHook('preHandler', requireKey(state));
-  signInRoutes(server, state);
+/** One address serves both programmes, and the key says which is meant. Onboarding sends the identity key for deliveries. */
+const perProgramme = {
+  access: 'app' as const,
+  key: [LOYALTY_KEY, IDENTITY_KEY, 'X_API_KEY_RUSHKO'] satisfies GatewayKey[],
+  query: byUid,
+};
+const programmeOf = (key?: GatewayKey): Programme => (key === LOYALTY_KEY ? 'kudoSavings' : 'rushko');
 
-  server.get<{ Querystring: { refreshToken?: string } }>('/tokens', async ({ query }) => ({
-    response: refresh(state, query.refreshToken),
-  }));
+export const routes = [
+  ...signInRoutes(BRAND, { needsKeys: true }),
 
-  server.get('/users/validate', async ({ headers }) => {
-    const holder = withIdentity(state, String(headers.identifiernumber ?? ''));
-    return { response: { uid: holder?.uid ?? refuse(404, 'Customer not found') } };
-  });
+  get(`${BRAND}/tokens`, {
+    access: 'app',
+    key: IDENTITY_KEY,
+    query: v.object({ refreshToken: v.string() }),
+  }).answers<TokensResponse>(({ shop, query }) => ({ response: refresh(shop, query.refreshToken) })),
 
-  server.post<{ Body: Registration }>('/users/partialuser', async ({ body }) => ({
-    response: { uuid: register(state, body).uid },
-  }));
+  get(`${BRAND}/users`, { access: 'identity', key: IDENTITY_KEY }).answers<UserResponse>(({ customer }) => ({
+    response: { user: userOf(customer) },
+  })),
 
-  server.post('/users/card/digital', async (request) => {
-    const customer = accountOf(state, request);
-    if (!customer.cards.some(({ active }) => active)) customer.cards.push(newCard());
-    return { response: { cards: customer.cards } };
-  });
-
-  server.get<OfCustomer>('/consent', async (request) => ({
-    response: { consents: withUid(state, request.query.uid).consents[programmeOf(state, request)] },
-  }));
-
-  server.post<OfCustomer & { Body: Consent[] }>('/consent', async (request) => {
-    const { consents } = withUid(state, request.query.uid);
-    const programme = programmeOf(state, request);
-    const isNew = ({ consentTemplateId }: Consent) =>
-      !request.body.some((given) => given.consentTemplateId === consentTemplateId);
-    consents[programme] = [...consents[programme].filter(isNew), ...request.body];
-    return { response: { consents: consents[programme] } };
-  });
-
-  server.get<OfCustomer>('/contactPreferences', async (request) => ({
-    status: 200,
-    response: withUid(state, request.query.uid).contactPreferences[programmeOf(state, request)],
-  }));
-
-  server.post<OfCustomer & { Body: ContactPreference[] }>('/contactPreferences', async (request) => {
-    withUid(state, request.query.uid).contactPreferences[programmeOf(state, request)] = request.body;
-    return { status: 200 };
-  });
-
-  server.get<OfCustomer>('/entitlements', async () => ({ response: entitlements }));
-}
-
-/** Allowed to a customer who is signed in. */
-function customerCalls(server: FastifyInstance, state: State) {
-  server.addHook('preHandler', requireKey(state));
-
-  server.get('/users', async (request) => ({ response: { user: userOf(accountOf(state, request)) } }));
-
-  server.patch<{ Body: AccountChanges }>('/users', async (request) => {
-    const customer = accountOf(state, request);
-    changeAccount(state, customer, request.body);
+  // Onboarding sends the identity key, the profile the loyalty key.
+  patch(`${BRAND}/users`, {
+    access: 'identity',
+    key: [IDENTITY_KEY, LOYALTY_KEY],
+    body: userChanges,
+  }).answers<UserResponse>(({ shop, customer, body }) => {
+    changeUser(shop, customer, body);
     return { response: { user: userOf(customer) } };
-  });
+  }),
 
-  server.get('/users/ksplus/profile', async (request) => ({ response: loyaltyProfileOf(accountOf(state, request)) }));
+  get(`${BRAND}/users/validate`, { access: 'app', key: LOYALTY_KEY }).answers<IdentityHolderResponse>(
+    ({ shop, headers }) => {
+      const number = headers.identifiernumber?.toString() || refuse(400, 'The header identifierNumber is missing');
+      return { response: { uid: findByIdentity(shop, number)?.uid ?? refuse(404, 'Customer not found') } };
+    },
+  ),
 
-  server.get('/users/lifetimesavings', async (request) => ({
-    response: { lifetimeSavingsAmount: accountOf(state, request).lifetimeSavings },
-  }));
-}
+  post(`${BRAND}/users/partialuser`, {
+    access: 'app',
+    key: LOYALTY_KEY,
+    body: registration,
+  }).answers<RegistrationResponse>(({ shop, body }) => ({ response: { uuid: register(shop, body).uid } })),
+
+  post(`${BRAND}/users/card/digital`, {
+    access: 'app+identity',
+    key: LOYALTY_KEY,
+    body: v.object({ digitalCard: v.literal(true) }),
+  }).answers<LoyaltyCardsResponse>(({ customer }) => {
+    customer.cards.push(newCard());
+    return { response: { cards: customer.cards } };
+  }),
+
+  get(`${BRAND}/consent`, perProgramme).answers<ConsentsResponse>(({ shop, query, key }) => ({
+    response: { consents: withUid(shop, query.uid).consents[programmeOf(key)] },
+  })),
+
+  post(`${BRAND}/consent`, {
+    ...perProgramme,
+    body: v.array(v.object({ consentTemplateId: text, consentTemplateVersion: text, granted: v.boolean() })),
+  }).answers<ConsentsResponse>(({ shop, query, key, body }) => {
+    const { consents } = withUid(shop, query.uid);
+    const programme = programmeOf(key);
+    const given = body.map(({ consentTemplateId }) => consentTemplateId);
+    consents[programme] = [...consents[programme].filter((old) => !given.includes(old.consentTemplateId)), ...body];
+    return { response: { consents: consents[programme] } };
+  }),
+
+  get(`${BRAND}/contactPreferences`, perProgramme).answers<ContactPreferencesResponse>(({ shop, query, key }) => ({
+    status: 200,
+    response: { contactPreferences: withUid(shop, query.uid).contactPreferences[programmeOf(key)] },
+  })),
+
+  post(`${BRAND}/contactPreferences`, {
+    ...perProgramme,
+    body: v.pipe(v.array(v.object({ active: v.boolean(), code: text })), v.nonEmpty()),
+  }).answers<ContactPreferencesResponse>(({ shop, query, key, body }) => {
+    withUid(shop, query.uid).contactPreferences[programmeOf(key)] = body;
+    return { status: 200 };
+  }),
+
+  get(`${BRAND}/entitlements`, { access: 'app', key: LOYALTY_KEY, query: byUid }).answers<
+    Wrapped<LoyaltyEntitlement[]>
+  >(() => ({
+    response: entitlements,
+  })),
+
+  get(`${BRAND}/users/ksplus/profile`, { access: 'identity', key: IDENTITY_KEY }).answers<Wrapped<PaidTierProfile>>(
+    ({ customer }) => ({ response: loyaltyProfileOf(customer) }),
+  ),
+
+  get(`${BRAND}/users/lifetimesavings`, { access: 'identity', key: LOYALTY_KEY }).answers<LifetimeSavingsResponse>(
+    ({ customer }) => ({ response: { lifetimeSavingsAmount: customer.lifetimeSavings } }),
+  ),
+
+  post('/gateway/dsl/customerservices/servicetickets', {
+    access: 'app',
+    key: LOYALTY_KEY,
+    body: v.object({ message: v.object({ subject: text, content: v.string() }) }),
+  }).answers<TicketResponse>(newTicket),
+];

@@ -1,62 +1,59 @@
 import { randomBytes } from 'node:crypto';
-import type { FastifyRequest } from 'fastify';
-import type { Customer } from '../records/customer';
-import { refuse } from '../refuse';
-import type { State } from '../state/state';
-import { bearerOf } from './clientToken';
+import { refuse } from '../core/reply';
+import type { Shop } from '../core/shop';
+import { type Customer, findByUid } from '../customer/customer';
 
-const LIFETIME = 12 * 60 * 60;
+/** One pair of a customer's tokens. A refresh adds a pair; the old access token works until it expires. */
+export interface Session {
+  uid: string;
+  /** Shared by all pairs that grew out of one sign-in. */
+  signInId: string;
+  accessToken: string;
+  /** Null once it has been used. */
+  refreshToken: string | null;
+  /** By the machine's clock. */
+  expiresAt: number;
+}
+
+const LIFETIME_SECONDS = 12 * 60 * 60;
 
 const newToken = () => randomBytes(24).toString('base64url');
 
-export function signIn({ records }: State, uid: string, signIn: string = newToken()) {
+export function signIn({ state }: Shop, uid: string, signInId: string = newToken()) {
   const accessToken = newToken();
   const refreshToken = newToken();
-  records.sessions.push({ uid, signIn, accessToken, refreshToken, endsAt: Date.now() + LIFETIME * 1000 });
-  return { accessToken, refreshToken, expiresIn: LIFETIME };
+  const expiresAt = Date.now() + LIFETIME_SECONDS * 1000;
+  state.gateway.sessions.push({ uid, signInId, accessToken, refreshToken, expiresAt });
+  return { accessToken, refreshToken, expiresIn: LIFETIME_SECONDS };
 }
 
-/** A refresh token works once. One sign-in road keeps its access token in both places, so that counts too. */
-export function refresh(state: State, refreshToken: string | undefined) {
-  const session = state.records.sessions.find(
-    (each) => each.refreshToken && (each.refreshToken === refreshToken || each.accessToken === refreshToken),
+/** A refresh token works once. After one kind of sign-in the app sends its access token in that place. */
+export function refresh(shop: Shop, token: string) {
+  const session = shop.state.gateway.sessions.find(
+    ({ refreshToken, accessToken }) => refreshToken && (refreshToken === token || accessToken === token),
   );
   if (!session) return refuse(400, 'Token used or expired');
   session.refreshToken = null;
-  return signIn(state, session.uid, session.signIn);
+  return signIn(shop, session.uid, session.signInId);
 }
 
-export function signOut({ records }: State, accessToken: string | undefined) {
-  const ended = records.sessions.find((session) => session.accessToken === accessToken);
-  if (ended) records.sessions = records.sessions.filter((session) => session.signIn !== ended.signIn);
+const sessionOf = ({ state }: Shop, token: string) =>
+  state.gateway.sessions.find(({ accessToken }) => accessToken === token);
+
+export function signOut(shop: Shop, accessToken: string) {
+  const { gateway } = shop.state;
+  const ended = sessionOf(shop, accessToken);
+  gateway.sessions = gateway.sessions.filter(({ signInId }) => signInId !== ended?.signInId);
 }
 
-export function ownerOfToken({ records }: State, token: string): Customer | undefined {
-  const session = records.sessions.find(({ accessToken, endsAt }) => accessToken === token && endsAt > Date.now());
-  return session && records.customers.find(({ uid }) => uid === session.uid);
+export function ownerOfToken(shop: Shop, token: string): Customer | undefined {
+  const session = sessionOf(shop, token);
+  return session && session.expiresAt > Date.now() ? findByUid(shop, session.uid) : undefined;
 }
 
-/** The customer of an identity call. The app refreshes an ended token after a 404, never after a 401. */
-export function accountOf(state: State, { headers }: FastifyRequest): Customer {
-  const token = String(headers.access_token ?? '');
-  if (!token || token === 'undefined') return refuse(401, 'The access token is missing');
-  const owner = ownerOfToken(state, token);
-  if (owner) return owner;
-  return canBeRenewed(state, token)
-    ? refuse(404, 'The access token is no longer valid')
-    : refuse(401, 'Token used or expired');
-}
-
-function canBeRenewed({ records: { sessions } }: State, token: string) {
-  const ended = sessions.find(({ accessToken }) => accessToken === token);
-  return sessions.some(({ signIn, refreshToken }) => signIn === ended?.signIn && refreshToken !== null);
-}
-
-/** The customer of a delivery call: the token's, whatever ids the rest of the call names. */
-export function customerOf(state: State, request: FastifyRequest, claimedId?: string): Customer {
-  const customer = ownerOfToken(state, bearerOf(request)) ?? refuse(401, 'The access token is not valid');
-  for (const id of [claimedId, request.headers.userid]) {
-    if (id && id !== customer.identifier && id !== customer.uid) refuse(403, 'This is another customer');
-  }
-  return customer;
+/** Also for an expired token, as long as its sign-in can still be refreshed. */
+export function ownerOfSignIn(shop: Shop, token: string): Customer | undefined {
+  const signInId = sessionOf(shop, token)?.signInId;
+  const newest = shop.state.gateway.sessions.find((each) => each.signInId === signInId && each.refreshToken !== null);
+  return newest && findByUid(shop, newest.uid);
 }

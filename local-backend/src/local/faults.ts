@@ -1,15 +1,19 @@
+import { Readable } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { isServiceCall, pathOf, spellingsOf } from './serviceCalls';
+import { pathOf, type ServiceCallTest, spellingsOf } from './serviceCalls';
 
-export interface Fault {
+interface Fault {
   method?: string;
   /** A regular expression, tried anywhere in the path. */
   path: string;
   status?: number;
   body?: unknown;
   delayMs?: number;
+  /** The connection breaks before the call is carried out. */
   drop?: boolean;
+  /** The connection breaks after the call is carried out. */
+  loseAnswer?: boolean;
   times?: number;
 }
 
@@ -36,29 +40,42 @@ export class Faults {
   }
 }
 
-export function playFaults(server: FastifyInstance, faults: Faults) {
-  const lateAnswers = new WeakMap<FastifyRequest, number>();
+export function playFaults(server: FastifyInstance, faults: Faults, isServiceCall: ServiceCallTest) {
+  const onTheWayBack = new WeakMap<FastifyRequest, Fault>();
 
   server.addHook('preValidation', async (request, reply) => {
     const fault = isServiceCall(request.url) && faults.take(request.method, pathOf(request.url));
     if (!fault) return;
-    const { status = 200, body, delayMs = 0, drop } = fault;
-    const isCarriedOut = !drop && !fault.status && body === undefined;
+    const { status = 200, body, delayMs = 0, drop, loseAnswer } = fault;
+    const isCarriedOut = loseAnswer || (!drop && !fault.status && body === undefined);
     // A socket has no answer that could be late: it opens late.
-    if (isCarriedOut && !request.ws) lateAnswers.set(request, delayMs);
+    if (isCarriedOut && !request.ws) onTheWayBack.set(request, fault);
     else await wait(delayMs);
     if (isCarriedOut) return;
     if (drop) {
       reply.hijack();
-      // Without this one letter of an answer a browser would send the call again, and nobody would notice.
-      request.raw.socket.end('H');
-      return;
+      return breakConnection(request);
     }
     return reply.code(status).send(body ?? (status < 400 ? undefined : { exception: 'The service is not available' }));
   });
 
-  server.addHook('onSend', async (request) => {
-    const delayMs = lateAnswers.get(request);
+  server.addHook('onSend', async (request, _reply, payload) => {
+    const { delayMs, loseAnswer } = onTheWayBack.get(request) ?? {};
     if (delayMs) await wait(delayMs);
+    if (!loseAnswer) return payload;
+    // A streamed answer runs to its end unheard: its producer may still have work to do.
+    if (payload instanceof Readable) payload.resume();
+    await breakConnection(request);
+    return null;
+  });
+}
+
+/** Sends one byte first: a browser that got nothing at all would send the call again by itself. */
+function breakConnection({ raw: { socket } }: FastifyRequest) {
+  return new Promise<void>((resolve) => {
+    socket.end('H', () => {
+      socket.destroy();
+      resolve();
+    });
   });
 }

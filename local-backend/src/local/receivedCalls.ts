@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { isServiceCall, pathOf, spellingsOf } from './serviceCalls';
+import { pathOf, type ServiceCallTest, spellingsOf } from './serviceCalls';
 
 export interface ReceivedCall {
   method: string;
@@ -28,7 +28,7 @@ export class ReceivedCalls {
   }
 }
 
-export function recordCalls(server: FastifyInstance, received: ReceivedCalls) {
+export function recordCalls(server: FastifyInstance, received: ReceivedCalls, isServiceCall: ServiceCallTest) {
   const open = new WeakMap<FastifyRequest, ReceivedCall>();
 
   server.addHook('preValidation', async (request) => {

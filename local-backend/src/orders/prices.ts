@@ -1,14 +1,15 @@
+import type { WeightRange } from 'kad-contracts/catalogue';
+import type { ServiceOption } from 'kad-contracts/common';
 import { deals } from '../catalogue/deals';
+import type { Deal, Product } from '../catalogue/product';
 import { currentPrice } from '../catalogue/productItem';
-import type { Customer } from '../records/customer';
-import type { Deal, Product, WeightRange } from '../records/product';
-import type { ServiceOption } from '../records/store';
+import type { Customer } from '../customer/customer';
 
 /** Whole cents. */
 export const deliveryFee = (option: ServiceOption) => (option === 'sixty-min-delivery' ? 3500 : 6000);
 
 /** Whole cents for one item; a weighed one costs what its heaviest weight costs, cut to the cent. */
-export function itemPrice(product: Product, range: WeightRange | undefined): number {
+export function itemPrice(product: Product, range?: WeightRange | null): number {
   const weight = (range ?? product.weights?.[0])?.maximumValue;
   return product.weights && weight ? Math.trunc((currentPrice(product) * weight) / 1000) : currentPrice(product);
 }

@@ -1,4 +1,5 @@
-import type { Order } from '../records/order';
+import type { OrderTracking } from 'kad-contracts/orders';
+import type { StoredOrder } from './orderGroups';
 
 /** The steps that a customer follows, each with the codes that belong to it. */
 const steps = [
@@ -36,9 +37,9 @@ const ended = new Map([
 
 const finalCodes = ['delivered', 'delivery-confirmed', 'delivery-missing', ...ended.keys()];
 
-export const isActive = ({ status }: Order) => !finalCodes.includes(status.code);
+export const isActive = ({ status }: StoredOrder) => !finalCodes.includes(status.code);
 
-export function statusOf(code: string): Order['status'] {
+export function statusOf(code: string): StoredOrder['status'] {
   const step = steps.find(({ codes }) => codes.includes(code));
   const ending = ended.get(code);
   return {
@@ -48,7 +49,7 @@ export function statusOf(code: string): Order['status'] {
   };
 }
 
-export function trackingOf({ status, serviceOptionId, deliveryTime }: Order) {
+export function trackingOf({ status, serviceOptionId, deliveryTime }: StoredOrder): OrderTracking {
   const current = steps.findIndex(({ codes }) => codes.includes(status.code));
   return {
     orderStatuses: steps.map(({ code, title, text }, index) => ({

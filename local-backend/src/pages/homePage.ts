@@ -1,19 +1,15 @@
+import type { Page, PageLink, PageSection } from 'kad-contracts/pages';
 import { displayCategoryTree } from '../catalogue/displayCategories';
-
-type Link =
-  | { linkType: 'dynamic-product-query'; productFilterId: string }
-  | { linkType: 'kudo-savings'; kudoSavingsPromotion: string }
-  | { linkType: 'screen'; screenId: string };
 
 interface Tile {
   displayName: string;
   imageId?: string;
-  link: Link;
+  link: PageLink;
 }
 
-const products = (productFilterId: string): Link => ({ linkType: 'dynamic-product-query', productFilterId });
+const products = (productFilterId: string): PageLink => ({ linkType: 'dynamic-product-query', productFilterId });
 
-function section(componentTypeId: string, displayName: string, tiles: Tile[], componentsToShow = 0) {
+function section(componentTypeId: string, displayName: string, tiles: Tile[], componentsToShow = 0): PageSection {
   const id = displayName.toLowerCase().replace(/[^a-z]+/g, '-');
   return {
     id,
@@ -34,9 +30,10 @@ function section(componentTypeId: string, displayName: string, tiles: Tile[], co
   };
 }
 
-const rail = (displayName: string, link: Link) => section('product-carousel', displayName, [{ displayName, link }], 12);
+const rail = (displayName: string, link: PageLink) =>
+  section('product-carousel', displayName, [{ displayName, link }], 12);
 
-const page = (name: string, displayName: string, sections: ReturnType<typeof section>[]) => ({
+const page = (name: string, displayName: string, sections: PageSection[]): Page => ({
   name,
   displayName,
   displayNameFontColor: '#212B36',
@@ -44,7 +41,7 @@ const page = (name: string, displayName: string, sections: ReturnType<typeof sec
   imageId: '',
   sections: sections.map((each) => ({
     ...each,
-    components: each.components.map((component) => ({ ...component, screenId: name })),
+    components: each.components?.map((component) => ({ ...component, screenId: name })),
   })),
 });
 
@@ -60,7 +57,7 @@ export const homePage = page('home', 'Home', [
   section(
     'department',
     'Departments',
-    displayCategoryTree.displayCategories.map(({ id, name, imageId }) => ({
+    displayCategoryTree.map(({ id, name, imageId }) => ({
       displayName: name,
       imageId,
       link: products(id),

@@ -1,14 +1,10 @@
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import files from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
-import { isServiceCall, pathOf } from '../local/serviceCalls';
-import { refuse } from '../refuse';
+import { refuse } from '../core/reply';
+import { pathOf, type ServiceCallTest } from '../local/serviceCalls';
 
 /** Serves the built app. A path that names no file is a place inside the app, so it gets the page. */
-export function serveApp(server: FastifyInstance, root: string) {
-  compressFiles(root);
+export function serveApp(server: FastifyInstance, root: string, isServiceCall: ServiceCallTest) {
   server.register(files, {
     root,
     preCompressed: true,
@@ -25,14 +21,3 @@ export function serveApp(server: FastifyInstance, root: string) {
 /** The bundler writes a hash of the content into the names: such a file never changes. */
 const cacheControl = (path: string) =>
   /\.[0-9a-f]{10}\./.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache';
-
-/** Compressed at the start, beside the files, and not for each visitor. */
-function compressFiles(root: string) {
-  const names = readdirSync(root, { recursive: true }).map(String);
-  for (const name of names.filter((each) => /\.(js|css|html|json|svg|ttf)$/.test(each))) {
-    const text = readFileSync(join(root, name));
-    const params = { [constants.BROTLI_PARAM_QUALITY]: 9 };
-    writeFileSync(join(root, `${name}.br`), brotliCompressSync(text, { params }));
-    writeFileSync(join(root, `${name}.gz`), gzipSync(text));
-  }
-}

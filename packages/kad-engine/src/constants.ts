@@ -52,6 +52,9 @@ export const BottomTabId = {
 } as const;
 export type BottomTabId = (typeof BottomTabId)[keyof typeof BottomTabId];
 
+/** The route of the root stack that holds the tabs. */
+export const TAB_STACK = 'Home-Tab-Stack';
+
 export const ProfileAccordionId = {
   MyShopping: 'My Shopping',
   MyAccount: 'My Account',

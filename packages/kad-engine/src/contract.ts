@@ -2,8 +2,10 @@ import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType, ReactNode } from 'react';
 import type { BottomTabId, ProfileAccordionId } from './constants';
+import type { ParamReader } from './navigation/outsideParams';
+import type { RouteNameWithoutParams, TabRouteName } from './navigation/routes';
 
-/** What a feature package is to the engine. Only `prefix` is required; lists are built afresh on every call. */
+/** What the engine asks of a feature package. Only `prefix` is required. `FeaturePackage` implements the lists. */
 export interface IModuleContract {
   prefix(): string;
   init?(config: unknown): void;
@@ -30,7 +32,6 @@ export interface IModuleContract {
   onAppSwitchToBackground?(): void;
 }
 
-// Screens declare the parameters they need; what reaches them was checked where it entered the app.
 // biome-ignore lint/suspicious/noExplicitAny: a list of screens holds screens of every parameter type
 export type ScreenComponent = ComponentType<any> & { preload?: () => void };
 
@@ -45,6 +46,10 @@ export interface ScreenConfiguration {
   usedForAuthentication?: boolean;
   bottomTabId?: BottomTabId;
   isInitialRoute?: boolean;
+  // These three are explained at `ScreenRow`.
+  fromOutside?: boolean | Record<string, ParamReader<unknown> | undefined>;
+  identity?: (params: object | undefined) => string | undefined;
+  blocksInterruptions?: boolean;
   /** Set by the engine on the screen that a widget is aimed at. */
   widget?: WidgetConfiguration;
 }
@@ -56,7 +61,8 @@ export interface TabButtonProps {
 
 export interface TabConfiguration {
   id: BottomTabId;
-  title: string;
+  /** Also the tab's route name. */
+  title: TabRouteName;
   icon: ComponentType<{ color: string }>;
   position: number;
   options?: BottomTabNavigationOptions;
@@ -89,7 +95,7 @@ export interface ProfileNavLink {
   testID?: string;
   icon: ReactNode;
   position?: number;
-  destinationScreen: string | null;
+  destinationScreen: RouteNameWithoutParams | null;
   accordionId?: ProfileAccordionId;
   onPress?: () => void;
   featureFlag?: string;
@@ -140,7 +146,7 @@ export interface DeepLinkDefinition {
 
 export interface ComponentRegistration {
   id: string;
-  // biome-ignore lint/suspicious/noExplicitAny: the registry holds views of every kind of properties
+  // biome-ignore lint/suspicious/noExplicitAny: the registry holds components with props of every type
   generator: () => ComponentType<any>;
 }
 

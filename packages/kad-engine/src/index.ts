@@ -1,3 +1,4 @@
+export type { AddressPredictionDescription } from 'kad-contracts/maps';
 export { addBreadcrumb, captureException, getErrorMessage, withSpan } from 'kad-platform/crash-reporting';
 export {
   DEFAULT_FONT_FAMILY,
@@ -9,7 +10,7 @@ export {
   normalizeOpenSansFontWeight,
   theme,
 } from 'kad-ui-library';
-export { type AddressPredictionDescription, MapsApi as MapApi } from './address/MapsApi';
+export { MapsApi as MapApi } from './address/MapsApi';
 export { type AddressSearchProps, useAddressSearch } from './address/useAddressSearch';
 export { GamAd } from './ads/GamAd';
 export { routeAdDestination } from './ads/routeAdDestination';
@@ -21,36 +22,44 @@ export {
   withEventTracking,
 } from './analytics/trackAnalyticsEvent';
 export { trackSponsoredProductEvent } from './analytics/trackSponsoredProductEvent';
-export { AuthAPI } from './calls/AuthAPI';
+export { getAuthHeadersFor, isConfiguredOrigin } from './calls/authHeaders';
+export { getAppKey, getAuthApiKey } from './calls/config/appKeys';
+export { findFeatureFlagValue } from './calls/config/featureFlags';
 export {
-  getAppKey,
   getAppKeyWhenReady,
-  getAuthApiKey,
   getAuthApiKeyWhenReady,
   loadAppConfig,
   waitForAppConfig,
-} from './calls/appKeys';
-export { getBFFCiamToken, getCiamAccessToken } from './calls/clientToken';
-export { findFeatureFlagValue } from './calls/featureFlags';
-export { getLiveAccessToken } from './calls/getLiveAccessToken';
+} from './calls/config/loadAppConfig';
+export { useFeatureFlag } from './calls/config/useFeatureFlag';
+export { bearer } from './calls/headers';
 export { makeApiCall } from './calls/makeApiCall';
 export { makeAuthApiCall } from './calls/makeAuthApiCall';
-export { failureText, handleApiError, handleApiSuccess } from './calls/results';
-export { isTokenExpiredOrExpiringSoon } from './calls/tokenExpiry';
+export {
+  failureText,
+  handleApiError,
+  handleApiSuccess,
+  isRequestCanceled,
+  mayHaveBeenCarriedOut,
+} from './calls/results';
+export { getBFFCiamToken, getCiamAccessToken } from './calls/tokens/clientToken';
+export { getLiveAccessToken } from './calls/tokens/liveToken';
+export { isTokenExpiredOrExpiringSoon } from './calls/tokens/tokenExpiry';
 export type * from './calls/types';
-export { useFeatureFlag } from './calls/useFeatureFlag';
-export { useSendOnce } from './calls/useSendOnce';
-export { waitForEvent } from './calls/waitForEvent';
 export { CameraError } from './camera/CameraError';
 export { DEFAULT_CAMERA_CONFIG } from './camera/pickerOptions';
 export { useCamera } from './camera/useCamera';
 export { useIsConnected } from './connectivity/useIsConnected';
 export * from './constants';
+export { AuthenticatedImage } from './content/AuthenticatedImage';
+export type { EngineWebViewProps as WebViewProps } from './content/EngineWebView';
+export { HtmlText, PdfView, WebView } from './content/lazyViews';
 export type * from './contract';
 export { setAppEffectDebug } from './core/AppEffect';
+export { type Feature, FeaturePackage } from './core/FeaturePackage';
 export { engine } from './core/globalEngine';
-export { lazyScreen } from './core/lazyScreen';
-export { getComponentFromRegistry, getNimbiButton, getSmartCart } from './core/registryLookups';
+export { lazyScreen, lazyView } from './core/lazyScreen';
+export { getComponentFromRegistry, getMethodFromRegistry, getNimbiButton, getSmartCart } from './core/registryLookups';
 export {
   getListOfAllScreenNames,
   getScreensWidgets,
@@ -58,11 +67,11 @@ export {
   mapScreensToTabs,
 } from './core/screenAssembly';
 export { generateTestId } from './core/testIds';
+export { AuthAPI } from './customer/AuthAPI';
 export { rememberCustomer } from './customer/rememberCustomer';
 export { signOut, whenSigningOut } from './customer/signOut';
 export { useIsAuthenticated } from './customer/useIsAuthenticated';
 export { useProfile } from './customer/useProfile';
-export { getCurrentDate } from './dates';
 export { SocketExplorer } from './debug/SocketExplorer';
 export { logger } from './diagnostics/logger';
 export { ask } from './dialogs/ask';
@@ -81,10 +90,17 @@ export { WarningIcon } from './icons/statusIcons';
 export { isExternalLink, openExternalUrl } from './links/externalLinks';
 export { callPharmacy, callPhoneNumber } from './links/phoneCalls';
 export { requestInAppReview } from './links/requestInAppReview';
+export { shareText } from './links/shareText';
 export { useCallHelpCenter } from './links/useCallHelpCenter';
 export { handshakeLoader } from './loader/handshakeLoader';
 export { LoadingDrawing } from './loader/LoadingDrawing';
-export { withLoader } from './loader/withLoader';
+export { startLoaderTask, withLoader } from './loader/withLoader';
+export { latestOnly } from './loading/latestOnly';
+export { useDebounced } from './loading/useDebounced';
+export { useLoad } from './loading/useLoad';
+export { usePagedLoad } from './loading/usePagedLoad';
+export { useSendOnce } from './loading/useSendOnce';
+export { waitForEvent } from './loading/waitForEvent';
 export { useLocation } from './location/useLocation';
 export { useLocationPermission } from './location/useLocationPermission';
 export { useSettings } from './location/useSettings';
@@ -100,18 +116,36 @@ export { Markdown } from './markdown/Markdown';
 export type { MarkdownRule, MarkdownRules, MarkdownStyles } from './markdown/MarkdownView';
 export { RenderMarkdownRules } from './markdown/RenderMarkdownRules';
 export { useMarkdown } from './markdown/useMarkdown';
+export { areTabsInFront, getCurrentRouteName, useAreTabsInFront, useCurrentRouteName } from './navigation/currentRoute';
 export { navigationRef } from './navigation/navigationRef';
+export { openFromOutside } from './navigation/openFromOutside';
+export { optionalFlag, optionalText, type ParamReader, requiredText } from './navigation/outsideParams';
+export type {
+  AppNavigation,
+  ParamList,
+  Route,
+  RouteName,
+  RouteNameWithoutParams,
+  Routes,
+  RoutesOf,
+  ScreenProps,
+} from './navigation/routes';
 export { safeNavigate, safePush } from './navigation/safeNavigate';
+export { screenHeader } from './navigation/screenHeader';
+export type { ScreenRow, ScreenRows } from './navigation/screenRows';
 export { TabButton } from './navigation/TabButton';
+export { useHoldBack } from './navigation/useHoldBack';
 export { CaptureOtp, type CaptureOtpRef } from './otp/CaptureOtp';
+export { isPinRefused } from './otp/isPinRefused';
 export { useOtp } from './otp/useOtp';
+export { isScreenFree, useIsScreenFree, whenScreenIsFree } from './overlays/screenIsFree';
 export type { BarcodeScannerProps } from './scanner/BarcodeScanner';
 export { LazyBarcodeScanner as BarcodeScanner } from './scanner/LazyBarcodeScanner';
 export { ReconnectingWebSocket } from './socket/ReconnectingWebSocket';
 export { appLifecycle, webSocketStatus } from './socket/status';
 export { useWebSocketListener } from './socket/useWebSocketListener';
 export { type WebSocketMessage, webSocketManager } from './socket/webSocketManager';
-export type { LoyaltyCard, LoyaltyEntitlement, UserProfile } from './store/auth';
+export type { UserProfile } from './store/auth';
 export { getStore } from './store/holder';
 export { useStoreActions, useStoreDispatch, useStoreState } from './store/hooks';
 export type { IStoreActions, IStoreState } from './store/model';
@@ -119,12 +153,11 @@ export { SecureStorage, Storage } from './store/storages';
 export { checkPermissionsAndUpdateStoreSlice } from './store/storeUpdates';
 export type { ModalConfig, ToastyConfig } from './store/ui';
 export type { UniversalPopUp } from './store/universalPopUps';
-export { containsIgnoreCase, escapeRegex } from './text/matching';
-export { getFormattedAmount } from './text/money';
+export * from './text';
 export { announceMessage, setAccessibilityFocus } from './text/speech';
-export { pluralize, toTimeString } from './text/wording';
 export { useServiceTicket } from './tickets/useServiceTicket';
+export * from './time';
 export { CouldNotLoad } from './ui/CouldNotLoad';
 export { Emblem } from './ui/Emblem';
-export { QuietPage } from './ui/QuietPage';
+export { MessagePage } from './ui/MessagePage';
 export { unbuilt } from './unbuilt';

@@ -11,15 +11,13 @@ export { type EngineAggregate, initialiseEngine } from './core/initialiseEngine'
 export type { EngineConfig, ModuleGenerators } from './core/ModuleManager';
 export { DebugFloatingButton } from './debug/DebugFloatingButton';
 export { initialiseSentry } from './diagnostics/crashReporting';
-export { Modal } from './dialogs/Modal';
 export { ModalManager } from './dialogs/ModalManager';
 export { ActiveStateManager } from './lifecycle/ActiveStateManager';
 export { RemoteConfigManager } from './lifecycle/RemoteConfigManager';
 export { WaitForAppKeys } from './lifecycle/WaitForAppKeys';
 export { enableSpotlightSearch } from './links/enableSpotlightSearch';
-export { Loader } from './loader/Loader';
 export { DeepLinkManager } from './navigation/DeepLinkManager';
 export { RootNavigator } from './navigation/RootNavigator';
+export { Overlays } from './overlays/Overlays';
 export { PushNotificationManager } from './push/PushNotificationManager';
 export { initializeStore } from './store/initializeStore';
-export { ToastyNotificationManager } from './toasts/ToastyNotificationManager';

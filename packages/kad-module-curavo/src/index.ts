@@ -1,13 +1,26 @@
-import type { IModuleContract } from 'kad-engine';
+import { FeaturePackage } from 'kad-engine';
+import { claimsFeature } from './claims/feature';
+import { MODULE_ID } from './constants';
+import { documentsFeature } from './documents/feature';
+import { homeFeature } from './home/feature';
+import { newScriptFeature } from './new-script/feature';
+import { patientsFeature } from './patients/feature';
+import { scriptsFeature } from './scripts/feature';
+import { trackingFeature } from './tracking/feature';
 
-const MODULE_ID = 'module-curavo';
+const features = [
+  homeFeature,
+  trackingFeature,
+  scriptsFeature,
+  newScriptFeature,
+  patientsFeature,
+  documentsFeature,
+  claimsFeature,
+];
 
-export class CuravoModule implements IModuleContract {
-  prefix = () => MODULE_ID;
-
-  globalStoreConfiguration = () => ({
-    moduleId: MODULE_ID,
-    permissions: { modulesWithWriteAccess: [MODULE_ID] },
-    data: {},
-  });
+/** The pharmacy. */
+export class CuravoModule extends FeaturePackage {
+  constructor() {
+    super(MODULE_ID, features);
+  }
 }

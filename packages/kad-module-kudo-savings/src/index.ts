@@ -1,13 +1,30 @@
-import type { IModuleContract } from 'kad-engine';
+import { FeaturePackage } from 'kad-engine';
+import { cardFeature } from './card/feature';
+import { MODULE_ID } from './constants';
+import { homeFeature } from './home/feature';
+import { planFeature } from './plan/feature';
+import { promoCodesFeature } from './promo-codes/feature';
+import { purseletFeature } from './purselet/feature';
+import { savingsFeature } from './savings/feature';
+import { slipsFeature } from './slips/feature';
+import { termsFeature } from './terms/feature';
+import { vouchersFeature } from './vouchers/feature';
 
-const MODULE_ID = 'module-kudo-savings';
+const features = [
+  homeFeature,
+  cardFeature,
+  vouchersFeature,
+  purseletFeature,
+  slipsFeature,
+  planFeature,
+  promoCodesFeature,
+  savingsFeature,
+  termsFeature,
+];
 
-export class KudoSavingsModule implements IModuleContract {
-  prefix = () => MODULE_ID;
-
-  globalStoreConfiguration = () => ({
-    moduleId: MODULE_ID,
-    permissions: { modulesWithWriteAccess: [MODULE_ID] },
-    data: {},
-  });
+/** The loyalty card and the paid plan. */
+export class KudoSavingsModule extends FeaturePackage {
+  constructor() {
+    super(MODULE_ID, features);
+  }
 }

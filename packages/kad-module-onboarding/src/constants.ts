@@ -13,7 +13,7 @@ export const Screens = {
 } as const;
 export type Screens = (typeof Screens)[keyof typeof Screens];
 
-export const routeOf = (screen: Screens) => `${MODULE_ID}-${screen}`;
+export const routeOf = <Screen extends Screens>(screen: Screen) => `${MODULE_ID}-${screen}` as const;
 
 /** What a customer can agree to, by the ids of the identity back end. */
 export const ConsentTemplates = {

@@ -1,37 +1,26 @@
-import { BottomTabId, type IModuleContract, type ScreenConfiguration, type TabConfiguration } from 'kad-engine';
-import { ProfileHome } from './account/ProfileHome';
-import { ProfileTabIcon } from './account/ProfileTabIcon';
+import { FeaturePackage } from 'kad-engine';
+import { accountFeature } from './account/feature';
+import { MODULE_ID } from './constants';
+import { deletionFeature } from './deletion/feature';
+import { helpFeature } from './help/feature';
+import { homeFeature } from './home/feature';
+import { legalFeature } from './legal/feature';
+import { preferencesFeature } from './preferences/feature';
+import { storesFeature } from './stores/feature';
 
-const MODULE_ID = 'module-profile';
+const features = [
+  homeFeature,
+  accountFeature,
+  preferencesFeature,
+  deletionFeature,
+  helpFeature,
+  legalFeature,
+  storesFeature,
+];
 
-export class ProfileModule implements IModuleContract {
-  prefix = () => MODULE_ID;
-
-  screens = (): ScreenConfiguration[] => [
-    {
-      id: `${MODULE_ID}.Home`,
-      name: `${MODULE_ID}-Home`,
-      testID: 'moduleHome',
-      component: ProfileHome,
-      options: { title: 'My Profile', headerShown: false },
-      bottomTabId: BottomTabId.Profile,
-    },
-  ];
-
-  tabs = (): TabConfiguration[] => [
-    {
-      id: BottomTabId.Profile,
-      title: 'My Profile',
-      icon: ProfileTabIcon,
-      position: 4,
-      options: { headerShown: false },
-      screens: [],
-    },
-  ];
-
-  globalStoreConfiguration = () => ({
-    moduleId: MODULE_ID,
-    permissions: { modulesWithWriteAccess: [MODULE_ID] },
-    data: {},
-  });
+/** The customer's account, help and stores. */
+export class ProfileModule extends FeaturePackage {
+  constructor() {
+    super(MODULE_ID, features);
+  }
 }

@@ -111,7 +111,7 @@ export const Screens = {
 } as const;
 export type Screens = (typeof Screens)[keyof typeof Screens];
 
-export const routeOf = (screen: Screens) => `${MODULE_ID}-${screen}` as const;
+export const routeOf = <Screen extends Screens>(screen: Screen) => `${MODULE_ID}-${screen}` as const;
 
 export const HOME_ROUTE = `${MODULE_ID}-${Screens.Home}` as const;
 export const BASKET_ROUTE = `${MODULE_ID}-${Screens.Basket}` as const;

@@ -1,61 +1,65 @@
-import { generateTestId, type IModuleContract, lazyScreen, unbuilt } from 'kad-engine';
-import { ActiveProductProvider, useActiveProduct } from './catalogue/activeProduct';
-import { MODULE_ID, Screens } from './constants';
+import { FeaturePackage, unbuilt } from 'kad-engine';
+import { aboutFeature } from './about/feature';
+import { addressesFeature } from './addresses/feature';
+import { analyticsFeature } from './analytics/feature';
+import { cartFeature } from './cart/feature';
+import { catalogueFeature } from './catalogue/feature';
+import { checkoutFeature } from './checkout/feature';
+import { MODULE_ID } from './constants';
+import { creditsFeature } from './credits/feature';
+import { customerFeature } from './customer/feature';
+import { digitalFeature } from './digital/feature';
+import { homeFeature } from './home/feature';
+import { listsFeature } from './lists/feature';
 import { deepLinksConfig } from './navigation/deepLinks';
-import { profileNavLinks } from './profileLinks';
-import { screens } from './screens';
+import { ordersFeature } from './orders/feature';
+import { paymentsFeature } from './payments/feature';
+import { productFeature } from './product/feature';
+import { returnsFeature } from './returns/feature';
+import { searchFeature } from './search/feature';
+import { slotsFeature } from './slots/feature';
+import { startUpFeature } from './start-up/feature';
 import { handleSwitchToForeground } from './start-up/handleSwitchToForeground';
-import { storeConfiguration } from './store/configuration';
-import { tabs } from './tabs';
-import { viewOf } from './views';
+import { trackingFeature } from './tracking/feature';
+import { uiFeature } from './ui/feature';
 
-const WhatsappDeliveryUpdates = lazyScreen(
-  async () => (await import('./customer/WhatsappDeliveryUpdates')).WhatsappDeliveryUpdates,
-);
+const features = [
+  startUpFeature,
+  customerFeature,
+  catalogueFeature,
+  homeFeature,
+  productFeature,
+  searchFeature,
+  addressesFeature,
+  slotsFeature,
+  cartFeature,
+  checkoutFeature,
+  paymentsFeature,
+  ordersFeature,
+  trackingFeature,
+  returnsFeature,
+  creditsFeature,
+  listsFeature,
+  digitalFeature,
+  aboutFeature,
+  analyticsFeature,
+  uiFeature,
+];
 
 /** Shopping and delivery. */
-export class RushkoModule implements IModuleContract {
-  prefix = () => MODULE_ID;
-  screens = screens;
-  tabs = tabs;
-  profileNavLinks = profileNavLinks;
-  globalStoreConfiguration = () => storeConfiguration;
-  deepLinks = () => deepLinksConfig;
+export class RushkoModule extends FeaturePackage {
+  constructor() {
+    super(MODULE_ID, features);
+    unbuilt('registry components: -Card, -AppScreenView');
+    unbuilt('registry methods: -mapProductResponseItemToProduct, -handleProductResponseMapping and -usePagesScreen');
+    unbuilt('registry method: -useCart');
+    unbuilt('InAppPopupModal for "pages-in-app-popups"');
+  }
+
+  /** One table for all features, since its order decides between patterns that overlap. */
+  override deepLinks = () => deepLinksConfig;
   onAppSwitchToForeground = handleSwitchToForeground;
 
   /** Links, pop-ups and push messages wait until the start-up has opened the customer's first page. */
   status = () => ({ id: MODULE_ID, status: 'loading' as const });
-
-  components = () => {
-    unbuilt('registry: -Card, -AppScreenView, -SearchInput and -CuravoHeader');
-    return [
-      { id: MODULE_ID, generator: () => viewOf(Screens.Home) },
-      {
-        id: `${MODULE_ID}-ScreenContainer`,
-        generator: () => lazyScreen(async () => (await import('./ui/ScreenContainer')).ScreenContainer),
-      },
-      { id: `${MODULE_ID}-ActiveProductProvider`, generator: () => ActiveProductProvider },
-    ];
-  };
-
-  widgets = () => [
-    {
-      title: 'WhatsApp Delivery Updates',
-      description: 'Get live updates on late orders.',
-      component: WhatsappDeliveryUpdates,
-      screenID: 'module-profile.Preferences',
-      testID: generateTestId('modulePreference'),
-    },
-  ];
-
-  /** Each gives the function itself, for its caller to call. */
-  methods = () => {
-    unbuilt('registry: -mapProductResponseItemToProduct, -handleProductResponseMapping, -usePagesScreen and -useCart');
-    return [{ id: `${MODULE_ID}-useActiveProduct`, generator: () => () => useActiveProduct }];
-  };
-
-  customPopups = () => {
-    unbuilt('InAppPopupModal for "pages-in-app-popups"');
-    return [];
-  };
 }

@@ -1,13 +1,16 @@
-import type { IModuleContract } from 'kad-engine';
+import { FeaturePackage } from 'kad-engine';
+import { chatFeature } from './chat/feature';
+import { MODULE_ID } from './constants';
+import { historyFeature } from './history/feature';
+import { preferencesFeature } from './preferences/feature';
+import { recipeFeature } from './recipe/feature';
+import { smartBasketFeature } from './smart-basket/feature';
 
-const MODULE_ID = 'module-smart-cart';
+const features = [chatFeature, historyFeature, recipeFeature, preferencesFeature, smartBasketFeature];
 
-export class SmartCartModule implements IModuleContract {
-  prefix = () => MODULE_ID;
-
-  globalStoreConfiguration = () => ({
-    moduleId: MODULE_ID,
-    permissions: { modulesWithWriteAccess: [MODULE_ID] },
-    data: {},
-  });
+/** The assistant and the smart basket. */
+export class SmartCartModule extends FeaturePackage {
+  constructor() {
+    super(MODULE_ID, features);
+  }
 }

@@ -1,10 +1,17 @@
 import { BackHandler } from 'react-native';
+import { addHold, type BackLevel, pressBack } from './holds';
+import type { BackNavigation } from './types';
 
-/** Until the given function is called, "back" does nothing. */
-export function holdBack(): () => void {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
-  return () => subscription.remove();
+/** Until the returned function is called, the system's "back" runs `onBack` and leaves no screen. */
+export function holdBack(level: BackLevel, onBack = () => {}): () => void {
+  const release = addHold(level, onBack);
+  // Android asks its newest listener first: one per hold keeps it ahead of the navigator's.
+  const subscription = BackHandler.addEventListener('hardwareBackPress', pressBack);
+  return () => {
+    subscription.remove();
+    release();
+  };
 }
 
-/** Phones do it themselves. */
-export const giveBackToDialogs = () => {};
+/** On phones the navigator listens to "back" itself. */
+export const connectBackButton = (_navigation: BackNavigation) => () => {};

@@ -6,12 +6,12 @@ const Scanner = lazy(async () => {
     import('./CodeScanner'),
     import('barcode-detector'),
   ]);
-  // Unless told where the reader's program lies, it comes from a server of its makers.
+  // Serve the reader's WebAssembly file ourselves; by default the library fetches it from a CDN.
   prepareZXingModule({ overrides: { locateFile: () => '/zxing/reader.wasm' } });
   return { default: CodeScanner };
 });
 
-/** Camera and code reader are large: they arrive when the first customer scans. */
+/** Camera and code reader are large: they load when the scanner first opens. */
 export function CodeScanner(props: CodeScannerProps) {
   return (
     <Suspense fallback={null}>

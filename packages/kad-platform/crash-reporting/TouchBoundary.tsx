@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { addBreadcrumb } from '.';
 
-/** The drawn element behind a touch, as the framework keeps it. */
+/** React's internal node for the touched element. */
 interface DrawnElement {
   memoizedProps?: { testID?: unknown };
   return?: DrawnElement | null;

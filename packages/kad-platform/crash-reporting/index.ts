@@ -19,6 +19,7 @@ let snapshot: (() => unknown) | undefined;
 let navigation: NavigationContainer | undefined;
 
 interface NavigationContainer {
+  isReady(): boolean;
   getCurrentRoute(): { name: string } | undefined;
 }
 
@@ -33,7 +34,7 @@ export function setCrashReportingUser(id: string | undefined) {
   user = id ? { id } : undefined;
 }
 
-/** The given function is called for every event; its answer travels with it. */
+/** The function is called for every event, and its result is attached to the event. */
 export function setStateSnapshot(take: () => unknown) {
   snapshot = take;
 }
@@ -45,7 +46,9 @@ export function registerNavigationContainer(container: NavigationContainer) {
 
 export function captureException(exception: unknown) {
   if (!enabled || !hooks) return;
-  const event: CrashEvent = { exception, user, screen: navigation?.getCurrentRoute()?.name, state: snapshot?.() };
+  // Asked for its route while it is unmounted, the navigator logs an error of its own.
+  const screen = navigation?.isReady() ? navigation.getCurrentRoute()?.name : undefined;
+  const event: CrashEvent = { exception, user, screen, state: snapshot?.() };
   send('event', hooks.beforeEvent(event));
 }
 

@@ -1,6 +1,6 @@
 export interface CrashReportingSettings {
   enabled: boolean;
-  /** Shares from 0 to 1. */
+  /** Sample rates, from 0 to 1. */
   sampleRate: number;
   tracesSampleRate: number;
   profilesSampleRate: number;

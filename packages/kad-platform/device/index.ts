@@ -9,10 +9,13 @@ export const device: Device = {
   buildNumber: Application.nativeBuildVersion ?? '1',
   bundleId: settings.bundleId,
   os: Platform.OS,
-  osVersion: String(Platform.Version),
-  systemName: ExpoDevice.osName ?? Platform.OS,
+  // On Android, Platform.Version is the API level, and osName is often the fingerprint of the maker's build.
+  osVersion: ExpoDevice.osVersion ?? String(Platform.Version),
+  systemName: Platform.OS === 'android' ? 'Android' : (ExpoDevice.osName ?? 'iOS'),
   manufacturer: ExpoDevice.manufacturer ?? '',
   model: ExpoDevice.modelName ?? '',
+  totalMemory: ExpoDevice.totalMemory ?? undefined,
+  apiLevel: ExpoDevice.platformApiLevel ?? undefined,
 };
 
 let id: Promise<string> | undefined;
@@ -25,8 +28,15 @@ export function getDeviceId() {
 
 const iosId = async () => (await Application.getIosIdForVendorAsync()) ?? '';
 
-/** Google's services are asked for by the map and by push messages. Every Android phone with its app store has them. */
-export const hasGoogleServices = () =>
-  Platform.OS === 'android'
-    ? ExpoDevice.hasPlatformFeatureAsync('com.google.android.feature.GOOGLE_EXPERIENCE')
-    : Promise.resolve(false);
+/** The map, the phone's position and push messages need Google Play services. Assumed when Android cannot tell. */
+export async function hasGoogleServices(): Promise<boolean> {
+  if (Platform.OS !== 'android') return false;
+  try {
+    // Asking for a package's icon is the one way the installed libraries offer to find out whether it is there.
+    const { getApplicationIconAsync } = await import('expo-intent-launcher');
+    await getApplicationIconAsync('com.google.android.gms');
+    return true;
+  } catch (error) {
+    return (error as { code?: string }).code !== 'ERR_PACKAGE_NOT_FOUND';
+  }
+}

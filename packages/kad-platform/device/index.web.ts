@@ -4,6 +4,8 @@ import { settings } from '../settings';
 import { storage } from '../storage';
 import type { Device } from './types';
 
+const gibibytes = (globalThis.navigator as { deviceMemory?: number } | undefined)?.deviceMemory;
+
 export const device: Device = {
   version: Constants.expoConfig?.version ?? '1.0.0',
   buildNumber: '1',
@@ -13,6 +15,7 @@ export const device: Device = {
   systemName: 'Web',
   manufacturer: '',
   model: 'Browser',
+  totalMemory: gibibytes && gibibytes * 2 ** 30,
 };
 
 let id: Promise<string> | undefined;

@@ -5,9 +5,14 @@ export interface Device {
   bundleId: string;
   /** "android", "ios" or "web". */
   os: string;
+  /** As the customer knows it: "14", "17.5". */
   osVersion: string;
   /** As the maker calls it: "Android", "iOS". */
   systemName: string;
   manufacturer: string;
   model: string;
+  /** Bytes. Not every browser tells. */
+  totalMemory?: number;
+  /** Android only. */
+  apiLevel?: number;
 }

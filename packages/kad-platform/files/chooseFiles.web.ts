@@ -12,7 +12,7 @@ export function chooseFiles(wanted: { accept: string; multiple?: boolean; captur
     };
     input.addEventListener('change', done);
     input.addEventListener('cancel', done);
-    // Some browsers forget an input that stands nowhere in the page.
+    // Some browsers fire no events for an input that is not in the document.
     input.hidden = true;
     document.body.append(input);
     input.click();

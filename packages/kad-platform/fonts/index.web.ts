@@ -1,8 +1,8 @@
 import { Asset } from 'expo-asset';
 import { faces } from './faces';
 
-// The browser loads a face when a text first asks for it. Until then, and without a network, a letter of its own stands
-// in: named first in a rule of the same family, since it would take one with serifs.
+// The browser loads a face when a text first uses it. Until then, and offline, it would fall back to a serif font, so
+// each family first gets a rule that names a local sans-serif one.
 const rules = Object.entries(faces).map(([name, file]) => {
   const standIn = name.includes('Bold') ? 'Arial Bold' : 'Arial';
   const family = `font-family:"${name}"`;

@@ -2,7 +2,7 @@ export interface HttpRequest {
   url: string;
   /** GET unless given. */
   method?: string;
-  /** What has no value isn't sent. */
+  /** A header without a value is not sent. */
   headers?: Record<string, string | number | undefined>;
   /** A text goes as it is, everything else as JSON. */
   data?: unknown;
@@ -22,13 +22,13 @@ export interface HttpResponse {
   data: unknown;
 }
 
-/** A request that came to nothing. `response` tells that the server answered, and refused. */
+/** A failed request. It has a `response` when the server answered with an error status. */
 export class HttpError extends Error {
   override readonly name = 'HttpError';
 
   constructor(
     message: string,
-    readonly code?: 'ERR_NETWORK' | 'ERR_CANCELED' | 'ERR_TIMEOUT',
+    readonly code?: 'ERR_NETWORK' | 'ERR_CANCELED' | 'ERR_TIMEOUT' | 'ERR_NOT_SENT',
     readonly response?: HttpResponse,
   ) {
     super(message);
@@ -85,7 +85,7 @@ const isSuccess = ({ status }: XMLHttpRequest) => status >= 200 && status < 300;
 function responseOf(xhr: XMLHttpRequest, { responseType }: HttpRequest): HttpResponse {
   const lines = (xhr.getAllResponseHeaders() ?? '').split('\r\n').filter(Boolean);
   const headers = Object.fromEntries(lines.map((line) => line.split(/: ?(.*)/s, 2)));
-  // Why a call was refused is told in JSON, whatever was asked for.
+  // Error bodies are parsed as JSON even when text was asked for.
   const isText = responseType === 'text' && isSuccess(xhr);
   return { status: xhr.status, headers, data: isText ? xhr.responseText : readJson(xhr.responseText) };
 }

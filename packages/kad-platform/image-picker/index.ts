@@ -40,7 +40,7 @@ async function pick(launch: typeof Picker.launchCameraAsync, options: PickerOpti
   const { assets } = await launch(pickerOptions(options));
   return prepareAll(assets ?? [], options, async ({ uri, fileName }) => {
     const picture = await prepare(uri, options, fileName);
-    // The picker's own copy, in full size, has served.
+    // The picker's full-size copy is no longer needed.
     await deleteAsync(uri, { idempotent: true });
     return picture;
   });
@@ -48,7 +48,7 @@ async function pick(launch: typeof Picker.launchCameraAsync, options: PickerOpti
 
 async function prepare(uri: string, options: PickerOptions, fileName?: string | null): Promise<PickedImage> {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-  // Its types for browsers, which check this file too, take the object for its class.
+  // The library's browser types, which check this file too, declare the instance as its class.
   const manipulator = ImageManipulator as unknown as Manipulator;
   // Turned upright first: the picker gives the size of the picture as it was stored.
   const picture = await manipulator.manipulate(uri).renderAsync();

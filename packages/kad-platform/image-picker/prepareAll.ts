@@ -22,5 +22,5 @@ export function checkCount(
   if (count > maxFiles) throw new Error(`Choose at most ${maxFiles} photos.`);
 }
 
-/** "IMG_1.HEIC" and "list.png" are written as JPEG too, and services go by the ending. */
+/** "IMG_1.HEIC" and "list.png" are written as JPEG too, and services go by the file extension. */
 export const jpegName = (name?: string | null) => name?.replace(/\.(?!jpe?g$)[^.]*$/i, '.jpg') || undefined;

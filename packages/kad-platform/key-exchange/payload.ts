@@ -4,7 +4,7 @@ export interface KeyPair {
   decrypt(payload: string): Promise<Record<string, string>>;
 }
 
-/** Stands in the key of every payload, so that it is good for nothing else. */
+/** Goes into the key derivation, so that a derived key serves this purpose only. */
 export const PURPOSE = 'application keys';
 
 const PUBLIC_KEY_LENGTH = 32;

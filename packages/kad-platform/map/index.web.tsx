@@ -32,7 +32,7 @@ export function MapView({ settings, markers, polyline }: MapProps) {
         </svg>
       </div>
       {markers.map((marker, index) => (
-        // A marker is known by its place in the list.
+        // Markers have no id, so the index is the key.
         <Marker key={index} marker={marker} point={projection.toPoint(marker.coordinate)} />
       ))}
     </View>
@@ -90,7 +90,7 @@ const Pin = () => (
   </svg>
 );
 
-/** Known only when the customer has allowed it before: a map never asks. */
+/** The customer's position, if the permission was granted before. The map never asks for it. */
 function useOwnPosition(isShown: boolean) {
   const [position, setPosition] = useState<Coordinate>();
   useEffect(() => {

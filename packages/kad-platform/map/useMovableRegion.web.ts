@@ -2,10 +2,10 @@ import { type PointerEvent, useEffect, useRef, useState, type WheelEvent } from 
 import { type Point, projectionOf, type Size } from './projection';
 import type { MapSettings, Region } from './types';
 
-/** The sea of Cape Town, as good a start as any. */
+/** Cape Town; shown when the caller names no region. */
 const SOMEWHERE: Region = { latitude: -33.92, longitude: 18.42, latitudeDelta: 0.05, longitudeDelta: 0.05 };
 
-/** What the map shows: the owner's region, moved by dragging, pinching and the mouse wheel. */
+/** What the map shows: the caller's region, moved by dragging, pinching and the mouse wheel. */
 export function useMovableRegion(settings: MapSettings, size: Size) {
   const { region: wanted, initialRegion, onRegionChangeComplete, scrollEnabled = true } = settings;
   const [region, setRegion] = useState(wanted ?? initialRegion ?? SOMEWHERE);

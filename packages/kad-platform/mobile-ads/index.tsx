@@ -24,7 +24,7 @@ export function BannerAd({ unitId, sizes, requestOptions, onAdLoaded, onAppEvent
     reportLoaded.current?.({ width, height });
   }, [unitId, width, height]);
 
-  // Creatives ask in one of two ways; each page listens for the one it knows.
+  // Creatives report a press by one of two events, and each screen listens for only one.
   const open = () => {
     if (!destination) return;
     onAppEvent?.({ name: 'navigate', data: destination });

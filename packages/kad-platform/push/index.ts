@@ -1,5 +1,6 @@
+import { isRunningInExpoGo } from 'expo';
 import * as Notifications from 'expo-notifications';
-import { AppState, PermissionsAndroid, Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import type { PushMessage, PushPermission, PushService } from './types';
 
 function messageOf({ request: { content, trigger } }: Notifications.Notification): PushMessage {
@@ -13,10 +14,13 @@ function messageOf({ request: { content, trigger } }: Notifications.Notification
 
 const isOpen = () => AppState.currentState === 'active';
 
+/** Expo Go on Android has no push service, and throws when it is asked for a token or a token listener. */
+const hasPushService = () => !(Platform.OS === 'android' && isRunningInExpoGo());
+
 let token: string | null = null;
 let lastOpened = '';
 
-/** The message that launched the app is told twice, in either order: only the first time counts. */
+/** The message that launched the app is reported twice, in either order: only the first time counts. */
 function openedOnce(response: Notifications.NotificationResponse | null) {
   if (!response) return null;
   const { request, date } = response.notification;
@@ -27,13 +31,16 @@ function openedOnce(response: Notifications.NotificationResponse | null) {
 }
 
 export const push: PushService = {
+  // On Android 13 and later this is also the request for POST_NOTIFICATIONS.
   requestPermission: async () => permissionOf(await Notifications.requestPermissionsAsync()),
+  getPermission: async () => permissionOf(await Notifications.getPermissionsAsync()),
   isRegistered: () => token !== null,
   register: async () => {
-    token = String((await Notifications.getDevicePushTokenAsync()).data);
+    if (hasPushService()) token = String((await Notifications.getDevicePushTokenAsync()).data);
   },
   getToken: async () => token,
   onTokenRefresh: (listener) => {
+    if (!hasPushService()) return () => {};
     const subscription = Notifications.addPushTokenListener(({ data }) => {
       token = String(data);
       listener(token);
@@ -65,11 +72,4 @@ function permissionOf({ granted, canAskAgain, ios }: Notifications.NotificationP
   if (ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL) return 'provisional';
   if (granted) return 'authorized';
   return canAskAgain ? 'undetermined' : 'denied';
-}
-
-/** Android asks since version 13 whether an app may show notifications at all. */
-export async function requestNotificationPermission(): Promise<void> {
-  if (Platform.OS !== 'android' || Platform.Version < 33) return;
-  const permission = PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS;
-  if (!(await PermissionsAndroid.check(permission))) await PermissionsAndroid.request(permission);
 }

@@ -15,7 +15,7 @@ const isHidden = () => document.visibilityState === 'hidden';
 
 /** The local back end plays the push service. */
 async function connect() {
-  const address = `${settings.backend}/local/push/stream?deviceId=${encodeURIComponent(await getDeviceId())}`;
+  const address = `${settings.backend}/push/stream?deviceId=${encodeURIComponent(await getDeviceId())}`;
   if (stream) return;
   stream = new EventSource(address);
   stream.addEventListener('message', ({ data }) => receive(data));
@@ -49,6 +49,7 @@ const listenWith = (listeners: Set<Listener>) => (listener: Listener) => {
 
 export const push: PushService = {
   requestPermission: async () => 'authorized',
+  getPermission: async () => (globalThis.Notification?.permission === 'denied' ? 'denied' : 'authorized'),
   isRegistered: () => stream !== undefined,
   register: connect,
   getToken: async () => `browser-${await getDeviceId()}`,
@@ -60,5 +61,3 @@ export const push: PushService = {
     backgroundHandler = handler;
   },
 };
-
-export async function requestNotificationPermission() {}

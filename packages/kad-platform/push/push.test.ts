@@ -1,9 +1,14 @@
 import * as Notifications from 'expo-notifications';
 import { push } from '.';
 
-jest.mock('react-native', () => ({ AppState: { currentState: 'active' } }));
+jest.mock('expo', () => ({ isRunningInExpoGo: () => true }));
+jest.mock('react-native', () => ({ AppState: { currentState: 'active' }, Platform: { OS: 'android' } }));
 jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: jest.fn(),
+  getDevicePushTokenAsync: () => Promise.reject(new Error('No push service')),
+  addPushTokenListener: () => {
+    throw new Error('No push service');
+  },
   addNotificationResponseReceivedListener: jest.fn(() => ({ remove: () => {} })),
 }));
 
@@ -36,4 +41,10 @@ test('a pressed message opens its screen once, whether it launched the app or no
   expect(opened).not.toHaveBeenCalled();
   press?.(pressed('later'));
   expect(opened).toHaveBeenCalledWith(message);
+});
+
+test('without a push service there is no token, and listening for one does no harm', async () => {
+  push.onTokenRefresh(() => {})();
+  await push.register();
+  await expect(push.getToken()).resolves.toBeNull();
 });

@@ -9,6 +9,8 @@ type Unsubscribe = () => void;
 
 export interface PushService {
   requestPermission(): Promise<PushPermission>;
+  /** Reads the permission without asking for it. */
+  getPermission(): Promise<PushPermission>;
   isRegistered(): boolean;
   register(): Promise<void>;
   /** Null when this device gets no push messages. */

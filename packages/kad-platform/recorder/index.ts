@@ -9,11 +9,14 @@ export interface RecordedCall {
 const LIMIT = 1000;
 const calls: RecordedCall[] = [];
 
-// Lets a journey in the browser read what the app has reported.
-if (settings.environment !== 'prod') Object.assign(globalThis, { recordedCalls: calls });
+declare global {
+  /** Set by a journey before the app starts, to hear what it reports. */
+  var onRecordedCall: ((call: RecordedCall) => void) | undefined;
+}
 
 /** Stands in for the services that need an account. The customers' build keeps nothing. */
 export function record(service: string, name: string, data?: unknown) {
+  globalThis.onRecordedCall?.({ service, name, data });
   if (settings.environment === 'prod') return;
   calls.push({ service, name, data });
   if (calls.length > LIMIT) calls.shift();

@@ -11,7 +11,7 @@ export const remoteConfiguration = {
 
   /** Whether the values differ from those of the last fetch. */
   async fetchAndActivate(): Promise<boolean> {
-    const answer = await fetch(`${settings.backend}/local/remote-configuration`);
+    const answer = await fetch(`${settings.backend}/remote-configuration`);
     if (!answer.ok) throw new Error(`Remote configuration answered ${answer.status}`);
     const before = JSON.stringify(fetched);
     fetched = Object.fromEntries(Object.entries(await answer.json()).map(([key, value]) => [key, textOf(value)]));

@@ -1,6 +1,6 @@
 import type { HostInstance } from 'react-native';
 
-/** A page can't find out, so it always speaks. */
+/** A browser does not tell whether a screen reader runs, so it is assumed. */
 export const isScreenReaderOn = async () => true;
 
 let region: HTMLElement | undefined;
@@ -10,9 +10,9 @@ let forgetting: ReturnType<typeof setTimeout> | undefined;
 export function announce(text: string, { queue }: { queue: boolean }) {
   region ??= addRegion();
   region.setAttribute('aria-live', queue ? 'polite' : 'assertive');
-  // The same text again is no change: a blank at its end makes it one.
+  // A repeated text is announced only when it differs, so it gets a trailing space.
   region.textContent = region.textContent === text ? `${text}\u00a0` : text;
-  // Whoever reads on through the page later must not come across it.
+  // Clear the region afterwards, or a screen reader finds the old text when it reads the page.
   clearTimeout(forgetting);
   forgetting = setTimeout(() => region?.replaceChildren(), 5000);
 }
@@ -22,7 +22,7 @@ function addRegion() {
   place.style.cssText =
     'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%);white-space:nowrap';
   document.body.append(place);
-  // Heard, but no text of the page: most of what is announced stands there already.
+  // The region is announced but not shown: most of its texts are on the page already.
   return place.attachShadow({ mode: 'closed' }).appendChild(document.createElement('div'));
 }
 

@@ -1,9 +1,10 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 import type { SecureTextStorage } from './types';
 
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
-/** The keychain can't list its entries, so this one names them. No key is written like it: they hold no bare "_". */
+/** The keychain can't list its entries, so this entry holds their keys. */
 const INDEX = '__keys';
 
 /** The keychain takes letters, digits, points and hyphens; any other character is written as its number. */
@@ -14,7 +15,7 @@ const readKeys = async () => new Set<string>(JSON.parse((await SecureStore.getIt
 
 let lastChange = Promise.resolve();
 
-/** One after another: two entries written together would each forget the other's key. */
+/** Changes of the index run one after another, or two writes would each drop the other's key. */
 function changeKeys(change: (keys: Set<string>) => boolean) {
   const done = lastChange.then(async () => {
     const keys = await readKeys();
@@ -24,9 +25,9 @@ function changeKeys(change: (keys: Set<string>) => boolean) {
   return done;
 }
 
-export const secureStorage: SecureTextStorage = {
+const keychain: SecureTextStorage = {
   get: (key) => SecureStore.getItemAsync(nameOf(key), options),
-  // Named before it is written: a value that stands must never be missing from the list.
+  // The index comes first: a value that it does not name would survive the sign-out.
   set: async (key, text) => {
     await changeKeys((keys) => !keys.has(key) && Boolean(keys.add(key)));
     await SecureStore.setItemAsync(nameOf(key), text, options);
@@ -39,4 +40,21 @@ export const secureStorage: SecureTextStorage = {
     await lastChange;
     return [...(await readKeys())];
   },
+};
+
+/** An iPhone keeps the keychain when the app is deleted, so a reinstall would open the former customer's account. */
+async function clearAfterReinstall() {
+  if ((await AsyncStorage.getAllKeys()).length > 0) return;
+  for (const key of await keychain.list()) await keychain.remove(key);
+  await AsyncStorage.setItem('installed', 'true');
+}
+
+// Begun at launch, before anything can write to plain storage. A storage that fails does so again for its callers.
+const ready = clearAfterReinstall().catch(() => {});
+
+export const secureStorage: SecureTextStorage = {
+  get: (key) => ready.then(() => keychain.get(key)),
+  set: (key, text) => ready.then(() => keychain.set(key, text)),
+  remove: (key) => ready.then(() => keychain.remove(key)),
+  list: () => ready.then(keychain.list),
 };

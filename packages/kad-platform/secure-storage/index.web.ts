@@ -2,7 +2,7 @@ import { settings } from '../settings';
 import { browserStorage } from '../storage/browserStorage.web';
 import type { SecureTextStorage } from './types';
 
-// A browser has no keychain: tokens stand readable in the page's storage. That is fine for a trial on this machine only.
+// A browser has no keychain: tokens are readable in local storage. That is fine for a trial on this machine only.
 for (const address of Object.values(settings.services)) {
   const { hostname, origin } = new URL(address, location.href);
   if (!['localhost', '127.0.0.1', '[::1]'].includes(hostname) && origin !== location.origin) {

@@ -9,6 +9,17 @@ jest.mock('expo-secure-store', () => ({
   deleteItemAsync: async (name: string) => void mockKeychain.delete(name),
 }));
 
+const mockPlainKeys = new Set<string>();
+jest.mock('@react-native-async-storage/async-storage', () => ({
+  getAllKeys: async () => [...mockPlainKeys],
+  setItem: async (key: string) => void mockPlainKeys.add(key),
+}));
+
+function launch(): typeof secureStorage {
+  jest.resetModules();
+  return require('.').secureStorage;
+}
+
 test('keys of any characters stand apart, and the list names those that hold a value', async () => {
   const keys = ['[EasyPeasy][tokens]@data', 'a_b', 'a-b', 'a b', '__keys'];
   await Promise.all(keys.map((key) => secureStorage.set(key, `value of ${key}`)));
@@ -19,4 +30,14 @@ test('keys of any characters stand apart, and the list names those that hold a v
   await Promise.all(['a_b', 'a b'].map(secureStorage.remove));
   await expect(secureStorage.list()).resolves.toEqual(['[EasyPeasy][tokens]@data', 'a-b', '__keys']);
   await expect(secureStorage.get('a b')).resolves.toBeNull();
+});
+
+test('the keychain outlives a restart, but not a reinstall', async () => {
+  await launch().set('tokens', 'of the former customer');
+  await expect(launch().get('tokens')).resolves.toBe('of the former customer');
+
+  mockPlainKeys.clear();
+  const reinstalled = launch();
+  mockPlainKeys.add('written while the app starts');
+  await expect(reinstalled.get('tokens')).resolves.toBeNull();
 });

@@ -2,6 +2,8 @@ const environments = ['dev', 'qa', 'perf', 'prod'] as const;
 
 /** Every value that differs between builds. The bundler writes the variables in, so each is named in full. */
 export function settingsFor(backend: string) {
+  const baseUrl = (configured: string | undefined, localPath = '') =>
+    (configured || backend + localPath).replace(/\/+$/, '');
   return {
     /** Without a name it is the customers' build: nothing is recorded and no tools show. */
     environment: environments.find((name) => name === process.env.EXPO_PUBLIC_ENVIRONMENT) ?? 'prod',
@@ -16,26 +18,36 @@ export function settingsFor(backend: string) {
     attributionDomain: process.env.EXPO_PUBLIC_ATTRIBUTION_DOMAIN || '',
     marketingAppGroup: process.env.EXPO_PUBLIC_MARKETING_APP_GROUP || 'group.za.co.brindle.shopping',
     /** Where customers see and share products in a browser, and the address that invitations to a list begin with. */
-    webShop: process.env.EXPO_PUBLIC_WEB_SHOP || backend,
+    webShop: baseUrl(process.env.EXPO_PUBLIC_WEB_SHOP),
     listInviteLink: process.env.EXPO_PUBLIC_LIST_INVITE_LINK || `${backend}/invite`,
     helpCentreNumber: process.env.EXPO_PUBLIC_HELP_CENTRE_NUMBER || '0800 123 456',
+    /** Ten digits; the registration form dials it. */
+    supportNumber: process.env.EXPO_PUBLIC_SUPPORT_NUMBER || '0800123456',
+    /** The base addresses of product videos and of product documents. */
+    webApi: baseUrl(process.env.EXPO_PUBLIC_WEB_API_URL || process.env.EXPO_PUBLIC_WEB_SHOP),
+    mediaApi: baseUrl(process.env.EXPO_PUBLIC_MEDIA_API_URL || process.env.EXPO_PUBLIC_WEB_SHOP),
+    /** A product's media link is a video when it has one of these hosts. Separated by commas in the variable. */
+    videoHosts: (process.env.EXPO_PUBLIC_VIDEO_HOSTS || 'youtube.com,www.youtube.com,m.youtube.com,youtu.be').split(
+      /\s*,\s*/,
+    ),
+    /** Each defaults to its path on the local back end. */
     services: {
-      gateway: `${backend}/gateway`,
-      bff: `${backend}/bff`,
-      customer: `${backend}/customer`,
-      content: `${backend}/content`,
-      maps: `${backend}/maps-service`,
-      catalogue: `${backend}/catalogue`,
-      pages: `${backend}/pages`,
-      capacity: `${backend}/capacity`,
-      orders: `${backend}/orders`,
-      payments: `${backend}/payments`,
-      returns: `${backend}/returns`,
-      valueAddedServices: `${backend}/vas`,
-      assistant: `${backend}/assistant`,
-      pharmacy: `${backend}/pharmacy`,
-      loyalty: `${backend}/loyalty`,
-      ads: `${backend}/ads`,
+      gateway: baseUrl(process.env.EXPO_PUBLIC_GATEWAY_URL, '/gateway'),
+      bff: baseUrl(process.env.EXPO_PUBLIC_BFF_URL, '/bff'),
+      customer: baseUrl(process.env.EXPO_PUBLIC_CUSTOMER_URL, '/customer'),
+      content: baseUrl(process.env.EXPO_PUBLIC_CONTENT_URL, '/content'),
+      maps: baseUrl(process.env.EXPO_PUBLIC_MAPS_URL, '/maps-service'),
+      catalogue: baseUrl(process.env.EXPO_PUBLIC_CATALOGUE_URL, '/catalogue'),
+      pages: baseUrl(process.env.EXPO_PUBLIC_PAGES_URL, '/pages'),
+      capacity: baseUrl(process.env.EXPO_PUBLIC_CAPACITY_URL, '/capacity'),
+      orders: baseUrl(process.env.EXPO_PUBLIC_ORDERS_URL, '/orders'),
+      payments: baseUrl(process.env.EXPO_PUBLIC_PAYMENTS_URL, '/payments'),
+      returns: baseUrl(process.env.EXPO_PUBLIC_RETURNS_URL, '/returns'),
+      valueAddedServices: baseUrl(process.env.EXPO_PUBLIC_VALUE_ADDED_SERVICES_URL, '/vas'),
+      assistant: baseUrl(process.env.EXPO_PUBLIC_ASSISTANT_URL, '/assistant'),
+      pharmacy: baseUrl(process.env.EXPO_PUBLIC_PHARMACY_URL, '/pharmacy'),
+      loyalty: baseUrl(process.env.EXPO_PUBLIC_LOYALTY_URL, '/loyalty'),
+      ads: baseUrl(process.env.EXPO_PUBLIC_ADS_URL, '/ads'),
     },
   };
 }

@@ -1,7 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen';
 
-// Else the phone takes it away as soon as the first view is drawn, which is still empty.
+// Keep the splash screen up, or the phone hides it at the first render, which is still empty.
 SplashScreen.preventAutoHideAsync().catch(() => {});
 
-/** May be called again when it is gone already. */
+/** Safe to call when the splash screen is hidden already. */
 export const hideSplashScreen = () => SplashScreen.hide();

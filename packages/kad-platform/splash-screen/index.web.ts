@@ -1,4 +1,4 @@
-/** It stands in the page itself, so that it shows before any of the app has arrived. */
+/** The splash screen is part of index.html, so that it shows before any script has loaded. */
 export function hideSplashScreen() {
   document.getElementById('splash')?.remove();
 }

@@ -2,7 +2,7 @@ import { DotLottie } from '@lottiefiles/dotlottie-web';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { VectorAnimationProps } from './types';
 
-// Unless told where the player's program lies, it comes from a server of its makers.
+// Serve the player's WebAssembly file ourselves; by default the library fetches it from a CDN.
 DotLottie.setWasmUrl('/dotlottie/player.wasm');
 
 /** Plays on a canvas that fills its container. */

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 
-/** The browser fetches these beside the page. One of another version than its library fails without a word. */
+/** The WebAssembly files in app/public. A copy of another version than its library fails silently. */
 test.each([
   ['dotlottie/player.wasm', '@lottiefiles/dotlottie-web', 'dotlottie-player.wasm'],
   ['zxing/reader.wasm', 'zxing-wasm/reader', '../../reader/zxing_reader.wasm'],

@@ -7,7 +7,7 @@ export interface VectorAnimationProps {
   autoPlay?: boolean;
   loop?: boolean;
   speed?: number;
-  /** Fills the whole view and cuts what stands over; otherwise all of it shows. */
+  /** Fills the whole view and crops the rest; otherwise all of it shows. */
   cover?: boolean;
   onFinish?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
+import { MIN_TOUCH_SIZE, TouchRoom } from './accessibility/TouchRoom';
 import { type ButtonLookProps, buttonLook } from './buttonLook';
-import { toLength, toPixels } from './length';
 import { addPrefix } from './testIds';
 import { CustomText, type CustomTextProps } from './text/CustomText';
 
@@ -10,9 +10,9 @@ export interface ButtonProps
     ButtonLookProps,
     Pick<CustomTextProps, 'textAlign' | 'textTransform' | 'lineHeight'> {
   title?: string;
-  marginTop?: string;
-  paddingVertical?: string;
-  paddingHorizontal?: string;
+  marginTop?: number;
+  paddingVertical?: number;
+  paddingHorizontal?: number;
   LeadingIcon?: ReactNode;
   Icon?: ReactNode;
   buttonTitleTestID?: string;
@@ -61,11 +61,11 @@ export function Button({
     borderWidth,
     borderRadius,
   });
+  const isSmall = typeof look.height !== 'number' || look.height < MIN_TOUCH_SIZE;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={title}
-      hitSlop={thumbRoom(look.height)}
       {...touchable}
       disabled={disabled}
       testID={testID}
@@ -73,18 +73,19 @@ export function Button({
         styles.button,
         {
           backgroundColor: look.backgroundColor,
-          width: toLength(look.width),
-          height: toLength(look.height),
+          width: look.width,
+          height: look.height,
           borderColor: look.borderColor,
-          borderWidth: toPixels(look.borderWidth),
-          borderRadius: toPixels(look.borderRadius),
-          marginTop: toLength(marginTop),
-          paddingVertical: toLength(paddingVertical),
-          paddingHorizontal: toLength(paddingHorizontal),
+          borderWidth: look.borderWidth,
+          borderRadius: look.borderRadius,
+          marginTop,
+          paddingVertical,
+          paddingHorizontal,
         },
         style,
       ]}
     >
+      {isSmall && <TouchRoom />}
       {LeadingIcon ? <View style={styles.leadingIcon}>{LeadingIcon}</View> : null}
       <CustomText
         value={title}
@@ -100,12 +101,6 @@ export function Button({
       {Icon ? <View style={styles.icon}>{Icon}</View> : null}
     </TouchableOpacity>
   );
-}
-
-/** Low buttons, and those as high as their text, can still be hit with a thumb. */
-function thumbRoom(height?: string) {
-  const missing = Math.max(0, (44 - (toPixels(height) || 20)) / 2);
-  return { top: missing, bottom: missing };
 }
 
 const styles = StyleSheet.create({

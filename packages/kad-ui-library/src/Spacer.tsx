@@ -1,23 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { toLength } from './length';
 
-const sides = [
-  'marginTop',
-  'marginLeft',
-  'marginRight',
-  'marginBottom',
-  'paddingTop',
-  'paddingLeft',
-  'paddingRight',
-  'paddingBottom',
-] as const;
+type Side = 'Top' | 'Left' | 'Right' | 'Bottom';
 
-export type SpacerProps = Partial<Record<(typeof sides)[number], string>> & { children?: ReactNode };
+export type SpacerProps = Partial<Record<`${'margin' | 'padding'}${Side}`, number>> & { children?: ReactNode };
 
-export function Spacer({ children, ...lengths }: SpacerProps) {
-  const space = Object.fromEntries(
-    sides.filter((side) => lengths[side]).map((side) => [side, toLength(lengths[side])]),
-  );
-  return <View style={space}>{children}</View>;
+export function Spacer({ children, ...spacing }: SpacerProps) {
+  return <View style={spacing}>{children}</View>;
 }

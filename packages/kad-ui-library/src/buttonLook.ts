@@ -1,3 +1,4 @@
+import type { DimensionValue } from 'react-native';
 import { DEFAULT_FONT_FAMILY, Fonts } from './fonts';
 import { theme } from './theme';
 
@@ -10,30 +11,30 @@ export interface ButtonLookProps {
   outlined?: boolean;
   negative?: boolean;
   disabled?: boolean;
-  width?: string;
-  height?: string;
+  width?: DimensionValue;
+  height?: DimensionValue;
   buttonColor?: string;
   titleColor?: string;
-  fontSize?: string;
+  fontSize?: number;
   fontFamily?: string;
   borderColor?: string;
-  borderWidth?: string;
-  borderRadius?: string;
+  borderWidth?: number;
+  borderRadius?: number;
 }
 
 interface ButtonLook {
   backgroundColor: string;
-  width: string;
-  height?: string;
+  width: DimensionValue;
+  height?: DimensionValue;
   borderColor?: string;
-  borderWidth?: string;
-  borderRadius?: string;
+  borderWidth?: number;
+  borderRadius?: number;
   titleColor?: string;
-  fontSize: string;
+  fontSize: number;
   fontFamily: string;
 }
 
-/** A button with a variant follows the design language; one without is as its caller wants it. */
+/** A button with a variant follows the design language; one without takes its caller's sizes and colours. */
 export function buttonLook(props: ButtonLookProps): ButtonLook {
   return props.variant ? variantLook(props.variant, props) : plainLook(props);
 }
@@ -41,13 +42,13 @@ export function buttonLook(props: ButtonLookProps): ButtonLook {
 function plainLook({ disabled, ...props }: ButtonLookProps): ButtonLook {
   return {
     backgroundColor: disabled ? colors.skyLightGray : props.buttonColor || colors.main,
-    width: props.width || '100px',
-    height: props.height || '48px',
+    width: props.width || 100,
+    height: props.height || 48,
     borderColor: props.borderColor,
     borderWidth: props.borderWidth,
     borderRadius: props.borderRadius,
     titleColor: disabled ? colors.greyLightest : props.titleColor,
-    fontSize: props.fontSize || '16px',
+    fontSize: props.fontSize || 16,
     fontFamily: props.fontFamily || DEFAULT_FONT_FAMILY,
   };
 }
@@ -59,10 +60,10 @@ function variantLook(variant: ButtonVariant, { width, outlined, negative, disabl
     width: width || '100%',
     height: height(variant),
     borderColor: hasBorder ? colors.skyDark : undefined,
-    borderWidth: hasBorder ? '1px' : undefined,
-    borderRadius: '15px',
+    borderWidth: hasBorder ? 1 : undefined,
+    borderRadius: 15,
     titleColor: title(variant, { outlined, negative, disabled }),
-    fontSize: '16px',
+    fontSize: 16,
     fontFamily: negative || variant === 'secondary' ? Fonts.OpenSansBold700 : Fonts.OpenSansExtraBold800,
   };
 }
@@ -85,5 +86,5 @@ function title(variant: ButtonVariant, { outlined, negative, disabled }: Flags) 
 
 function height(variant: ButtonVariant) {
   if (variant === 'link') return undefined;
-  return variant.toLowerCase().includes('secondary') ? '40px' : '56px';
+  return variant.toLowerCase().includes('secondary') ? 40 : 56;
 }

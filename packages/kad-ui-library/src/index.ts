@@ -1,3 +1,7 @@
+export { focusRing } from './accessibility/focusRing';
+export { installKeyboardSupport } from './accessibility/keyboardSupport';
+export { selectedState } from './accessibility/selectedState';
+export { TouchRoom } from './accessibility/TouchRoom';
 export { Button, type ButtonProps } from './Button';
 export { BannerCard, type BannerCardProps } from './card/BannerCard';
 export { Chip, type ChipProps } from './card/Chip';
@@ -25,13 +29,18 @@ export { SvgManager } from './icons/SvgManager';
 export { svgFiles } from './icons/svgFiles';
 export { Checkbox, type CheckboxProps } from './input/Checkbox';
 export { ChooseCountry, type ChooseCountryHandle } from './input/ChooseCountry';
-export { findCountries } from './input/countries';
+export { allCountries } from './input/countries';
 export { IdPassportInput, type IdPassportInputProps } from './input/IdPassportInput';
-export { validatePassport, validateSouthAfricanId } from './input/identityNumbers';
+export { southAfricanIdDigits, validatePassport, validateSouthAfricanId } from './input/identityNumbers';
 export { MobileNumberInput, type MobileNumberInputProps, type MobileNumberValue } from './input/MobileNumberInput';
 export { type CheckResult, PhoneValidation, parsePhoneNumber, validatePhoneNumber } from './input/phoneNumber';
 export { Switch, type SwitchProps } from './input/Switch';
 export { TextInput, type TextInputHandle, type TextInputProps } from './input/TextInput';
+export { InView } from './list/InView';
+export { List, type ListProps, type ListRef } from './list/List';
+export { PullToRefresh } from './list/PullToRefresh';
+export { createLoop } from './motion/createLoop';
+export { startMotion } from './motion/startMotion';
 export {
   CuravoOrderOverviewSection,
   type CuravoOrderOverviewSectionProps,
@@ -42,13 +51,14 @@ export {
   type OrderOverviewSectionProps,
 } from './order-overview/OrderOverviewSection';
 export { getImageUrisToShow, getItemLabel } from './order-overview/orderItems';
+export type { ProductCardAccessibility } from './product-card/cardAccessibility';
 export type { ProductCardDetails } from './product-card/MainContent';
 export type { ProductPrice } from './product-card/PriceDisplay';
 export { ProductCard, type ProductCardProps } from './product-card/ProductCard';
 export type { ProductCardPill } from './product-card/ProductCardPill';
 export { ProductCardEnums } from './product-card/productCardEnums';
 export { QuantitySetter, type QuantitySetterProps } from './product-card/QuantitySetter';
-export type { ProductCardAccessibility } from './product-card/readsAsOne';
+export { Skeleton, SkeletonBlock } from './Skeleton';
 export { Spacer, type SpacerProps } from './Spacer';
 export { ScreenBodyTitle } from './screen/ScreenBodyTitle';
 export { ScreenCurvedSubHeader } from './screen/ScreenCurvedSubHeader';
@@ -56,13 +66,15 @@ export { ScreenHeader, type ScreenHeaderProps } from './screen/ScreenHeader';
 export { ScreenHeaderBar, type ScreenHeaderBarProps } from './screen/ScreenHeaderBar';
 export { ScreenSubHeaderContainer } from './screen/ScreenSubHeaderContainer';
 export { ScreenWrapper, type ScreenWrapperProps } from './screen/ScreenWrapper';
+export { ScrollViewWithFooter, type ScrollViewWithFooterProps } from './screen/ScrollViewWithFooter';
 export { FileUploadModal, type FileUploadModalProps } from './sheet/FileUploadModal';
 export { Header, type HeaderProps } from './sheet/Header';
-export { useHandOver } from './sheet/handOver';
 export { KadModal, type KadModalProps } from './sheet/KadModal';
+export { hasModalLayer, reportModalScreen, subscribeToLayers } from './sheet/layers';
+export { ModalLayer } from './sheet/ModalLayer';
 export { ModalPresentationStyles } from './sheet/ModalPresentationStyles';
+export { OverlayHost, OverlaysContext } from './sheet/OverlayHost';
 export { PermissionsBlockedOverlay, type PermissionsBlockedOverlayProps } from './sheet/PermissionsBlockedOverlay';
-export { startMotion } from './startMotion';
 export { addPrefix, getSectionTestID } from './testIds';
 export { CustomText, type CustomTextProps } from './text/CustomText';
 export { EmptyState } from './text/EmptyState';
@@ -73,4 +85,4 @@ export {
   SectionTitleWithSwitch,
 } from './text/SectionTitle';
 export { truncate } from './text/truncate';
-export { type Theme, theme } from './theme';
+export { theme } from './theme';

@@ -1,12 +1,12 @@
 export const theme = {
-  margin: '16',
-  padding: '15',
-  borderRadius: '15',
+  margin: 16,
+  padding: 15,
+  borderRadius: 15,
   bottomSheetBorderRadius: {
-    borderTopRightRadius: '20px',
-    borderBottomRightRadius: '0px',
-    borderBottomLeftRadius: '0px',
-    borderTopLeftRadius: '20px',
+    borderTopRightRadius: 20,
+    borderBottomRightRadius: 0,
+    borderBottomLeftRadius: 0,
+    borderTopLeftRadius: 20,
   },
   safeArea: { flex: 1, backgroundColor: '#38A8AD' },
   colors: {
@@ -79,9 +79,3 @@ export const theme = {
     curavoHighlight: '#E8FFEF',
   },
 };
-
-export type Theme = typeof theme;
-
-declare module 'styled-components/native' {
-  export interface DefaultTheme extends Theme {}
-}

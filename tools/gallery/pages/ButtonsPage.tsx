@@ -27,7 +27,7 @@ export function ButtonsPage() {
         <View style={row}>
           <Button title="Plain" titleColor="white" />
           <Button title="Disabled" disabled />
-          <Button title="Round" titleColor="white" borderRadius="24px" buttonColor="#161C23" />
+          <Button title="Round" titleColor="white" borderRadius={24} buttonColor="#161C23" />
         </View>
       </Group>
       <Group title="with icons">
@@ -36,7 +36,7 @@ export function ButtonsPage() {
           variant="primary"
           title="Deliver everything together tomorrow morning"
           LeadingIcon={<BackButtonArrow />}
-          paddingHorizontal="16px"
+          paddingHorizontal={16}
         />
         <Button variant="primary" outlined title="Add a card" Icon={<AddIcon size={24} color="#161C23" />} />
       </Group>

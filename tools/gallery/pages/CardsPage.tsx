@@ -117,8 +117,8 @@ export function CardsPage() {
               buttonStyles: {
                 buttonColor: 'transparent',
                 titleColor: '#00A289',
-                fontSize: '12px',
-                height: '24px',
+                fontSize: 12,
+                height: 24,
                 width: 'auto',
               },
             }}
@@ -127,10 +127,10 @@ export function CardsPage() {
               buttonStyles: {
                 titleColor: 'white',
                 buttonColor: '#00A289',
-                fontSize: '12px',
-                borderRadius: '12px',
-                paddingVertical: '12px',
-                paddingHorizontal: '16px',
+                fontSize: 12,
+                borderRadius: 12,
+                paddingVertical: 12,
+                paddingHorizontal: 16,
               },
             }}
           />

@@ -12,7 +12,7 @@ const offers = [
 function Offer({ title, colour }: { title: string; colour: string }) {
   return (
     <View style={{ height: 140, marginHorizontal: 4, padding: 24, borderRadius: 15, backgroundColor: colour }}>
-      <CustomText value={title} fontColor="white" fontSize="20px" fontFamily={Fonts.OpenSansBold700} />
+      <CustomText value={title} fontColor="white" fontSize={20} fontFamily={Fonts.OpenSansBold700} />
     </View>
   );
 }

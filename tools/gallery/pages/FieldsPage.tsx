@@ -2,7 +2,7 @@ import { IdPassportInput, MobileNumberInput, SearchIcon, TextInput } from 'kad-u
 import { useState } from 'react';
 import { Group } from '../Group';
 
-const look = { width: '100%', paddingLeft: '16px', textAlign: 'left', handleOnChange: () => {} } as const;
+const look = { width: '100%', paddingLeft: 16, textAlign: 'left', handleOnChange: () => {} } as const;
 
 export function FieldsPage() {
   const [mobile, setMobile] = useState('');
@@ -20,16 +20,16 @@ export function FieldsPage() {
           {...look}
           placeholder="Search for products"
           leftComponent={<SearchIcon size={40} />}
-          paddingLeft="4px"
+          paddingLeft={4}
         />
-        <TextInput {...look} placeholder="Tell the driver where to find you" multiline height="112px" />
+        <TextInput {...look} placeholder="Tell the driver where to find you" multiline height={112} />
         <TextInput
           {...look}
           label="Note"
           placeholder="For the driver"
-          paddingLeft="10px"
+          paddingLeft={10}
           multiline
-          height="112px"
+          height={112}
           testID="note"
         />
       </Group>

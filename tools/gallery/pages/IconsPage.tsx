@@ -102,7 +102,7 @@ function Sample({ name, Icon }: { name: string; Icon: ComponentType<object> }) {
         </View>
         <View style={[styles.ground, styles.dark]}>{icon}</View>
       </View>
-      <CustomText value={name} fontSize="12px" fontFamily={Fonts.OpenSansSemiBold600} />
+      <CustomText value={name} fontSize={12} fontFamily={Fonts.OpenSansSemiBold600} />
     </View>
   );
 }

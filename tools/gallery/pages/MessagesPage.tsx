@@ -1,8 +1,9 @@
 import { createStore, StoreProvider } from 'easy-peasy';
-import { CouldNotLoad, Emblem, ToastyType, useStoreActions } from 'kad-engine';
-import { Loader, Modal, NoInternetConnection, ToastyNotificationManager } from 'kad-engine/root';
+import { CouldNotLoad, Emblem, KadModal, ToastyType, useStoreActions } from 'kad-engine';
+import { NoInternetConnection, Overlays } from 'kad-engine/root';
 import { Button } from 'kad-ui-library';
 import { appleLine, basketLine, bottleLine, leafLine } from 'kad-ui-library/artwork';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ui } from '../../../packages/kad-engine/src/store/ui';
 import { Group } from '../Group';
@@ -11,14 +12,18 @@ const store = createStore({ ui });
 
 /** What the app tells its customers, and what they see while they wait. */
 export function MessagesPage() {
+  const [openSheets, setOpenSheets] = useState(0);
   return (
     <StoreProvider store={store}>
       <Dialogs />
+      <Group title="One over another">
+        <Button variant="primary" outlined title="A sheet" onPress={() => setOpenSheets(1)} />
+      </Group>
       <Toasts />
       <Loaders />
       <Group title="A page that is still quiet">
         <View style={{ alignItems: 'center', padding: 16 }}>
-          <Emblem drawing={basketLine} company={[appleLine, bottleLine, leafLine]} />
+          <Emblem drawing={basketLine} accents={[appleLine, bottleLine, leafLine]} />
         </View>
       </Group>
       <Group title="A page that could not load">
@@ -32,10 +37,10 @@ export function MessagesPage() {
         </View>
       </Group>
       <View style={styles.overThePage}>
-        <ToastyNotificationManager />
-        <Loader />
+        <Overlays>
+          <Sheets openSheets={openSheets} setOpenSheets={setOpenSheets} />
+        </Overlays>
       </View>
-      <Modal />
     </StoreProvider>
   );
 }
@@ -101,6 +106,37 @@ function Loaders() {
         <Button key={name} variant="secondary" outlined title={name} onPress={() => showFor2Seconds(look)} />
       ))}
     </Group>
+  );
+}
+
+function Sheets({ openSheets, setOpenSheets }: { openSheets: number; setOpenSheets: (count: number) => void }) {
+  const { toggleLoader, modal, toastyNotification } = useStoreActions((actions) => actions.ui);
+  const sheet = (number: number) => ({
+    isModalVisible: openSheets >= number,
+    handleCloseButton: () => setOpenSheets(number - 1),
+    isModalTransparent: true,
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+  });
+  const showAll = () => {
+    toggleLoader(true);
+    setTimeout(() => toggleLoader(false), 3000);
+    modal.showModal({ title: 'Over the loader', primaryActionText: 'Okay', primaryAction: () => modal.hideModal() });
+    toastyNotification.showToasty({ message: 'Over everything', type: ToastyType.Info });
+  };
+  return (
+    <>
+      <KadModal title="First sheet" {...sheet(1)}>
+        <View style={{ height: 320, padding: 16 }}>
+          <Button variant="primary" title="Another sheet" onPress={() => setOpenSheets(2)} />
+        </View>
+      </KadModal>
+      <KadModal title="Second sheet" {...sheet(2)}>
+        <View style={{ padding: 16 }}>
+          <Button variant="primary" title="Loader, dialog and toast" onPress={showAll} />
+        </View>
+      </KadModal>
+    </>
   );
 }
 

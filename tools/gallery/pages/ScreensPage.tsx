@@ -30,7 +30,7 @@ export function ScreensPage() {
       </Group>
       <Group title="The navigator's header">
         <ScreenHeader navigation={first} options={{ title: 'Discover' }} />
-        <ScreenHeader navigation={deep} back={{ title: 'kad-module-rushko-Home' }} marginLeft="16px" />
+        <ScreenHeader navigation={deep} back={{ title: 'kad-module-rushko-Home' }} marginLeft={16} />
         <ScreenHeader navigation={deep} back={{ title: 'My Profile' }} variant="light" />
       </Group>
       <Group title="A screen's own header">
@@ -48,8 +48,8 @@ export function ScreensPage() {
           title="Prescriptions and scripts"
           variant="curavo"
           fontColor="#027D6A"
-          primaryContentTopPadding="10px"
-          primaryContentBottomPadding="10px"
+          primaryContentTopPadding={10}
+          primaryContentBottomPadding={10}
           rightSlot={<SearchIcon size={40} hasBackgroundColor />}
         />
         <ScreenSubHeaderContainer>

@@ -5,9 +5,9 @@ import { Group } from '../Group';
 
 const look = {
   isModalTransparent: true,
-  borderTopLeftRadius: '30px',
-  borderTopRightRadius: '30px',
-  fontSize: '28px',
+  borderTopLeftRadius: 30,
+  borderTopRightRadius: 30,
+  fontSize: 28,
 };
 const times = Array.from({ length: 20 }, (_, hour) => `${hour + 1}:00 to ${hour + 2}:00`);
 
@@ -22,7 +22,7 @@ export function SheetsPage() {
       ))}
       <KadModal {...look} title="Sort by" isModalVisible={open === 'Sort by'} setIsModalShown={close}>
         <View style={{ padding: 16, gap: 16 }}>
-          <CustomText value="This sheet closes by a swipe." fontSize="14px" />
+          <CustomText value="This sheet closes by a swipe." fontSize={14} />
           <Button variant="primary" title="Choose a time instead" onPress={() => setOpen('Choose a time')} />
         </View>
       </KadModal>

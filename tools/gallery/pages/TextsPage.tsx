@@ -16,7 +16,7 @@ export function TextsPage() {
     <>
       <Group title="Faces">
         {Object.values(Fonts).map((face) => (
-          <CustomText key={face} value={`${face}  R 129.99`} fontFamily={face} fontSize="16px" />
+          <CustomText key={face} value={`${face}  R 129.99`} fontFamily={face} fontSize={16} />
         ))}
       </Group>
       <Group title="Section titles">

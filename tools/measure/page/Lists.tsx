@@ -2,7 +2,6 @@ import { StoreProvider } from 'easy-peasy';
 import { BannerCard, Button, ProductCard, QuantitySetter, theme } from 'kad-ui-library';
 import { Profiler, type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { ThemeProvider } from 'styled-components/native';
 import { changeQuantity, productIds, store, useLine } from './cart';
 
 /** Two hundred product cards, or with `/?rows` two hundred plain rows. All are drawn, also those out of sight. */
@@ -10,16 +9,14 @@ export function Lists() {
   const Row = location.search === '?rows' ? PlainRow : Card;
   return (
     <StoreProvider store={store}>
-      <ThemeProvider theme={theme}>
-        <ScrollView>
-          <Button title="Change one" onPress={() => changeQuantity('product-7', 1)} />
-          <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 16 }}>
-            {productIds.map((id) => (
-              <Row key={id} id={id} />
-            ))}
-          </View>
-        </ScrollView>
-      </ThemeProvider>
+      <ScrollView>
+        <Button title="Change one" onPress={() => changeQuantity('product-7', 1)} />
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 16 }}>
+          {productIds.map((id) => (
+            <Row key={id} id={id} />
+          ))}
+        </View>
+      </ScrollView>
     </StoreProvider>
   );
 }

@@ -1,14 +1,13 @@
-import { useStoreState } from 'kad-engine';
-import { createTestStore } from 'kad-engine/testing';
-import { storeConfiguration } from '../../../packages/kad-module-rushko/src/store/configuration';
+import { deliveryActions, deliveryState, useDelivery } from '../../../packages/kad-module-rushko/src/store';
+import { createDeliveryStore } from '../../../packages/kad-module-rushko/src/testing';
 
 /** The app's own store with the delivery package's slices. */
-export const store = createTestStore([storeConfiguration]);
+export const store = createDeliveryStore();
 
 export const productIds = Array.from({ length: 200 }, (_, place) => `product-${place}`);
 
-const cartState = () => store.getState()['kad-module-rushko'].data.cartStoreState.data;
-const cartActions = store.getActions()['kad-module-rushko'].data.cartStoreState;
+const cartState = () => deliveryState().cart;
+const cartActions = deliveryActions().cart;
 
 cartActions.replaceSixtyMinCart({
   ...cartState().sixtyMinCart,
@@ -16,13 +15,11 @@ cartActions.replaceSixtyMinCart({
 });
 
 export const useLine = (id: string) =>
-  useStoreState((state) =>
-    state['kad-module-rushko'].data.cartStoreState.data.sixtyMinCart.lineItems.find((line) => line.productId === id),
-  );
+  useDelivery(({ cart }) => cart.sixtyMinCart.lineItems?.find((line) => line.productId === id));
 
 export function changeQuantity(id: string, change: number) {
   const cart = cartState().sixtyMinCart;
-  const lineItems = cart.lineItems.map((line) =>
+  const lineItems = (cart.lineItems ?? []).map((line) =>
     line.productId === id ? { ...line, quantity: line.quantity + change } : line,
   );
   cartActions.replaceSixtyMinCart({ ...cart, lineItems });

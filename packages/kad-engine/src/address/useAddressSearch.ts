@@ -1,7 +1,8 @@
+import type { AddressPredictionDescription } from 'kad-contracts/maps';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { SearchAddress } from '../constants';
-import { type AddressPredictionDescription, MapsApi } from './MapsApi';
+import { MapsApi } from './MapsApi';
 
 const currentLocation: AddressPredictionDescription[] = [{ description: SearchAddress.CurrentLocation }];
 const SHORTEST_SEARCH = 2;

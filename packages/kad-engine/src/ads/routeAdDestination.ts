@@ -1,7 +1,6 @@
 import type { AdEvent } from 'kad-platform/mobile-ads/types';
-import { matchDeepLink, safeTarget } from '../navigation/deepLinks';
-import { safeNavigate } from '../navigation/safeNavigate';
-import { getStore } from '../store/holder';
+import { matchDeepLink } from '../navigation/deepLinks';
+import { openFromOutside } from '../navigation/openFromOutside';
 
 /** Such as "kad-module-rushko-MyOrders". */
 const ROUTE_NAME = /-[A-Z][A-Za-z0-9_]*$/;
@@ -10,14 +9,8 @@ const ROUTE_NAME = /-[A-Z][A-Za-z0-9_]*$/;
 export function routeAdDestination({ name, data }: AdEvent) {
   if (name !== 'navigate' || !data) return;
   const destination = data.trim();
-  const target = safeTarget(
-    matchDeepLink(destination) ?? routeOrPage(destination),
-    getStore()?.getState().allSuperAppScreens ?? {},
-  );
-  if (target) safeNavigate(target.screen, target.params);
+  const link = matchDeepLink(destination);
+  if (link) openFromOutside(link.screen, link.params);
+  else if (ROUTE_NAME.test(destination)) openFromOutside(destination);
+  else openFromOutside('kad-module-rushko-PagesScreen', { screenId: destination });
 }
-
-const routeOrPage = (destination: string) =>
-  ROUTE_NAME.test(destination)
-    ? { screen: destination, params: {} }
-    : { screen: 'kad-module-rushko-PagesScreen', params: { screenId: destination } };

@@ -1,7 +1,7 @@
 import type { MarketingParameters } from 'kad-platform/analytics/types';
 import type { EventProperties } from './maskPersonalValues';
 
-/** The attribution service knows the app's own events and fields by their beginning. */
+/** The attribution service recognises the app's own fields by this prefix. */
 export const prefixKeys = (properties: EventProperties): EventProperties =>
   Object.fromEntries(Object.entries(properties).map(([key, value]) => [`af_${key}`, value]));
 

@@ -49,13 +49,17 @@ test('no service learns who the customer is', async () => {
     mobileNumber: '+27820000001',
     emailAddress: 'Thandi@Example.com',
     uuid: 'u-1',
+    idNumber: '9001015009087',
+    patients: [{ dateOfBirth: '1990-01-01', contact: { mobile: '+27820000001' } }],
+    productData: [{ id: 'product-12345' }],
   });
   for (const service of services) {
     const sent = JSON.stringify(jest.mocked(service).mock.calls);
     expect(sent).toContain('"9087"');
     expect(sent).toContain('"4567"');
     expect(sent).toContain('"u-1"');
-    expect(sent).not.toMatch(/900101|A0123|820000001|example/i);
+    expect(sent).toContain('product-12345');
+    expect(sent).not.toMatch(/900101|1990-|A0123|820000001|example/i);
   }
   const [, parameters] = jest.mocked(analytics.logEvent).mock.calls[0] ?? [];
   // The SHA-256 of "thandi@example.com".

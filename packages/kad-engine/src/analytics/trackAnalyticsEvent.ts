@@ -8,7 +8,7 @@ export interface TrackingOptions {
   excludeInsider?: unknown;
 }
 
-/** Sends an event to the three services, one after another. A failure ends the round and is nobody's concern. */
+/** Sends an event to the three services, one after another. A failure skips the services after it, and is not reported. */
 export async function trackAnalyticsEvent(
   name: string,
   properties?: EventProperties,
@@ -24,7 +24,7 @@ export async function trackAnalyticsEvent(
     }
     if (shouldInclude(options.excludeInsider)) trackInsiderEvent(name, masked);
   } catch {
-    // No customer should notice that a service of ours is down.
+    // Analytics must never break what the customer is doing.
   }
 }
 

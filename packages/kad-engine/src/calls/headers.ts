@@ -1,28 +1,34 @@
 import { device, getDeviceId } from 'kad-platform/device';
+import { HttpError, type HttpRequest } from 'kad-platform/http';
 import { getStore } from '../store/holder';
-import { getAppKey } from './appKeys';
+import { getAppKey } from './config/appKeys';
 import { BASE_URL, MAPS_BASE_URL, TOKEN_URL } from './endpoints';
 import type { APICall } from './types';
 
-type Headers = NonNullable<APICall['headers']>;
+type Headers = NonNullable<HttpRequest['headers']>;
 
-/** What every call tells about the app, the phone and, where the service may know, the customer. */
-export async function getDefaultHeaders(url: string, withCustomerId: boolean): Promise<Headers> {
-  const profile = getStore()?.getState().auth.userProfile;
-  const storeIds = JSON.stringify((profile?.storeContexts ?? []).map((context) => context.storeId));
+export async function getDeviceHeaders(): Promise<Headers> {
   const buildNumber = Number(device.buildNumber);
-  const isForMaps = url.startsWith(MAPS_BASE_URL);
-  const knowsCustomer = !isForMaps && !url.includes(BASE_URL);
   return {
-    'istio-storeIds': storeIds,
     'istio-appVersion': buildNumber,
     channel: 'super-app',
     'app-version': `${device.version} (${device.buildNumber})`,
     'channel-os': `${device.systemName} ${device.osVersion}`,
-    storeids: storeIds,
     appversion: buildNumber,
     'device-id': await getDeviceId(),
-    ...(knowsCustomer && { mobileNumber: profile?.mobileNumber, UserId: profile?.userId, email: profile?.email }),
+  };
+}
+
+/** The identity gateway gets no contact details, and the maps service nothing that identifies the customer. */
+export function getCustomerHeaders(url: string, withCustomerId: boolean): Headers {
+  const profile = getStore()?.getState().auth.userProfile;
+  const storeIds = JSON.stringify((profile?.storeContexts ?? []).map((context) => context.storeId));
+  const isForMaps = url.startsWith(MAPS_BASE_URL);
+  const withContactDetails = !isForMaps && !url.includes(BASE_URL);
+  return {
+    'istio-storeIds': storeIds,
+    storeids: storeIds,
+    ...(withContactDetails && { mobileNumber: profile?.mobileNumber, UserId: profile?.userId, email: profile?.email }),
     ...(withCustomerId && !isForMaps && { 'customer-id': profile?.uuid }),
   };
 }
@@ -37,5 +43,25 @@ export function mapCustomHeaders(customHeaders: Record<string, string> = {}): He
   return Object.fromEntries(Object.entries(customHeaders).map(([source, name]) => [name, sources.get(source)]));
 }
 
-/** No header at all without a token: "Bearer undefined" would only hide what is wrong. */
-export const bearer = (token: string | undefined) => (token ? `Bearer ${token}` : undefined);
+export async function resolveHeaders(headers: APICall['headers'] = {}): Promise<Headers> {
+  const entries = Object.entries(headers).map(async ([name, value]) => [name, await value]);
+  return Object.fromEntries(await Promise.all(entries));
+}
+
+/** The value of an `Authorization` header; undefined without a token. */
+export async function bearer(token: string | undefined | Promise<string | undefined>) {
+  const value = await token;
+  return value ? `Bearer ${value}` : undefined;
+}
+
+const CREDENTIAL_HEADER = /^(authorization|x-api-key)$/i;
+const EMPTY_CREDENTIAL = /^(Bearer)?\s*(undefined|null)?$/;
+
+/** Without its token or key a request would be refused, and the refusal mistaken for a verdict on what it asked. */
+export function requireCredentials(headers: Headers) {
+  for (const [name, value] of Object.entries(headers)) {
+    if (CREDENTIAL_HEADER.test(name) && EMPTY_CREDENTIAL.test(String(value))) {
+      throw new HttpError(`No value for the ${name} header`, 'ERR_NOT_SENT');
+    }
+  }
+}

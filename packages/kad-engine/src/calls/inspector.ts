@@ -7,6 +7,8 @@ export interface ResponseMetadata {
   data?: unknown;
   headers?: unknown;
   status?: number;
+  /** As they were sent. */
+  requestHeaders?: unknown;
 }
 
 type Send = (request: APICall) => Promise<APIResponse>;

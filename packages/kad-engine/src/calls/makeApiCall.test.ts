@@ -2,6 +2,7 @@ import { createTestStore, playServices } from '../testing';
 import { AUTH_BASE_URL, BASE_URL, MAPS_BASE_URL } from './endpoints';
 import { makeApiCall } from './makeApiCall';
 import { makeAuthApiCall } from './makeAuthApiCall';
+import { mayHaveBeenCarriedOut } from './results';
 
 jest.mock('kad-platform/secure-storage', () => ({ secureStorage: { get: async () => null, set: async () => {} } }));
 jest.mock('kad-platform/storage', () => ({ storage: { get: async () => null, set: async () => {} } }));
@@ -62,7 +63,8 @@ test.each([
 });
 
 test('a failure tells what the server said and nothing of the request', async () => {
-  playServices({ '/': () => ({ status: 500, data: { exception: 'Till is closed' } }) });
+  const body = { exception: 'Till is closed', error: { errorCode: 'E12', errorMessage: 'Closed' } };
+  playServices({ '/': () => ({ status: 500, data: body }) });
   const answer = await makeApiCall({
     url: `${AUTH_BASE_URL}?refreshToken=secret`,
     method: 'POST',
@@ -70,7 +72,7 @@ test('a failure tells what the server said and nothing of the request', async ()
     headers: { access_token: 'secret' },
     data: { otp: 'secret' },
   });
-  expect(answer.error?.response?.data?.exception).toBe('Till is closed');
+  expect(answer.error?.response?.data).toEqual(body);
   expect(answer.error?.status).toBe(500);
   expect(JSON.stringify(answer)).not.toContain('secret');
 });
@@ -94,4 +96,34 @@ test('without the name of its caller nothing is sent', async () => {
   const answer = await makeApiCall({ url: AUTH_BASE_URL, moduleId: '' });
   expect(answer).toEqual({ ok: false, result: null, error: { message: 'moduleID is required' } });
   expect(services.callsTo('/')).toEqual([]);
+});
+
+test("the caller's request object is not changed", async () => {
+  playServices({ '/': () => ({}) });
+  const request = { url: AUTH_BASE_URL, moduleId: 'test', headers: { channel: 'kiosk' } };
+  await makeAuthApiCall(request);
+  expect(request).toStrictEqual({ url: AUTH_BASE_URL, moduleId: 'test', headers: { channel: 'kiosk' } });
+});
+
+test.each([
+  [{ Authorization: Promise.resolve(undefined) }],
+  [{ Authorization: 'Bearer undefined' }],
+  [{ 'x-api-key': undefined }],
+])('a call with the headers %p is not sent', async (headers) => {
+  const services = playServices({ '/': () => ({}) });
+  const response = await makeApiCall({ url: AUTH_BASE_URL, method: 'POST', moduleId: 'test', headers });
+  expect([response.error?.code, mayHaveBeenCarriedOut(response)]).toEqual(['ERR_NOT_SENT', false]);
+  expect(services.callsTo('/')).toEqual([]);
+});
+
+test.each([
+  ['lost' as const, true],
+  ['late' as const, true],
+  [{ status: 500 }, true],
+  [{ status: 499 }, false],
+  [{ status: 200 }, false],
+])('a write that ends in %j may still have been carried out: %s', async (answer, expected) => {
+  playServices({ '/': () => answer });
+  const response = await makeApiCall({ url: AUTH_BASE_URL, method: 'POST', moduleId: 'test' });
+  expect(mayHaveBeenCarriedOut(response)).toBe(expected);
 });

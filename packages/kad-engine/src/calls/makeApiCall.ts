@@ -1,12 +1,12 @@
-import { sendRequest } from 'kad-platform/http';
-import { waitForAppConfig } from './appKeys';
+import { waitForAppConfig } from './config/loadAppConfig';
 import { APP_CONFIG_URL } from './endpoints';
 import { sendCall } from './sendCall';
-import type { APICall, APIResponse } from './types';
+import { withLiveToken } from './tokens/liveToken';
+import type { APICall } from './types';
 
-/** Calls a service of the retailer. Never throws: ask the answer whether it is `ok`. */
-export async function makeApiCall<Result = unknown>(request: APICall): Promise<APIResponse<Result>> {
+/** Calls a service of the retailer. Never throws: check the response's `ok`. */
+export function makeApiCall<Reply = unknown>(call: APICall) {
   // The keys come with the app configuration itself.
-  if (request.url !== APP_CONFIG_URL) await waitForAppConfig();
-  return sendCall(request, { withCustomerId: true, send: sendRequest });
+  const waitUntilReady = call.url === APP_CONFIG_URL ? undefined : waitForAppConfig;
+  return sendCall<Reply>(call, { waitUntilReady, prepare: withLiveToken });
 }

@@ -25,7 +25,7 @@ export class CameraError extends Error {
 export const isPermissionError = ({ code }: CameraError) =>
   code === 'PERMISSION_DENIED' || code === 'PERMISSION_BLOCKED';
 
-/** Pickers tell what happened in words only. */
+/** The pickers' errors have no codes, so the message decides. */
 export function normalisePickerError(thrown: unknown): CameraError {
   if (thrown instanceof CameraError) return thrown;
   const message = getErrorMessage(thrown);

@@ -34,22 +34,17 @@ export function useCamera(options: CameraConfig = {}, callbacks: CameraCallbacks
     else onError?.(error);
   };
 
-  const alone = async <Result>(operation: () => Promise<Result>): Promise<Outcome<Result, CameraError>> => {
+  const runExclusively = async <Result>(operation: () => Promise<Result>): Promise<Outcome<Result, CameraError>> => {
     if (isBusy.current) return err(new CameraError('IN_PROGRESS', 'A camera operation is already in progress.'));
     isBusy.current = true;
-    try {
-      return ok(await operation());
-    } catch (thrown) {
-      const error = normalisePickerError(thrown);
-      report(error);
-      return err(error);
-    } finally {
-      isBusy.current = false;
-    }
+    const outcome = await operation().then(ok, (thrown) => err(normalisePickerError(thrown)));
+    isBusy.current = false;
+    if (!outcome.ok) report(outcome.error);
+    return outcome;
   };
 
   const pick = (kind: PermissionKind, forThisCall?: PickerOptions) =>
-    alone(async (): Promise<CameraResult[]> => {
+    runExclusively(async (): Promise<CameraResult[]> => {
       await ensurePermission(kind);
       const pickerOptions = buildPickerOptions(config, forThisCall);
       const checked = processPickerResponse({
@@ -65,7 +60,7 @@ export function useCamera(options: CameraConfig = {}, callbacks: CameraCallbacks
     });
 
   const cropImage = (path: string, crop?: Partial<CropConfig>) =>
-    alone(async (): Promise<CameraResult> => {
+    runExclusively(async (): Promise<CameraResult> => {
       const { includeBase64, compressImageMaxWidth, compressImageMaxHeight, compressImageQuality } = config;
       const image = await imagePicker.openCropper(path, {
         includeBase64,

@@ -1,7 +1,7 @@
 import { imagePicker } from 'kad-platform/image-picker';
 import type { PermissionState } from 'kad-platform/permission';
 
-/** Taking a photo, or choosing one that stands on the phone already. */
+/** Taking a photo, or choosing one from the phone's library. */
 export type PermissionKind = 'camera' | 'media';
 
 /** Choosing a photo needs no permission: the phone's own picker hands over only what the customer chose. */

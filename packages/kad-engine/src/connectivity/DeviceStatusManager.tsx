@@ -28,7 +28,7 @@ export function DeviceStatusManager() {
         });
       }
     };
-    // The phone may still be finding out; it reports then.
+    // While the status is unknown, the first report comes through the subscription.
     if (getNetworkStatus().isConnected !== null) report();
     return subscribeToNetwork(report);
   }, [deviceInfo, ui]);

@@ -9,7 +9,7 @@ import { OfflineTower } from './OfflineTower';
 /** In place of the app while the phone has no network. The app comes back by itself. */
 export function NoInternetConnection() {
   const seconds = useCountdown();
-  // On a launch without a network nothing else would take it away.
+  // On a launch without a network no navigator is there to hide the splash screen.
   useEffect(hideSplashScreen, []);
   return (
     <View style={styles.page}>
@@ -18,8 +18,9 @@ export function NoInternetConnection() {
       <CustomText
         value="It looks like you’re offline."
         accessibilityRole="header"
+        headingLevel={1}
         fontFamily={Fonts.OpenSansBold700}
-        fontSize="20px"
+        fontSize={20}
         textAlign="center"
         fontColor={theme.colors.errorBase}
         style={styles.heading}
@@ -27,7 +28,7 @@ export function NoInternetConnection() {
       <CustomText
         value="Please check your phone’s internet connection and try again."
         fontFamily={Fonts.OpenSansBold700}
-        fontSize="14px"
+        fontSize={14}
         textAlign="center"
         fontColor={theme.colors.charcoalbase}
         style={styles.text}

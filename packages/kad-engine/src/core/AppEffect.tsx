@@ -19,7 +19,7 @@ interface AppEffectProps {
   useModuleHook: AppEffectConfiguration['hook'];
 }
 
-/** Runs a package's own background work for as long as the app runs; a fault ends only this one. */
+/** Runs a package's own background work for as long as the app runs; an error in it leaves the other effects running. */
 export function AppEffect({ id, useModuleHook }: AppEffectProps) {
   return (
     <ErrorBoundary key={id}>
@@ -29,6 +29,10 @@ export function AppEffect({ id, useModuleHook }: AppEffectProps) {
 }
 
 function EffectHost({ id, useModuleHook }: AppEffectProps) {
+  // The hook is a prop, which the compiler refuses; it never changes, since each effect has a host of its own.
+  'use no memo';
+  // The compiler cannot know that the hook in the props never changes.
+  'use no memo';
   const result: unknown = useModuleHook();
   useEffect(() => {
     if (result !== undefined && process.env.NODE_ENV !== 'production') {

@@ -1,3 +1,4 @@
+import type { ScreenConfiguration } from '../contract';
 import { AppLauncher } from './AppLauncher';
 import { engine } from './globalEngine';
 import { ModuleInitializer } from './ModuleInitializer';
@@ -14,6 +15,7 @@ type EngineDependencies = ReturnType<typeof init>;
 
 class EngineCore {
   private dependencies: Partial<EngineDependencies> = {};
+  private screensByName = new Map<string | undefined, ScreenConfiguration>();
 
   /** Starts the engine and resolves to the function that launches the app. */
   initEngine = async (engineConfig: EngineConfig, moduleGenerators: ModuleGenerators) => {
@@ -22,6 +24,7 @@ class EngineCore {
     // First, so that a package can reach the registry while it starts.
     this.injectGlobalEngine(dependencies);
     dependencies.moduleManager.initModules();
+    this.screensByName = new Map(this.getInitialisedScreens().map((screen) => [screen.name, screen]));
     return dependencies.appLauncher.launch;
   };
 
@@ -29,6 +32,9 @@ class EngineCore {
   getInitializedDependencies = () => this.dependencies;
 
   getInitialisedScreens = () => this.dependencies.moduleManager?.getScreens() ?? [];
+
+  /** From an index, since the focused screen is looked up at every change of the store. */
+  getScreen = (routeName: string | undefined) => this.screensByName.get(routeName);
 
   getTabs = () => this.dependencies.moduleManager?.getTabs() ?? [];
 

@@ -3,7 +3,7 @@ import { Component, type ReactNode } from 'react';
 
 interface ErrorBoundaryProps {
   children: ReactNode;
-  /** Nothing is drawn without it. */
+  /** Without it nothing is rendered after an error. */
   fallback?: (retry: () => void) => ReactNode;
 }
 

@@ -16,7 +16,7 @@ type Lists = 'screens' | 'tabs' | 'widgets' | 'customPopups' | 'appEffects' | 's
 type ItemOf<Name extends Lists> = ReturnType<NonNullable<IModuleContract[Name]>>[number];
 type Hook = 'onAppSwitchToForeground' | 'onAppSwitchToBackground' | 'onLogin' | 'onLogout';
 
-/** Owns the feature packages and answers what needs all of them at once. Every answer is made afresh. */
+/** Owns the feature packages and collects their contributions, in package order. Nothing is cached. */
 export class ModuleManager {
   readonly modules: ReadonlyMap<string, IModuleContract>;
 

@@ -14,7 +14,7 @@ const screen = (name: string, more: Partial<ScreenConfiguration> = {}): ScreenCo
 });
 const tab = (id: BottomTabId, position: number): TabConfiguration => ({
   id,
-  title: id,
+  title: id === BottomTabId.Profile ? 'My Profile' : id,
   icon: View,
   position,
   screens: [],
@@ -60,15 +60,15 @@ test('a package that fails while it starts keeps what it had registered, and the
   await start({
     a: {
       prefix: () => 'a',
-      components: () => [{ id: 'a-View', generator: () => View }],
+      components: () => [{ id: 'module-smart-cart-NimbiButton', generator: () => View }],
       methods: () => {
         throw new Error('No methods today');
       },
     },
-    b: { prefix: () => 'b', components: () => [{ id: 'b-View', generator: () => View }] },
+    b: { prefix: () => 'b', components: () => [{ id: 'module-smart-cart-SmartCart', generator: () => View }] },
   });
-  expect(getComponentFromRegistry('a-View')).toBe(View);
-  expect(getComponentFromRegistry('b-View')).toBe(View);
+  expect(getComponentFromRegistry('module-smart-cart-NimbiButton')).toBe(View);
+  expect(getComponentFromRegistry('module-smart-cart-SmartCart')).toBe(View);
   expect(logged).toHaveBeenCalledWith('ERROR INITIALIZING MODULE', 'a', 'No methods today');
 });
 
@@ -89,7 +89,7 @@ test('screens, widgets, tabs and links of all packages are put where they belong
       prefix: () => 'b',
       screens: () => [screen('b-Settings')],
       profileNavLinks: () => [
-        { title: 'Settings', icon: null, destinationScreen: 'b-Settings', accordionId: ProfileAccordionId.MyAccount },
+        { title: 'Settings', icon: null, destinationScreen: null, accordionId: ProfileAccordionId.MyAccount },
         { title: 'Loose', icon: null, destinationScreen: null },
       ],
     },

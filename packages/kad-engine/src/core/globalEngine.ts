@@ -5,5 +5,5 @@ interface GlobalEngine {
   onAppStatusChange?: (appState: string) => void;
 }
 
-/** The running engine, for code that must not import its parts. Empty before the start. */
+/** A handle on the running engine that can be imported without importing the engine. Empty before the start. */
 export const engine: GlobalEngine = {};

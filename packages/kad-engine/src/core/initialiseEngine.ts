@@ -7,7 +7,7 @@ import {
   mapScreensToTabs,
 } from './screenAssembly';
 
-/** Everything that the root draws, placed where it belongs. Needs a started engine. */
+/** What the root renders: screens in their tabs, widgets on their screens, profile links in their sections. Needs a started engine. */
 export function initialiseEngine() {
   const { appLauncher } = engineCore.getInitializedDependencies();
   if (!appLauncher) throw new Error('The engine has not started');

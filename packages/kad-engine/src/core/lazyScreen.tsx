@@ -1,35 +1,48 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
-import { Opening } from '../ui/Opening';
+import { DelayedSpinner } from '../ui/DelayedSpinner';
+import type { Unbuilt } from '../unbuilt';
 
-/** What shows now goes first. Not every browser can tell when it has nothing to do. */
+type Load<Props> = () => Promise<ComponentType<Props>> | Unbuilt;
+
+/** Preloading must not delay what is on screen. Not every browser has `requestIdleCallback`. */
 const whenIdle = globalThis.requestIdleCallback ?? setTimeout;
 
 /**
- * A screen whose code loads when it is first opened, or earlier with `preload`. A failed load is a fault of the screen:
- * the boundary around it offers another try.
+ * A screen whose code loads when it is first opened, or earlier with `preload`. A failed load is thrown to the error
+ * boundary around the screen, which offers another try.
  */
-export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
-  loadedLater(load, <Opening />);
+export const lazyScreen = <Props extends object>(load: Load<Props>) =>
+  lazyComponent<Props>(
+    async () => {
+      const loaded = await load();
+      return 'ok' in loaded ? (await import('../ui/ComingPage')).ComingPage : loaded;
+    },
+    <DelayedSpinner />,
+  );
 
 /** The same for a part of a screen: its place stays empty until the code has come. */
-export const lazyView = <Props extends object>(load: () => Promise<ComponentType<Props>>) => loadedLater(load, null);
+export const lazyView = <Props extends object>(load: Load<Props>) =>
+  lazyComponent<Props>(async () => {
+    const loaded = await load();
+    return 'ok' in loaded ? () => null : loaded;
+  }, null);
 
-/** React's own `lazy` would show what it had to wait for a third of a second later, even when it is there at once. */
-function loadedLater<Props extends object>(load: () => Promise<ComponentType<Props>>, placeholder: ReactNode) {
+/** Not React's `lazy`: once a fallback shows, Suspense keeps it for 300 ms, even when the code is there at once. */
+function lazyComponent<Props extends object>(load: () => Promise<ComponentType<Props>>, placeholder: ReactNode) {
   let loaded: ComponentType<Props> | undefined;
-  const keep = async () => {
+  const loadAndCache = async () => {
     loaded = await load();
     return loaded;
   };
 
-  function Later(props: Props) {
-    const [View, setView] = useState(() => loaded);
+  function Lazy(props: Props) {
+    const [Component, setComponent] = useState(() => loaded);
     const [failure, setFailure] = useState<Error>();
     useEffect(() => {
-      if (!View) keep().then((view) => setView(() => view), setFailure);
-    }, [View]);
+      if (!Component) loadAndCache().then((component) => setComponent(() => component), setFailure);
+    }, [Component]);
     if (failure) throw failure;
-    return View ? <View {...props} /> : placeholder;
+    return Component ? <Component {...props} /> : placeholder;
   }
-  return Object.assign(Later, { preload: () => void whenIdle(() => keep().catch(() => {})) });
+  return Object.assign(Lazy, { preload: () => void whenIdle(() => loadAndCache().catch(() => {})) });
 }

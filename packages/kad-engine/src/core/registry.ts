@@ -1,9 +1,10 @@
 import type { ComponentType } from 'react';
+import type { RegistryComponents, RegistryMethods } from './registryEntries';
 
-/** What packages offer one another: views, functions, listeners and services, under texts that name them. */
+/** What packages offer one another, by id: components, functions, listeners and services. */
 
-// biome-ignore lint/suspicious/noExplicitAny: the registry holds views of every kind of properties
-type AnyView = ComponentType<any>;
+// biome-ignore lint/suspicious/noExplicitAny: the registry holds components with props of every type
+type AnyComponent = ComponentType<any>;
 type Listener = (...args: unknown[]) => void;
 type Method = (...args: never[]) => unknown;
 
@@ -14,13 +15,13 @@ interface ServiceConsumer {
 }
 export type ConsumedServices = Record<string, ServiceConsumer[]>;
 
-const componentGenerators = new Map<string, () => AnyView>();
-const components = new Map<string, AnyView>();
+const componentGenerators = new Map<string, () => AnyComponent>();
+const components = new Map<string, AnyComponent>();
 const methods = new Map<string, () => Method>();
 const listeners = new Map<string, Map<string, Listener>>();
 let consumed: ConsumedServices = {};
 
-export function registerComponent(id: string, generator: () => AnyView) {
+export function registerComponent(id: string, generator: () => AnyComponent) {
   componentGenerators.set(id, generator);
   components.delete(id);
 }
@@ -50,21 +51,20 @@ export function getServiceConsumers(name: string): ServiceConsumer[] {
   return consumed[name] ?? [];
 }
 
-/** The look-ups. */
 export const moduleRegistry = {
-  hasComponent: (id: string) => componentGenerators.has(id),
+  hasComponent: (id: keyof RegistryComponents) => componentGenerators.has(id),
 
-  /** The same view each time: a new one would lose its state whenever its host draws. */
-  component(id: string): AnyView | undefined {
+  /** The same component each time: a new one would lose its state whenever its host renders. */
+  component<Id extends keyof RegistryComponents>(id: Id) {
     const made = components.get(id) ?? componentGenerators.get(id)?.();
     if (made) components.set(id, made);
-    return made;
+    return made as RegistryComponents[Id] | undefined;
   },
 
-  hasMethod: (id: string) => methods.has(id),
+  hasMethod: (id: keyof RegistryMethods) => methods.has(id),
 
-  invoke(id: string, ...args: unknown[]): unknown {
-    return methods.get(id)?.()(...(args as never[]));
+  invoke<Id extends keyof RegistryMethods>(id: Id, ...args: unknown[]) {
+    return methods.get(id)?.()(...(args as never[])) as RegistryMethods[Id] | undefined;
   },
 };
 

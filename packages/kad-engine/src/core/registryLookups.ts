@@ -1,9 +1,12 @@
 import { engine } from './globalEngine';
+import type { RegistryComponents, RegistryMethods } from './registryEntries';
 
-/** A view that another package registered, or nothing. */
-export function getComponentFromRegistry(id: string) {
-  return engine.moduleRegistry?.component(id);
-}
+/** A component that another package registered; nothing while that package is missing. */
+export const getComponentFromRegistry = <Id extends keyof RegistryComponents>(id: Id) =>
+  engine.moduleRegistry?.component(id);
+
+/** A function or hook that another package registered; nothing while that package is missing. */
+export const getMethodFromRegistry = <Id extends keyof RegistryMethods>(id: Id) => engine.moduleRegistry?.invoke(id);
 
 export const getNimbiButton = () => getComponentFromRegistry('module-smart-cart-NimbiButton');
 export const getSmartCart = () => getComponentFromRegistry('module-smart-cart-SmartCart');

@@ -1,11 +1,14 @@
 import { getStore } from '../store/holder';
+import { getSignOutCount } from './signOut';
 
 /**
- * Call it before a wait; what it gives back tells afterwards whether the same customer is still signed in. An answer for
- * someone who has left must not be stored. During a sign-in there is nobody to compare with yet.
+ * Call it before a wait; the returned function tells afterwards whether the same sign-in still lasts. A single call
+ * needs none of this, since the sign-out cancels it: it is for work of several steps, timers and queues.
  */
 export function rememberCustomer(): () => boolean {
   const currentUid = () => getStore()?.getState().auth.uid;
   const uid = currentUid();
-  return () => !uid || currentUid() === uid;
+  const signOutCount = getSignOutCount();
+  // The uid is still empty early in a sign-in.
+  return () => getSignOutCount() === signOutCount && (!uid || currentUid() === uid);
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { AuthAPI } from '../calls/AuthAPI';
 import { logger } from '../diagnostics/logger';
 import { ask } from '../dialogs/ask';
 import { withLoader } from '../loader/withLoader';
@@ -8,6 +7,7 @@ import { KudoSavingsPlusAPI } from '../loyalty/loyaltyApi';
 import type { UserProfile } from '../store/auth';
 import { useStoreActions } from '../store/hooks';
 import type { Tokens } from '../store/tokens';
+import { AuthAPI } from './AuthAPI';
 import { endExpiredSession } from './endExpiredSession';
 import { rememberCustomer } from './rememberCustomer';
 
@@ -26,26 +26,26 @@ export function useProfile() {
 
   async function getUserProfile(request: ProfileRequest): Promise<UserProfile | undefined> {
     const { accessToken, refreshToken, expiresIn, moduleId } = request;
-    const about = { category, accessToken: tail(accessToken), moduleId };
-    logger.info('useProfile: Fetching user profile(DSL) /ZA/users', about);
-    const isStillHere = rememberCustomer();
-    const answer = await AuthAPI.getUserProfile(accessToken, moduleId);
-    if (!isStillHere()) return undefined;
-    if (answer.ok) {
-      logger.info('useProfile: User profile (DSL) fetched successfully', about);
-      const user = answer.result.response?.user;
+    const attributes = { category, accessToken: tail(accessToken), moduleId };
+    logger.info('useProfile: Fetching user profile(DSL) /ZA/users', attributes);
+    const isSameCustomer = rememberCustomer();
+    const response = await AuthAPI.getUserProfile(accessToken, moduleId);
+    if (!isSameCustomer()) return undefined;
+    if (response.ok) {
+      logger.info('useProfile: User profile (DSL) fetched successfully', attributes);
+      const user = response.result.response?.user;
       setUserProfile(user && { ...user });
       return user;
     }
     logger.error('useProfile: User profile (DSL) fetch failed', {
-      ...about,
-      errorMessage: answer.error?.message ?? answer.warning,
+      ...attributes,
+      errorMessage: response.error?.message ?? response.warning,
       refreshToken: tail(refreshToken),
       expiresIn,
     });
-    if (answer.error?.response?.data?.exception?.includes('expired')) {
+    if (String(response.error?.response?.data?.exception).includes('expired')) {
       const errorMessage = 'Token used or expired';
-      logger.warn('useProfile: Session expired, forcing logout', { ...about, errorMessage });
+      logger.warn('useProfile: Session expired, forcing logout', { ...attributes, errorMessage });
       ui.toggleLoader(false);
       endExpiredSession();
     }
@@ -54,22 +54,22 @@ export function useProfile() {
 
   async function getFeatureFlags(request: { accessToken: string; uid: string; moduleId: string }): Promise<void> {
     const { accessToken, uid, moduleId } = request;
-    const about = { category, accessToken: tail(accessToken), moduleId };
-    logger.info('useProfile: Fetching feature flags via getUserProfileV2', about);
-    const isStillHere = rememberCustomer();
-    const answer = await AuthAPI.getUserProfileV2(uid, accessToken, moduleId);
-    const flags = answer.result?.userProfile?.userSegment;
-    if (!flags || !isStillHere()) return;
-    logger.info('useProfile: Feature flags via getUserProfileV2 fetched successfully', about);
+    const attributes = { category, accessToken: tail(accessToken), moduleId };
+    logger.info('useProfile: Fetching feature flags via getUserProfileV2', attributes);
+    const isSameCustomer = rememberCustomer();
+    const response = await AuthAPI.getUserProfileV2(uid, accessToken, moduleId);
+    const flags = response.result?.userProfile?.userSegment;
+    if (!flags || !isSameCustomer()) return;
+    logger.info('useProfile: Feature flags via getUserProfileV2 fetched successfully', attributes);
     auth.setFeatureFlags(flags);
   }
 
-  async function getUserKudoSavingsProfile(moduleId: string, accessToken: string): Promise<void> {
-    const isStillHere = rememberCustomer();
-    const answer = await withLoader(() => KudoSavingsPlusAPI.getUserProfile(moduleId, accessToken, hasPromoCodes()));
-    if (!isStillHere()) return;
-    if (answer.ok) {
-      auth.setUserKudoSavingsPlus(answer.result.response?.kudoSavingsPlus);
+  const getUserKudoSavingsProfile = async (moduleId: string, accessToken: string): Promise<void> => {
+    const isSameCustomer = rememberCustomer();
+    const response = await withLoader(() => KudoSavingsPlusAPI.getUserProfile(moduleId, accessToken, hasPromoCodes()));
+    if (!isSameCustomer()) return;
+    if (response.ok) {
+      auth.setUserKudoSavingsPlus(response.result.response?.kudoSavingsPlus);
       return;
     }
     ask({
@@ -78,7 +78,7 @@ export function useProfile() {
       primary: ['Retry', () => getUserKudoSavingsProfile(moduleId, accessToken)],
       secondary: ['Cancel'],
     });
-  }
+  };
 
   return { userProfile, getUserProfile, getFeatureFlags, getUserKudoSavingsProfile };
 }

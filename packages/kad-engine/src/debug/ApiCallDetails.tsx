@@ -34,7 +34,7 @@ export function ApiCallDetails({ record, openTab, showTab }: ApiCallDetailsProps
         <CustomText
           value={text}
           selectable
-          fontSize="12px"
+          fontSize={12}
           fontFamily={MONOSPACED}
           fontColor={openTab === 'error' ? '#F44336' : undefined}
         />
@@ -60,7 +60,7 @@ const Tab = ({ title, label, isActive, onPress }: TabProps) => (
   >
     <CustomText
       value={title}
-      fontSize="13px"
+      fontSize={13}
       fontFamily={isActive ? Fonts.OpenSansBold700 : Fonts.OpenSansRegular400}
       fontColor={isActive ? theme.colors.brindlTeal : undefined}
     />

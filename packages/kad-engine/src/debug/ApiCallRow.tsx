@@ -26,14 +26,14 @@ export function ApiCallRow({ record, openTab, showTab }: ApiCallRowProps) {
         <View style={styles.summary}>
           <View style={styles.line}>
             <View style={[styles.badge, { backgroundColor: methodColors.get(method) ?? DARK }]}>
-              <CustomText value={method} fontSize="11px" fontFamily={Fonts.OpenSansBold700} fontColor="white" />
+              <CustomText value={method} fontSize={11} fontFamily={Fonts.OpenSansBold700} fontColor="white" />
             </View>
-            <CustomText value={shownText(url)} fontSize="13px" fontFamily={Fonts.OpenSansBold700} style={styles.url} />
+            <CustomText value={shownText(url)} fontSize={13} fontFamily={Fonts.OpenSansBold700} style={styles.url} />
           </View>
           {screenName ? (
-            <CustomText value={`📱 ${screenName}${moduleId ? ` (${moduleId})` : ''}`} fontSize="12px" />
+            <CustomText value={`📱 ${screenName}${moduleId ? ` (${moduleId})` : ''}`} fontSize={12} />
           ) : null}
-          <CustomText value={duration === undefined ? time : `${time} (${duration}ms)`} fontSize="12px" />
+          <CustomText value={duration === undefined ? time : `${time} (${duration}ms)`} fontSize={12} />
           {status ? <Status status={status} /> : null}
         </View>
         <CustomText value={openTab ? '▼' : '▶'} aria-hidden />
@@ -48,7 +48,7 @@ function Status({ status }: { status: number }) {
   return (
     <View style={styles.line}>
       <View style={[styles.dot, { backgroundColor: color }]} />
-      <CustomText value={`Status: ${status} (${wording})`} fontSize="12px" fontColor={color} />
+      <CustomText value={`Status: ${status} (${wording})`} fontSize={12} fontColor={color} />
     </View>
   );
 }

@@ -1,7 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
-import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { CustomText, Fonts, ModalLayer, theme } from 'kad-ui-library';
 import { useEffect, useState } from 'react';
-import { Modal, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { useDebounced } from '../loading/useDebounced';
 import { ApiCallRow } from './ApiCallRow';
 import { apiInterceptor, MAX_CALLS } from './apiInterceptor';
 import { callsToShow } from './callsToShow';
@@ -20,7 +21,9 @@ export function ApiResponseViewer({ isVisible, onClose }: ApiResponseViewerProps
   const [calls, forgetCalls] = useRecordedCalls(isVisible);
   const [onlyFailed, setOnlyFailed] = useState(false);
   const [typed, setTyped] = useState('');
-  const [query, setQuery] = useSettled(typed);
+  // A search goes through large bodies, so it waits for the typing to rest. An emptied field applies at once.
+  const debounced = useDebounced(typed, 300);
+  const query = typed && debounced;
   const [openTabs, setOpenTabs] = useState<ReadonlyMap<string, SectionKey>>(new Map());
   const shown = callsToShow(calls, { onlyFailed, query });
 
@@ -39,24 +42,23 @@ export function ApiResponseViewer({ isVisible, onClose }: ApiResponseViewerProps
     forgetCalls();
     setOpenTabs(new Map());
     setTyped('');
-    setQuery('');
     setOnlyFailed(false);
   };
 
   return (
-    <Modal visible={isVisible} transparent animationType="slide" onRequestClose={onClose} aria-label={TITLE}>
+    <ModalLayer visible={isVisible} transparent onRequestClose={onClose} aria-label={TITLE}>
       <View style={styles.backdrop}>
         <View style={styles.window}>
           <View style={styles.row}>
             <CustomText
               value={TITLE}
               accessibilityRole="header"
-              fontSize="18px"
+              fontSize={18}
               fontFamily={Fonts.OpenSansBold700}
               style={styles.grow}
             />
             <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={onClose} style={styles.close}>
-              <CustomText value="✕" fontSize="18px" />
+              <CustomText value="✕" fontSize={18} />
             </Pressable>
           </View>
           <View style={styles.filters}>
@@ -94,7 +96,7 @@ export function ApiResponseViewer({ isVisible, onClose }: ApiResponseViewerProps
             />
             {typed !== '' && <SmallButton title="Clear" onPress={() => setTyped('')} />}
           </View>
-          {query !== '' && <CustomText value={`Found ${shown.length} of ${calls.length} calls`} fontSize="12px" />}
+          {query !== '' && <CustomText value={`Found ${shown.length} of ${calls.length} calls`} fontSize={12} />}
           <View style={styles.grow}>
             <FlashList
               data={shown}
@@ -107,7 +109,7 @@ export function ApiResponseViewer({ isVisible, onClose }: ApiResponseViewerProps
           </View>
         </View>
       </View>
-    </Modal>
+    </ModalLayer>
   );
 }
 
@@ -130,16 +132,6 @@ function useRecordedCalls(isVisible: boolean) {
     setCalls([]);
   };
   return [calls, forget] as const;
-}
-
-/** The text once it has been left alone for a moment: a search goes through large bodies. */
-function useSettled(text: string) {
-  const [settled, setSettled] = useState(text);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(text), 300);
-    return () => clearTimeout(timer);
-  }, [text]);
-  return [settled, setSettled] as const;
 }
 
 interface FilterButtonProps {

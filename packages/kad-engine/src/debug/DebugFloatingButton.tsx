@@ -14,7 +14,7 @@ export function DebugFloatingButton() {
 }
 
 function loadDebugTools() {
-  // One file for all of them: what is imported late in two ways would be missing when the first one asks for it.
+  // The button and the recorder load as one chunk.
   const tools = import('./FloatingButton').catch(() => undefined);
   // The first calls wait for the recorder, so that none is missed.
   recordCallsWith((send) => async (request) => {

@@ -1,8 +1,8 @@
-import { CustomText, theme } from 'kad-ui-library';
-import { Modal, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CustomText, ModalLayer, theme } from 'kad-ui-library';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface DebugMenuProps {
-  /** The menu shows while it has a place. */
+  /** Where to show the menu; it is hidden without a position. */
   place?: ViewStyle;
   onClose: () => void;
   onRemove: () => void;
@@ -10,7 +10,7 @@ interface DebugMenuProps {
 
 export function DebugMenu({ place, onClose, onRemove }: DebugMenuProps) {
   return (
-    <Modal visible={place !== undefined} transparent animationType="fade" onRequestClose={onClose}>
+    <ModalLayer kind="dialog" visible={place !== undefined} transparent onRequestClose={onClose}>
       <Pressable accessibilityLabel="Close menu" onPress={onClose} style={styles.overlay} testID="modal-overlay" />
       <View style={[styles.menu, place]} testID="modal-content">
         <Pressable accessibilityRole="button" onPress={onRemove} style={[styles.entry, styles.firstEntry]}>
@@ -21,7 +21,7 @@ export function DebugMenu({ place, onClose, onRemove }: DebugMenuProps) {
           <CustomText value="✕" aria-hidden />
         </Pressable>
       </View>
-    </Modal>
+    </ModalLayer>
   );
 }
 

@@ -1,4 +1,4 @@
-import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { CustomText, Fonts, selectedState, TouchRoom, theme } from 'kad-ui-library';
 import { Pressable, StyleSheet } from 'react-native';
 
 interface SmallButtonProps {
@@ -22,12 +22,12 @@ export function SmallButton({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={title}
-      accessibilityState={{ selected: isSelected }}
-      hitSlop={4}
+      {...(isSelected !== undefined && selectedState(isSelected))}
       onPress={onPress}
       style={[styles.button, { backgroundColor: color, borderColor }]}
     >
-      <CustomText value={title} fontSize="13px" fontFamily={Fonts.OpenSansBold700} fontColor={titleColor} />
+      <TouchRoom />
+      <CustomText value={title} fontSize={13} fontFamily={Fonts.OpenSansBold700} fontColor={titleColor} />
     </Pressable>
   );
 }

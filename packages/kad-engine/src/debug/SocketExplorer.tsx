@@ -13,7 +13,8 @@ interface SocketExplorerProps {
 
 /** What a socket has sent, received and gone through, newest first. */
 export function SocketExplorer({ ws, showExplorer }: SocketExplorerProps) {
-  'use no memo'; // The socket's history changes in place.
+  // The socket's history changes in place.
+  'use no memo';
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
     ws?.addEventListener(redraw);
@@ -33,7 +34,7 @@ export function SocketExplorer({ ws, showExplorer }: SocketExplorerProps) {
           <View style={[styles.light, { backgroundColor: ws?.isConnected ? 'green' : 'red' }]} />
           <CustomText
             value={STATES[ws?.readyState ?? 3]}
-            fontSize="24px"
+            fontSize={24}
             fontFamily={Fonts.OpenSansExtraBold800}
             fontColor={skyLighter}
             textAlign="center"
@@ -45,8 +46,8 @@ export function SocketExplorer({ ws, showExplorer }: SocketExplorerProps) {
       renderItem={({ item }) => (
         <CustomText
           value={item}
-          fontSize="16px"
-          lineHeight="25px"
+          fontSize={16}
+          lineHeight={25}
           fontFamily={Fonts.OpenSansRegular400}
           fontColor={skyLighter}
           style={styles.entry}

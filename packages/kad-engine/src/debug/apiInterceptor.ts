@@ -1,7 +1,7 @@
 import type { APICall, APIResponse } from '../calls/types';
 import { navigationRef } from '../navigation/navigationRef';
 import type { ApiCallRecord } from './ApiCallRecord';
-import { outcomeOf, outcomeOfThrown, sanitizeHeaders } from './recordedOutcome';
+import { outcomeOf, outcomeOfThrown } from './recordedOutcome';
 
 type Listener = (record: ApiCallRecord) => void;
 type Send = (request: APICall) => Promise<APIResponse>;
@@ -46,11 +46,9 @@ class ApiInterceptor {
     return async (request) => {
       const start = Date.now();
       const record = this.startRecord(request);
-      // The headers are complete only now: the call writes its own into the request.
       const end = (outcome: Partial<ApiCallRecord>) =>
         this.notifyListeners({
           ...record,
-          requestHeaders: sanitizeHeaders(request.headers),
           duration: Date.now() - start,
           ...outcome,
         });

@@ -9,5 +9,5 @@ export function buildCurlCommand({ method, url, requestHeaders = {}, requestData
   return parts.join(' \\\n  ');
 }
 
-/** For a shell: the text ends at each quote of its own, which then stands between double quotes. */
+/** Single-quotes a text for a shell, escaping the single quotes inside it. */
 const quoted = (text: string) => `'${text.replaceAll("'", `'"'"'`)}'`;

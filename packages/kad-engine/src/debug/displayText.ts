@@ -1,4 +1,5 @@
 import { REDACTED, scrubSensitiveString } from '../diagnostics/scrub';
+import { sensitiveKindOf } from '../diagnostics/sensitiveFields';
 
 type Replace = (key: string, value: unknown) => unknown;
 
@@ -13,21 +14,18 @@ export function displayText(value: unknown, indent = 0, replace: Replace = (_, m
   }
 }
 
-/** For the screen and for notes to colleagues: tokens, keys and PINs are masked. */
+/** The text that the call viewer shows and copies, with sensitive values masked. */
 export const shownText = (value: unknown) => displayText(value, 2, mask);
 
-const SECRET = /token|authorization|cookie|password|secret|cvv|api-?_?key|^(otp|pin)$/i;
-
 function mask(key: string, value: unknown) {
-  if (typeof value !== 'string' && typeof value !== 'number') return value;
-  if (SECRET.test(key)) return REDACTED;
+  if (value != null && typeof value !== 'boolean' && sensitiveKindOf(key, value)) return REDACTED;
   return typeof value === 'string' ? scrubSensitiveString(value) : value;
 }
 
 function withoutCircles(replace: Replace) {
   const parents: unknown[] = [];
   return function replaceMember(this: unknown, key: string, value: unknown) {
-    // `this` holds the member: whatever was entered after it has been left.
+    // `this` is the member's parent: drop the ancestors of branches that are finished.
     parents.length = parents.indexOf(this) + 1;
     if (parents.includes(value)) return '[Circular]';
     if (typeof value === 'object' && value !== null) parents.push(value);

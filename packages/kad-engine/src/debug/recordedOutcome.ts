@@ -2,13 +2,13 @@ import { API_INSPECTOR_RESPONSE_METADATA, type ResponseMetadata } from '../calls
 import type { ApiCallRecord, TextHeaders } from './ApiCallRecord';
 import { displayText } from './displayText';
 
-type Outcome = Pick<ApiCallRecord, 'status' | 'responseHeaders' | 'responseData' | 'error'>;
+type Outcome = Pick<ApiCallRecord, 'status' | 'requestHeaders' | 'responseHeaders' | 'responseData' | 'error'>;
 type Fields = Record<PropertyKey, unknown>;
 
 const fieldsOf = (value: unknown) => (typeof value === 'object' && value !== null ? (value as Fields) : undefined);
 
-/** Absent rather than empty. */
-export function sanitizeHeaders(headers: unknown): TextHeaders | undefined {
+/** Headers as texts; undefined when there are none. */
+function sanitizeHeaders(headers: unknown): TextHeaders | undefined {
   const entries = Object.entries(fieldsOf(headers) ?? {}).filter(([, value]) => value != null);
   return entries.length > 0 ? Object.fromEntries(entries.map(([name, value]) => [name, String(value)])) : undefined;
 }
@@ -24,13 +24,14 @@ export function outcomeOf(answer: unknown): Outcome {
   const fallback = isRefused ? `HTTP ${status} Error` : 'Request failed';
   return {
     status,
+    requestHeaders: sanitizeHeaders(metadata?.requestHeaders),
     responseHeaders: sanitizeHeaders(headers),
     responseData: data,
     error: hasFailed ? reason() || fallback : null,
   };
 }
 
-/** An answer of code that is not the engine's own. */
+/** Guesses status and body for a response that did not come from the engine's call functions. */
 function withoutMetadata(answer: unknown): ResponseMetadata {
   const fields = fieldsOf(answer);
   if (!fields) return { status: 200, data: answer };

@@ -14,10 +14,7 @@ const answered = (answer: APIResponse, metadata: ResponseMetadata = {}) =>
   Object.defineProperty(answer, API_INSPECTOR_RESPONSE_METADATA, { value: metadata });
 
 async function record(answer: APIResponse, request: Partial<APICall> = {}) {
-  const send = apiInterceptor.wrapMakeApiCall(async (sent) => {
-    sent.headers = { Authorization: 'Bearer abc', retries: 5, absent: undefined };
-    return answer;
-  });
+  const send = apiInterceptor.wrapMakeApiCall(async () => answer);
   expect(await send({ url: '/otp', moduleId: 'shop', ...request })).toBe(answer);
   const [newest] = apiInterceptor.getBufferedCalls();
   if (!newest) throw new Error('Not recorded');
@@ -64,7 +61,9 @@ test('the last 200 calls are kept, newest first, whatever a listener does', asyn
 });
 
 test('tokens and PINs are masked on the screen and in notes; only the command holds them', async () => {
-  const call = await record(answered(handleApiSuccess({}), { status: 200, data: { accessToken: 'secret' } }), {
+  const requestHeaders = { Authorization: 'Bearer abc', retries: 5, absent: undefined };
+  const metadata = { status: 200, data: { accessToken: 'secret' }, requestHeaders };
+  const call = await record(answered(handleApiSuccess({}), metadata), {
     method: 'post',
     data: '{"otp":"1234","note":"it\'s"}',
   });

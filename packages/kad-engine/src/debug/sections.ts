@@ -28,7 +28,7 @@ export function sectionText(record: ApiCallRecord, key: SectionKey): string {
   return text;
 }
 
-/** For a note to a colleague. */
+/** The whole call as masked text, for the clipboard. */
 export function wholeCallText(record: ApiCallRecord): string {
   const { method, url, status, timestamp, duration = 0 } = record;
   const head = [

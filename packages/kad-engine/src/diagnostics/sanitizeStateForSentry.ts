@@ -2,7 +2,7 @@ import type { IStoreState } from '../store/model';
 
 const tail = (token?: string) => token?.slice(-5);
 
-/** The little of the state that may travel with a crash report. */
+/** The part of the state that is attached to a crash report. */
 export function sanitizeStateForSentry(state: IStoreState | null | undefined) {
   if (!state) return state;
   const { auth, appInfo, appConfig, deviceInfo, remoteConfig, serviceTicket } = state;

@@ -1,37 +1,27 @@
-export const REDACTED = '[Redacted]';
+import { sensitiveKindOf } from './sensitiveFields';
 
-const SENSITIVE_KEYS = new Set([
-  'authorization',
-  'accesstoken',
-  'refreshtoken',
-  'cookie',
-  'setcookie',
-  'email',
-  'mobilenumber',
-  'phone',
-  'password',
-  'secret',
-  'xapikey',
-  'userid',
-  'cvv',
-  'firstname',
-  'lastname',
-  'bearer',
-  'errorstack',
-  'uid',
-  'token',
-]);
+export const REDACTED = '[Redacted]';
 
 const MAX_DEPTH = 12;
 
-/** Masks tokens, customer ids and personal query values in any text, most often an address. */
+/** A file in Base64, alone or in a data address. No word or id is this long. */
+const FILE_CONTENT = /[A-Za-z\d+/]{200,}={0,2}/g;
+const QUERY_PARAMETER = /([?&])([\w-]+)=[^&#?]*/g;
+const JSON_FIELD = /"([\w-]+)"\s*:\s*(?:"((?:[^"\\]|\\.)*)"|\d+)/g;
+
+/** Masks tokens, customer ids, file contents and sensitive fields in any text, most often an address. */
 export function scrubSensitiveString(text: string): string {
   return text
     .replace(/(\/customer-profile\/v2\/)[^/?#]+/gi, `$1${REDACTED}`)
     .replace(/(\/customers\/)[^/]+(?=\/customer-profile)/gi, `$1${REDACTED}`)
     .replace(/\bBearer\s+\S+/gi, `Bearer ${REDACTED}`)
     .replace(/\beyJ[\w-]{10,}\.[\w.-]+/g, REDACTED)
-    .replace(/([?&](?:access_token|refresh_token|token|authorization|email)=)[^&#]*/gi, `$1${REDACTED}`);
+    .replace(FILE_CONTENT, REDACTED)
+    .replace(JSON_FIELD, (field, name, value) => (sensitiveKindOf(name, value) ? `"${name}":"${REDACTED}"` : field))
+    .replace(QUERY_PARAMETER, (parameter, separator, name) =>
+      // The maps service takes its API key as `key`.
+      name === 'key' || sensitiveKindOf(name) ? `${separator}${name}=${REDACTED}` : parameter,
+    );
 }
 
 /** A copy without personal data and credentials, at most 12 levels deep. */
@@ -48,11 +38,9 @@ function scrub(value: unknown, depth: number, visited: Set<object>): unknown {
   if (Array.isArray(value)) return value.map(scrubMember);
   if (value instanceof Error) return { name: value.name, message: scrubSensitiveString(value.message) };
   return Object.fromEntries(
-    Object.entries(value).map(([key, member]) => [key, isSensitive(key) ? REDACTED : scrubMember(member)]),
+    Object.entries(value).map(([key, member]) => [key, sensitiveKindOf(key, member) ? REDACTED : scrubMember(member)]),
   );
 }
-
-const isSensitive = (key: string) => SENSITIVE_KEYS.has(key.toLowerCase().replace(/[_-]/g, ''));
 
 export const scrubSentryEvent = scrubSensitiveData;
 export const scrubSentryBreadcrumb = scrubSensitiveData;

@@ -1,17 +1,16 @@
-import { Button, CustomText, Fonts, theme, useHandOver } from 'kad-ui-library';
+import { Button, CustomText, Fonts, ModalLayer, TouchRoom, theme } from 'kad-ui-library';
 import type { ComponentProps, ReactNode } from 'react';
 import { useEffect } from 'react';
-import { Modal as PlatformModal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { CloseIcon } from '../icons/CloseIcon';
 import { useStoreActions, useStoreState } from '../store/hooks';
 import type { ModalConfig } from '../store/ui';
 import { announceMessage } from '../text/speech';
 
-/** The app's one dialog. Its buttons only run their actions; these close it. */
+/** The app's one dialog. A button only runs its action: the action has to close the dialog. */
 export function Modal() {
   const config = useStoreState((state) => state.ui.modal.config);
   const hideModal = useStoreActions((actions) => actions.ui.modal.hideModal);
-  const { isOpen, onClosed } = useHandOver(config.isVisible === true);
 
   useEffect(() => {
     if (config.isVisible) announceMessage('Alert');
@@ -21,12 +20,11 @@ export function Modal() {
     if (config.dismissable) hideModal();
   };
   return (
-    <PlatformModal
+    <ModalLayer
+      kind="dialog"
       transparent
-      statusBarTranslucent
-      visible={isOpen}
+      visible={config.isVisible === true}
       onRequestClose={dismiss}
-      onDismiss={onClosed}
       aria-label={[config.title, config.message].filter((text) => typeof text === 'string').join('. ')}
     >
       <View style={[styles.screen, config.isNotification && styles.atBottom]}>
@@ -36,11 +34,9 @@ export function Modal() {
           onResponderRelease={dismiss}
           testID="modal-backdrop"
         />
-        <View accessibilityViewIsModal style={styles.card}>
-          {config.customModal ?? <Content {...config} />}
-        </View>
+        <View style={styles.card}>{config.customModal ?? <Content {...config} />}</View>
       </View>
-    </PlatformModal>
+    </ModalLayer>
   );
 }
 
@@ -60,10 +56,10 @@ function Content(config: ModalConfig) {
           <Pressable
             role="button"
             aria-label="Close"
-            hitSlop={15}
             testID="modal-close-action"
             onPress={() => config.onCloseAction?.()}
           >
+            <TouchRoom />
             <CloseIcon width={15} height={15} />
           </Pressable>
         )}
@@ -72,7 +68,7 @@ function Content(config: ModalConfig) {
         <Body onPress={onBodyPressAction}>
           {isEmpty(bodyContent) ? (
             <View style={styles.message}>
-              <TextOrView value={message} fontSize="14px" fontColor={theme.colors.greyLight} textAlign={textAlign} />
+              <TextOrView value={message} fontSize={14} fontColor={theme.colors.greyLight} textAlign={textAlign} />
             </View>
           ) : (
             bodyContent
@@ -134,11 +130,11 @@ const isEmpty = (value: ReactNode) => value === undefined || value === null || v
 const titleLook = {
   accessibilityRole: 'header',
   fontFamily: Fonts.OpenSansBold700,
-  fontSize: '16px',
+  fontSize: 16,
   fontColor: theme.colors.charcoalbase,
 } as const;
 
-const buttonShape = { width: '100%', height: '56px', borderRadius: '15px', fontSize: '16px' };
+const buttonShape = { width: '100%', height: 56, borderRadius: 15, fontSize: 16 } as const;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },

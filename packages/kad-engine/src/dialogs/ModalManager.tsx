@@ -2,12 +2,12 @@ import { canOpenLink, openLink } from 'kad-platform/links';
 import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import type { CustomPopupConfiguration } from '../contract';
-import { getCurrentDate } from '../dates';
-import { safeNavigate } from '../navigation/safeNavigate';
-import { useCurrentRouteName } from '../navigation/useCurrentRouteName';
-import { getStore } from '../store/holder';
+import { useCurrentRouteName } from '../navigation/currentRoute';
+import { openFromOutside } from '../navigation/openFromOutside';
+import { whenScreenIsFree } from '../overlays/screenIsFree';
 import { useStoreActions, useStoreState } from '../store/hooks';
 import type { UniversalPopUp } from '../store/universalPopUps';
+import { getCurrentDate } from '../time/calendar';
 
 const HOME = 'kad-module-rushko-Home';
 
@@ -15,15 +15,13 @@ const HOME = 'kad-module-rushko-Home';
 export function ModalManager({ customPopups }: { customPopups: CustomPopupConfiguration[] }) {
   const routeName = useCurrentRouteName();
   const popups = useStoreState((state) => state.universalPopUps.popups);
-  const areReady = useStoreState((state) => state.modules.areAllModulesReady);
   const { modal } = useStoreActions((actions) => actions.ui);
   const { updatePopUp } = useStoreActions((actions) => actions.universalPopUps);
 
   const showNext = useEffectEvent(() => {
     const popup = popups.find(({ active }) => active);
-    if (!popup || !isDue(popup) || getStore()?.getState().ui.modal.config.isVisible) return;
+    if (!popup || !isDue(popup)) return;
 
-    // The dialog goes first: the changed list brings the next one.
     const closeModal = () => {
       modal.hideModal();
       updatePopUp(afterShowing(popup));
@@ -38,8 +36,9 @@ export function ModalManager({ customPopups }: { customPopups: CustomPopupConfig
   });
 
   useEffect(() => {
-    if (routeName === HOME && areReady && popups.length) showNext();
-  }, [routeName, areReady, popups]);
+    if (routeName !== HOME || !popups.length) return;
+    return whenScreenIsFree(() => showNext());
+  }, [routeName, popups]);
 
   return null;
 }
@@ -75,11 +74,11 @@ function plainDialog(popup: UniversalPopUp, close: () => void) {
 /** Where the pop-up's main button leads. */
 function follow({ deepLinkType, merchandisingId, superAppScreen, deepLinkUrl = '', ...popup }: UniversalPopUp) {
   if (deepLinkType === 'merchandising-screen') {
-    safeNavigate('kad-module-rushko-PagesScreen', { screenId: merchandisingId });
+    openFromOutside('kad-module-rushko-PagesScreen', { screenId: merchandisingId });
   } else if (deepLinkType === 'non-merchandising-screen' && superAppScreen) {
-    safeNavigate(`kad-module-rushko-${superAppScreen}`);
+    openFromOutside(`kad-module-rushko-${superAppScreen}`);
   } else if (deepLinkType === 'inApp-screen') {
-    safeNavigate(`${popup.moduleId}-${popup.screenId}`, popup.params);
+    openFromOutside(`${popup.moduleId}-${popup.screenId}`, popup.params);
   } else if (deepLinkType === 'destination-outside') {
     openOutside(deepLinkUrl).catch(() => {});
   }

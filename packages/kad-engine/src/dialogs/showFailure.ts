@@ -4,13 +4,13 @@ import { ask } from './ask';
 
 interface FailureOptions {
   title?: string;
-  /** Offers "Retry"; without it the dialog only tells. */
+  /** Offers "Retry"; without it the dialog only has "Okay". */
   retry?: () => void;
 }
 
 /** Tells the customer that a call has failed, time-outs included. */
 export function showFailure(answer: ApiFailed, { title = 'Something went wrong', retry }: FailureOptions = {}) {
-  // Whoever gave a call up wants to hear no more of it.
+  // A cancelled call is no failure to the customer.
   if (answer.error?.code === 'ERR_CANCELED') return;
   ask({
     title,

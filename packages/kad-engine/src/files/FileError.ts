@@ -22,7 +22,7 @@ export class FileError extends Error {
 /** An error object unchanged; of anything else its text. */
 export const toError = (thrown: unknown) => (thrown instanceof Error ? thrown : new Error(JSON.stringify(thrown)));
 
-/** Tells the owner of every failure but a closed picker. */
+/** Reports every failure to the caller, except a closed picker. */
 export function handleFileError(thrown: unknown, onError?: (error: FileError) => void): FileError {
   const error =
     thrown instanceof FileError ? thrown : new FileError('UNKNOWN', 'Failed to pick file', { cause: toError(thrown) });

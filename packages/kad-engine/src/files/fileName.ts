@@ -7,7 +7,7 @@ const extensions = new Map([
 /** Without its parameters: "text/html; charset=utf-8" is "text/html". */
 export const plainMimeType = (type = '') => type.split(';')[0]?.trim().toLowerCase() ?? '';
 
-/** The last part of a path, whichever way its separators lean. */
+/** The last part of a path, with slashes or backslashes. */
 export const lastSegment = (path: string) => path.split(/[\\/]/).pop()?.trim() ?? '';
 
 /** A name that every phone can save, with an extension. */

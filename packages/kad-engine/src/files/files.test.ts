@@ -8,6 +8,8 @@ import { shareAuthedFile } from './shareAuthedFile';
 jest.mock('kad-platform/files', () => ({
   files: { keep: jest.fn(), remove: jest.fn(), download: jest.fn(), removeOlderThan: jest.fn() },
 }));
+jest.mock('kad-platform/device', () => ({}));
+jest.mock('kad-platform/key-exchange', () => ({}));
 jest.mock('kad-platform/sharing', () => ({ shareFile: jest.fn() }));
 
 const pdf = (name: string | null, size: number | null = 1): PickedFile => ({

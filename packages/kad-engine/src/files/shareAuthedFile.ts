@@ -1,8 +1,10 @@
 import { files } from 'kad-platform/files';
 import { shareFile } from 'kad-platform/sharing';
+import { getAuthHeadersFor } from '../calls/authHeaders';
+import { rememberCustomer } from '../customer/rememberCustomer';
 import { fileNameFor, plainMimeType } from './fileName';
+import { SHARE_FOLDER } from './sharedFiles';
 
-const SHARE_FOLDER = 'kad-share';
 const ONE_DAY = 86_400_000;
 
 interface Source {
@@ -16,8 +18,11 @@ export async function shareAuthedFile(source: Source, file: { mimeType: string; 
   if (!mimeType) throw new Error('A valid mimeType is required');
   const fileName = fileNameFor(file.fileName, mimeType);
 
+  const isSameCustomer = rememberCustomer();
+  const request = { uri: source.uri, headers: await getAuthHeadersFor(source.uri, source.headers) };
   await files.removeOlderThan(ONE_DAY, SHARE_FOLDER).catch(() => {});
-  const { uri, status, headers } = await files.download(source, SHARE_FOLDER, fileName);
+  const { uri, status, headers } = await files.download(request, SHARE_FOLDER, fileName);
+  if (!isSameCustomer()) return files.remove(uri);
   if (status < 200 || status > 299) throw new Error(`File download failed with status ${status}`);
   const received = plainMimeType(contentTypeOf(headers));
   if (received && received !== mimeType) {

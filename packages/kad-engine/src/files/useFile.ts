@@ -25,6 +25,8 @@ export interface FileConfig {
   onError?: (error: FileError) => void;
 }
 
+type PickOutcome = Outcome<{ results: PickedFile[]; failures: FileSizeFailure[] }, FileError>;
+
 export const DEFAULT_FILE_CONFIG = { multiple: false, strict: true } satisfies FileConfig;
 
 /** PDF documents from the phone, as copies that live as long as the view that picked them. */
@@ -36,37 +38,39 @@ export function useFile(options: FileConfig) {
 
   const fail = (thrown: unknown) => err(handleFileError(thrown, onError));
 
-  const pickFile = async (): Promise<Outcome<{ results: PickedFile[]; failures: FileSizeFailure[] }, FileError>> => {
+  const pickAndCopy = async (): Promise<PickOutcome> => {
+    const picked = await selectPdfs(multiple);
+    const checked = validatePickedFiles({
+      picked,
+      maxFileSizeMB,
+      maxFiles,
+      strict: !multiple || strict,
+      onFailures: onError,
+    });
+    // The picker has put a copy of every document into the cache: delete the copies of refused ones.
+    const refused = checked.ok ? checked.value.failures.map(({ file }) => file) : picked;
+    for (const { uri } of refused) unlinkLocalCopy(uri);
+    if (!checked.ok) return fail(checked.error);
+    const copied = await copyAllOrRollback(checked.value.results);
+    if (!copied.ok) return fail(copied.error);
+    for (const { uri } of copied.value) copies.current.add(uri);
+    if (!isShown.current) {
+      removeAll(copies.current);
+      return fail(new FileError('CANCELLED'));
+    }
+    return ok({ results: copied.value, failures: checked.value.failures });
+  };
+
+  const pickFile = async (): Promise<PickOutcome> => {
     const unsupported = assertSupportedFileType(fileType);
     if (unsupported) return fail(unsupported);
     if (isBusy.current) return fail(new FileError('IN_PROGRESS', 'A file pick is already in progress.'));
     isBusy.current = true;
-    try {
-      const picked = await selectPdfs(multiple);
-      const checked = validatePickedFiles({
-        picked,
-        maxFileSizeMB,
-        maxFiles,
-        strict: !multiple || strict,
-        onFailures: onError,
+    return pickAndCopy()
+      .catch(fail)
+      .finally(() => {
+        isBusy.current = false;
       });
-      // The picker has put a copy of every document into the cache: none may stay that is refused.
-      const refused = checked.ok ? checked.value.failures.map(({ file }) => file) : picked;
-      for (const { uri } of refused) unlinkLocalCopy(uri);
-      if (!checked.ok) return fail(checked.error);
-      const copied = await copyAllOrRollback(checked.value.results);
-      if (!copied.ok) return fail(copied.error);
-      for (const { uri } of copied.value) copies.current.add(uri);
-      if (!isShown.current) {
-        removeAll(copies.current);
-        return fail(new FileError('CANCELLED'));
-      }
-      return ok({ results: copied.value, failures: checked.value.failures });
-    } catch (error) {
-      return fail(error);
-    } finally {
-      isBusy.current = false;
-    }
   };
 
   const readBase64 = async (uri: string): Promise<Outcome<string, FileError>> => {

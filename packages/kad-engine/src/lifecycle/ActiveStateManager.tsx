@@ -1,8 +1,8 @@
 import { subscribeToAppStatus } from 'kad-platform/app-state';
 import { useEffect, useEffectEvent } from 'react';
 import { handleOpenAppEventTracking } from '../analytics/trackAnalyticsEvent';
-import { loadAppConfig } from '../calls/appKeys';
-import { getCiamAccessToken } from '../calls/clientToken';
+import { loadAppConfig } from '../calls/config/loadAppConfig';
+import { getCiamAccessToken } from '../calls/tokens/clientToken';
 import { ENGINE_MODULE_ID } from '../constants';
 import { engine } from '../core/globalEngine';
 import { useProfile } from '../customer/useProfile';

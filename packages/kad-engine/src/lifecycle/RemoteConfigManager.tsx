@@ -11,8 +11,10 @@ export function RemoteConfigManager() {
   useRemoteConfig();
   const requiredVersion = useStoreState((state) => state.remoteConfig.requiredVersion);
   const updateUrl = useStoreState((state) => state.remoteConfig.updateUrl);
+  const isSignedIn = useStoreState((state) => state.auth.isAuthenticated);
   const { showModal } = useStoreActions((actions) => actions.ui.modal);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-out closes every dialog, and this one has to return
   useEffect(() => {
     if (compareVersions(device.version, requiredVersion) !== -1) return;
     showModal({
@@ -30,7 +32,7 @@ export function RemoteConfigManager() {
       },
       dismissable: false,
     });
-  }, [requiredVersion, updateUrl, showModal]);
+  }, [requiredVersion, updateUrl, isSignedIn, showModal]);
 
   return null;
 }

@@ -1,10 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { loadAppConfig } from '../calls/appKeys';
+import { loadAppConfig } from '../calls/config/loadAppConfig';
 import { createTestStore, inStore } from '../testing';
 import { WaitForAppKeys } from './WaitForAppKeys';
 
-jest.mock('../calls/appKeys', () => ({ ...jest.requireActual('../calls/appKeys'), loadAppConfig: jest.fn() }));
+jest.mock('../calls/config/loadAppConfig', () => ({
+  ...jest.requireActual('../calls/config/loadAppConfig'),
+  loadAppConfig: jest.fn(),
+}));
 jest.mock('../connectivity/useIsConnected', () => ({ useIsConnected: () => true }));
 const loads = jest.mocked(loadAppConfig);
 

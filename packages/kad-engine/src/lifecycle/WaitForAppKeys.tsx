@@ -1,8 +1,9 @@
 import { subscribeToAppStatus } from 'kad-platform/app-state';
 import { getErrorMessage } from 'kad-platform/crash-reporting';
 import { hideSplashScreen } from 'kad-platform/splash-screen';
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { APP_CONFIG_LOG_CATEGORY, loadAppConfig } from '../calls/appKeys';
+import { type ReactNode, useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { APP_CONFIG_LOG_CATEGORY } from '../calls/config/fetchAppConfig';
+import { loadAppConfig } from '../calls/config/loadAppConfig';
 import { NoInternetConnection } from '../connectivity/NoInternetConnection';
 import { useIsConnected } from '../connectivity/useIsConnected';
 import { logger } from '../diagnostics/logger';
@@ -17,8 +18,10 @@ export function WaitForAppKeys({ children }: { children: ReactNode }) {
   const hasKeys = useStoreState((state) => Boolean(state.appKeys.keys));
   const isConnected = useIsConnected();
   useKeyLoading(hasKeys, isConnected);
+  // Deferred, the whole app renders in slices and does not hold up the script thread.
+  const showsApp = useDeferredValue(hasKeys);
 
-  if (hasKeys) return children;
+  if (showsApp) return children;
   if (!isConnected) return <NoInternetConnection />;
   return (
     <>
@@ -70,7 +73,7 @@ function useKeyLoading(hasKeys: boolean, isConnected: boolean) {
     if (!hasKeys && isConnected) load(attempt + 1);
   }, [hasKeys, isConnected, attempt]);
 
-  // The keys may also come by another road, and the app must not open behind the dialog.
+  // Another caller of loadAppConfig may bring the keys: the retry dialog must not stay over the app then.
   const endAsking = useEffectEvent(() => {
     if (!isAskingToRetry.current) return;
     isAskingToRetry.current = false;

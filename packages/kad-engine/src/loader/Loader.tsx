@@ -16,7 +16,7 @@ export function Loader() {
 
 function Cover({ isTransparent, bannerTheme, title, message }: LoaderLook) {
   const { width } = useWindowDimensions();
-  useEffect(holdBack, []);
+  useEffect(() => holdBack('loader'), []);
 
   const isPharmacy = bannerTheme?.theme === 'curavo';
   const isOverlay = isTransparent && !isPharmacy;
@@ -27,7 +27,6 @@ function Cover({ isTransparent, bannerTheme, title, message }: LoaderLook) {
       role="progressbar"
       aria-label={title || message || 'Loading'}
       aria-live="polite"
-      accessibilityViewIsModal
       testID="full_screen_loader"
       style={[styles.cover, { backgroundColor: isOverlay ? OVERLAY : theme.colors.coreWhite }]}
     >
@@ -54,9 +53,9 @@ function Copy({ title, message, color }: { title?: string; message?: string; col
           value={title}
           testID="loader-title"
           fontFamily={Fonts.OpenSansBold700}
-          fontSize="20px"
-          lineHeight="27px"
-          letterSpacing="-0.2px"
+          fontSize={20}
+          lineHeight={27}
+          letterSpacing={-0.2}
           textAlign="center"
           fontColor={color}
         />
@@ -65,9 +64,9 @@ function Copy({ title, message, color }: { title?: string; message?: string; col
         <CustomText
           value={message}
           testID="loader-message"
-          fontSize="14px"
-          lineHeight="19px"
-          letterSpacing="-0.14px"
+          fontSize={14}
+          lineHeight={19}
+          letterSpacing={-0.14}
           textAlign="center"
           fontColor={color}
         />

@@ -1,5 +1,5 @@
 import { createTestStore } from '../testing';
-import { withLoader } from './withLoader';
+import { startLoaderTask, withLoader } from './withLoader';
 
 test('the loader stays until the last of several tasks has ended, also when one fails', async () => {
   const store = createTestStore();
@@ -16,4 +16,13 @@ test('the loader stays until the last of several tasks has ended, also when one 
   endFirst();
   await first;
   expect(isCovered()).toBe(false);
+});
+
+test("a call during the start-up leaves the start-up's loader in place, in its own look", async () => {
+  const store = createTestStore();
+  const endStartUp = startLoaderTask({ isHandshake: true });
+  await withLoader(async () => {});
+  expect(store.getState().ui.loader).toMatchObject({ isVisible: true, isTransparent: false });
+  endStartUp();
+  expect(store.getState().ui.loader.isVisible).toBe(false);
 });

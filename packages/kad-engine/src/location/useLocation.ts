@@ -21,17 +21,17 @@ export function useLocation() {
   const [address, updateAddress] = useState('');
   const [location, setLocation] = useState<Position>();
 
-  const questions = useRef(0);
+  const latestRequest = useRef(0);
 
-  /** The first result of the maps service. "Nothing found" changes nothing; a failure is told. */
-  const firstResult = async (asked: ReturnType<typeof MapsApi.geoCodeAddress>) => {
-    questions.current += 1;
-    const question = questions.current;
-    const answer = await asked;
+  /** The first result of the maps service. "Nothing found" changes nothing; a failure shows a dialog. */
+  const firstResult = async (pending: ReturnType<typeof MapsApi.geoCodeAddress>) => {
+    latestRequest.current += 1;
+    const request = latestRequest.current;
+    const response = await pending;
     // A late answer would put the address of an earlier place over that of the latest.
-    if (question !== questions.current) return undefined;
-    if (!answer.ok) showError(failureText(answer));
-    return answer.ok ? answer.result.results?.[0] : undefined;
+    if (request !== latestRequest.current) return undefined;
+    if (!response.ok) showError(failureText(response));
+    return response.ok ? response.result.results?.[0] : undefined;
   };
 
   const reverseGeocode = async ({ latitude, longitude }: Position) => {

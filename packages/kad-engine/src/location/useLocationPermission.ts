@@ -14,8 +14,8 @@ export function useLocationPermission() {
 
   useEffect(() => {
     requestLocationPermission();
-    // The customer may come back from the phone's settings. No question then: on Android the question itself
-    // counts as leaving the app, and would follow upon itself.
+    // Check again on return, perhaps from the phone's settings. Never ask here: on Android the permission dialog
+    // itself counts as leaving the app, so it would open again and again.
     return subscribeToAppStatus(async (status) => {
       if (status === 'active') setHasPermission((await checkLocationPermission()) === 'granted');
     });

@@ -1,5 +1,5 @@
-import { getAuthApiKeyWhenReady } from '../calls/appKeys';
-import { getCiamAccessToken } from '../calls/clientToken';
+import type { LifetimeSavingsResponse, LoyaltyEntitlement, PaidTierProfile, Wrapped } from 'kad-contracts/gateway';
+import { getAuthApiKeyWhenReady } from '../calls/config/loadAppConfig';
 import {
   BFF_KPLUS_ENTITLEMENTS,
   ENTITLEMENTS,
@@ -9,27 +9,16 @@ import {
 } from '../calls/endpoints';
 import { bearer } from '../calls/headers';
 import { makeApiCall } from '../calls/makeApiCall';
+import { getCiamAccessToken } from '../calls/tokens/clientToken';
 import { CustomHeaders, ENGINE_MODULE_ID } from '../constants';
-import type { LoyaltyEntitlement, UserProfile } from '../store/auth';
-
-/** What the engine reads of the paid tier; the loyalty package knows the rest. */
-export interface PaidTier {
-  subscriptions?: { subscriptionStatus?: string }[];
-  savings?: { discountRedeemed?: boolean };
-  [field: string]: unknown;
-}
-
-interface PaidTierProfile extends Pick<UserProfile, 'firstName' | 'lastName' | 'email' | 'mobileNumber'> {
-  kudoSavingsPlus?: PaidTier;
-}
 
 const loyaltyKey = { 'x-api-key': CustomHeaders.XApiKey };
 
 /** `useBFF`: the back end for the front end answers, else the identity gateway. */
 export const KudoSavingsPlusAPI = {
-  getUserProfile: async (moduleId: string, accessToken: string, useBFF = false) => {
-    const identity = { access_token: accessToken, 'x-api-key': await getAuthApiKeyWhenReady() };
-    return makeApiCall<{ response?: PaidTierProfile }>({
+  getUserProfile: (moduleId: string, accessToken: string, useBFF = false) => {
+    const identity = { access_token: accessToken, 'x-api-key': getAuthApiKeyWhenReady() };
+    return makeApiCall<Wrapped<PaidTierProfile>>({
       method: 'GET',
       url: useBFF ? GET_USER_KPLUS_PROFILE : LEGACY_GET_USER_KPLUS_PROFILE,
       moduleId,
@@ -41,21 +30,21 @@ export const KudoSavingsPlusAPI = {
 };
 
 export const EntitlementsAPI = {
-  getUserEntitlement: async (uid: string, moduleId: string, accessToken: string, useBFF = false) =>
-    makeApiCall<{ response?: LoyaltyEntitlement[] }>({
+  getUserEntitlement: (uid: string, moduleId: string, accessToken: string, useBFF = false) =>
+    makeApiCall<Wrapped<LoyaltyEntitlement[]>>({
       method: 'GET',
       url: `${useBFF ? BFF_KPLUS_ENTITLEMENTS : ENTITLEMENTS}?uid=${encodeURIComponent(uid)}`,
       moduleId,
       headers: useBFF
         ? { Authorization: bearer(accessToken), access_token: accessToken, Accept: 'application/json' }
-        : { Authorization: bearer(await getCiamAccessToken()) },
+        : { Authorization: bearer(getCiamAccessToken()) },
       customHeaders: loyaltyKey,
     }),
 };
 
 export const LifeTimeSavingsAPI = {
   getLifeTimeSavingsBalance: (accessToken: string) =>
-    makeApiCall<{ response?: Record<string, unknown> }>({
+    makeApiCall<LifetimeSavingsResponse>({
       method: 'GET',
       url: GET_LIFE_TIME_SAVINGS_BALANCE,
       moduleId: ENGINE_MODULE_ID,

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { getStore } from '../store/holder';
+import { signOut } from '../customer/signOut';
 import { createTestStore, inStore, playServices } from '../testing';
 import { useDataRefresh } from './useDataRefresh';
 
@@ -49,6 +49,6 @@ test.each([
 });
 
 test('what arrives after the sign-out is dropped', async () => {
-  const store = await refresh(paidTier('active', false), () => getStore()?.getActions().auth.logout());
+  const store = await refresh(paidTier('active', false), signOut);
   expect(store.getState().auth.userProfile).toEqual({});
 });

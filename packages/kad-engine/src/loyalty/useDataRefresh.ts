@@ -1,3 +1,4 @@
+import type { PaidTier } from 'kad-contracts/gateway';
 import { withSpan } from 'kad-platform/crash-reporting';
 import { ENGINE_MODULE_ID } from '../constants';
 import { rememberCustomer } from '../customer/rememberCustomer';
@@ -5,7 +6,7 @@ import type { UserProfile } from '../store/auth';
 import { useStoreActions } from '../store/hooks';
 import { hasPromoCodes } from './hasPromoCodes';
 import { isSubscriptionActive } from './isSubscriptionActive';
-import { EntitlementsAPI, KudoSavingsPlusAPI, LifeTimeSavingsAPI, type PaidTier } from './loyaltyApi';
+import { EntitlementsAPI, KudoSavingsPlusAPI, LifeTimeSavingsAPI } from './loyaltyApi';
 
 type LoyaltyData = Pick<UserProfile, 'kudoSavingsPlus' | 'entitlements' | 'lifeTimeSavings'>;
 
@@ -14,14 +15,14 @@ export function useDataRefresh() {
   const { updateUserProfile, setKSData } = useStoreActions((actions) => actions.auth);
 
   async function refreshData(accessToken: string, profile: UserProfile): Promise<LoyaltyData> {
-    const isStillHere = rememberCustomer();
+    const isSameCustomer = rememberCustomer();
     const useBFF = hasPromoCodes(profile);
     const loaded: LoyaltyData = {};
 
     const paidTier = await withSpan('ksplus profile', () =>
       KudoSavingsPlusAPI.getUserProfile(ENGINE_MODULE_ID, accessToken, useBFF),
     );
-    if (paidTier.result?.response && isStillHere()) {
+    if (paidTier.result?.response && isSameCustomer()) {
       const { kudoSavingsPlus, firstName, lastName, email, mobileNumber } = paidTier.result.response;
       loaded.kudoSavingsPlus = kudoSavingsPlus;
       updateUserProfile({ firstName, lastName, email, mobileNumber });
@@ -33,16 +34,17 @@ export function useDataRefresh() {
       }
     }
 
+    if (!isSameCustomer()) return {};
     const savings = await withSpan('lifetime savings', () => LifeTimeSavingsAPI.getLifeTimeSavingsBalance(accessToken));
     loaded.lifeTimeSavings = savings.result?.response;
 
-    if (isStillHere()) setKSData(loaded);
+    if (isSameCustomer()) setKSData(loaded);
     return loaded;
   }
 
   return { refreshData };
 }
 
-/** Only then do the entitlements matter. */
+/** Entitlements are loaded only for an active subscription whose discount is still unused. */
 const hasUnusedDiscount = (paidTier: PaidTier | undefined) =>
   isSubscriptionActive(paidTier?.subscriptions?.[0]) === 'active' && paidTier?.savings?.discountRedeemed === false;

@@ -1,8 +1,9 @@
+import type { PaidTier } from 'kad-contracts/gateway';
 import { useState } from 'react';
 import { failureText } from '../calls/results';
 import type { ApiFailure } from '../calls/types';
 import { hasPromoCodes } from './hasPromoCodes';
-import { KudoSavingsPlusAPI, type PaidTier } from './loyaltyApi';
+import { KudoSavingsPlusAPI } from './loyaltyApi';
 
 /** Loads the paid membership when asked, for a view of its own; nothing goes to the store. */
 export function useKudoSavingsProfile() {

@@ -27,7 +27,7 @@ export function EngineMap({ mapViewSettings = { showsUserLocation: true }, mapMa
   );
 }
 
-/** A phone without them shows an empty map: crash reports should say so. */
+/** A phone without Google services shows an empty map: crash reports should say so. */
 async function reportGoogleServices() {
   const isAvailable = await hasGoogleServices();
   const { manufacturer, model, os, osVersion } = device;

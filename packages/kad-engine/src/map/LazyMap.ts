@@ -1,4 +1,4 @@
 import { lazyView } from '../core/lazyScreen';
 
-/** The map's library is large, and few visits need it. */
+/** The map's library is large, and so loaded on first use. */
 export const LazyMap = lazyView(async () => (await import('./EngineMap')).EngineMap);

@@ -1,12 +1,9 @@
+import type { MarkdownDocument } from 'kad-contracts/content';
 import { MARKDOWN_URL } from '../calls/endpoints';
 import { makeApiCall } from '../calls/makeApiCall';
 import { handleApiError } from '../calls/results';
 import type { APIResponse } from '../calls/types';
 import { ENGINE_MODULE_ID } from '../constants';
-
-interface MarkdownDocument {
-  Item?: { sections?: { components?: { data?: string }[] }[] }[];
-}
 
 export const MarkdownApi = {
   /** The path may come from a link; it must not lead out of the documents. */

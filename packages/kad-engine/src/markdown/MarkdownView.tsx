@@ -4,51 +4,51 @@ import { Image, Text, type TextProps, type TextStyle, View, type ViewStyle } fro
 import { openExternalUrl } from '../links/externalLinks';
 import { type MarkdownNode, type MarkdownNodeType, markdownTree } from './markdownTree';
 
-/** Draws a node with what its children have become; the drawing carries the node's key. */
+/** Renders a node around its rendered children; the element carries the node's key. */
 export type MarkdownRule = (node: MarkdownNode, children: ReactNode[]) => ReactNode;
 export type MarkdownRules = Partial<Record<MarkdownNodeType, MarkdownRule>>;
 export type MarkdownStyles = Partial<Record<MarkdownNodeType, TextStyle>>;
 
 export interface MarkdownViewProps {
   content: string;
-  /** Replace the drawing of some kinds of node. */
+  /** Replace the rendering of some kinds of node. */
   rules?: MarkdownRules;
   /** How texts look inside a kind of node. */
   styles?: MarkdownStyles;
 }
 
 export function MarkdownView({ content, rules = {}, styles = {} }: MarkdownViewProps) {
-  const draw = (node: MarkdownNode, outerLook: TextStyle): ReactNode => {
-    const look = { ...outerLook, ...looks[node.type], ...styles[node.type] };
-    const children = node.children.map((child) => draw(child, look));
+  const renderNode = (node: MarkdownNode, inheritedStyle: TextStyle): ReactNode => {
+    const textStyle = { ...inheritedStyle, ...textStyles[node.type], ...styles[node.type] };
+    const children = node.children.map((child) => renderNode(child, textStyle));
     const rule = rules[node.type];
-    return rule ? rule(node, children) : drawPlainly(node, children, look);
+    return rule ? rule(node, children) : renderDefault(node, children, textStyle);
   };
-  return draw(markdownTree(content), {});
+  return renderNode(markdownTree(content), {});
 }
 
-function drawPlainly(node: MarkdownNode, children: ReactNode[], look: TextStyle) {
+function renderDefault(node: MarkdownNode, children: ReactNode[], textStyle: TextStyle) {
   const { type, key, content, attributes } = node;
   switch (type) {
     case 'text':
     case 'code_inline':
     case 'code_block':
     case 'fence':
-      return <Words key={key} style={look} children={content} />;
+      return <Span key={key} style={textStyle} children={content} />;
     case 'softbreak':
-      return <Words key={key} children=" " />;
+      return <Span key={key} children=" " />;
     case 'hardbreak':
-      return <Words key={key} children={'\n'} />;
+      return <Span key={key} children={'\n'} />;
     case 'textgroup':
     case 'strong':
     case 'em':
     case 's':
-      return <Words key={key} style={look} children={children} />;
+      return <Span key={key} style={textStyle} children={children} />;
     case 'link':
       return (
-        <Words
+        <Span
           key={key}
-          style={look}
+          style={textStyle}
           role="link"
           onPress={() => openExternalUrl(attributes.href)}
           children={children}
@@ -66,22 +66,22 @@ function drawPlainly(node: MarkdownNode, children: ReactNode[], look: TextStyle)
       );
     case 'list_item':
       return (
-        <View key={key} style={frames.list_item}>
-          <Words style={look} children={content} />
+        <View key={key} style={blockStyles.list_item}>
+          <Span style={textStyle} children={content} />
           <View style={{ flex: 1 }}>{children}</View>
         </View>
       );
     default:
-      return <View key={key} style={frames[type]} children={children} />;
+      return <View key={key} style={blockStyles[type]} children={children} />;
   }
 }
 
-const Words = (words: TextProps) => <Text allowFontScaling={false} {...words} />;
+const Span = (props: TextProps) => <Text allowFontScaling={false} {...props} />;
 
 const bold: TextStyle = { fontFamily: Fonts.OpenSansBold700 };
 const code: TextStyle = { fontFamily: 'monospace' };
 
-const looks: MarkdownStyles = {
+const textStyles: MarkdownStyles = {
   body: { fontFamily: Fonts.OpenSansRegular400, fontSize: 14, lineHeight: 22, color: theme.colors.charcoalbase },
   heading1: { ...bold, fontSize: 28, lineHeight: 35 },
   heading2: { ...bold, fontSize: 22, lineHeight: 28 },
@@ -99,7 +99,7 @@ const looks: MarkdownStyles = {
   th: bold,
 };
 
-const frames: Partial<Record<MarkdownNodeType, ViewStyle>> = {
+const blockStyles: Partial<Record<MarkdownNodeType, ViewStyle>> = {
   paragraph: { marginVertical: 8 },
   blockquote: { paddingLeft: 12, borderLeftWidth: 2, borderLeftColor: theme.colors.secondary },
   list_item: { flexDirection: 'row', gap: 8, marginBottom: 4 },

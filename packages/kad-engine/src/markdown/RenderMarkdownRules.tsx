@@ -10,18 +10,19 @@ import { categoryOf, type HelpCategoryParams } from './helpCategory';
 import type { MarkdownRule, MarkdownRules } from './MarkdownView';
 import type { MarkdownNode } from './markdownTree';
 
-type Navigate = (route: string, params: HelpCategoryParams) => void;
-
-/** How help and legal texts are drawn. A link to another document opens it in the caller's content screen. */
-export function RenderMarkdownRules(navigate: Navigate, contentRoute: string): MarkdownRules {
+/** How help and legal texts are rendered. A link to another document opens it in the caller's content screen. */
+export function RenderMarkdownRules<Name extends string>(
+  navigate: (route: NoInfer<Name>, params: HelpCategoryParams) => void,
+  contentRoute: Name,
+): MarkdownRules {
   return {
     softbreak: () => null,
     hardbreak: () => null,
     // Fenced blocks are notes for the app, not text.
     fence: () => null,
-    heading1: (node) => <Heading key={node.key} text={headingOf(node)} size={28} isTitle />,
-    heading2: (node) => <Heading key={node.key} text={headingOf(node)} size={22} />,
-    heading3: (node) => <Heading key={node.key} text={headingOf(node)} size={18} />,
+    heading1: (node) => <Heading key={node.key} text={headingOf(node)} level={1} size={28} />,
+    heading2: (node) => <Heading key={node.key} text={headingOf(node)} level={2} size={22} />,
+    heading3: (node) => <Heading key={node.key} text={headingOf(node)} level={3} size={18} />,
     s: (node, children) => <View key={node.key}>{children}</View>,
     textgroup: (node, children) => <View key={node.key}>{children}</View>,
     paragraph: (node, children) => (
@@ -54,14 +55,16 @@ const list: MarkdownRule = (node, children) => (
 
 const headingOf = (node: MarkdownNode) => node.children[0]?.children.find(({ type }) => type === 'text')?.content;
 
-function Heading({ text, size, isTitle }: { text?: string; size: number; isTitle?: boolean }) {
+function Heading({ text, level, size }: { text?: string; level: number; size: number }) {
+  const isTitle = level === 1;
   return (
     <View style={styles.block}>
       <CustomText
         value={text}
         accessibilityRole="header"
-        fontSize={`${size}px`}
-        lineHeight={`${Math.round(size * 1.25)}px`}
+        headingLevel={level}
+        fontSize={size}
+        lineHeight={Math.round(size * 1.25)}
         fontFamily={Fonts.OpenSansExtraBold800}
         fontColor={theme.colors.charcoalbase}
         textTransform={isTitle ? 'uppercase' : undefined}
@@ -80,8 +83,8 @@ function OutsideLink({ text, href }: { text: string; href: string }) {
       value={text}
       accessibilityRole="link"
       onPress={open}
-      fontSize="14px"
-      lineHeight="24px"
+      fontSize={14}
+      lineHeight={24}
       fontFamily={Fonts.OpenSansExtraBold800}
       fontColor={theme.colors.brindleTeal}
     />

@@ -54,7 +54,7 @@ function nodesOf(tokens: Token[]): MarkdownNode[] {
   const nodes: MarkdownNode[] = [];
   for (const found of tokens.flatMap((token) => nodesOfToken(token as MarkedToken))) {
     const last = nodes.at(-1);
-    // The parser cuts a text at every escaped sign.
+    // The parser cuts a text at every escaped character.
     if (last?.type === 'text' && found.type === 'text') last.content += found.content;
     else nodes.push(found);
   }
@@ -124,13 +124,13 @@ const linesOf = (text: string) =>
     .split('\n')
     .flatMap((line, index) => [
       ...(index > 0 ? [node('softbreak')] : []),
-      ...(line ? [node('text', { content: withSigns(line) })] : []),
+      ...(line ? [node('text', { content: decodeEntities(line) })] : []),
     ]);
 
-const signs = new Map(Object.entries({ amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0' }));
+const entities = new Map(Object.entries({ amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0' }));
 
-/** Puts the signs in that are written by name or number: `&amp;`, `&#8364;`. */
-const withSigns = (text: string) =>
+/** Decodes named and numbered entities: `&amp;`, `&#8364;`. */
+const decodeEntities = (text: string) =>
   text.replace(/&(?:#(\d{1,6})|([a-z]+));/g, (written, number, name) =>
-    number ? String.fromCodePoint(Number(number)) : (signs.get(name) ?? written),
+    number ? String.fromCodePoint(Number(number)) : (entities.get(name) ?? written),
   );

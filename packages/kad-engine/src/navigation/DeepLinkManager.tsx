@@ -4,35 +4,34 @@ import { addBreadcrumb, captureException } from 'kad-platform/crash-reporting';
 import { settings } from 'kad-platform/settings';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppKeys } from '../constants';
+import { engineCore } from '../core/EngineCore';
 import { useStoreState } from '../store/hooks';
-import { type LinkTarget, safeTarget, targetOf } from './deepLinks';
-import { safeNavigate } from './safeNavigate';
-import { useCurrentRouteName } from './useCurrentRouteName';
+import { useCurrentRouteName } from './currentRoute';
+import { type LinkTarget, targetOf } from './deepLinks';
+import { allowedFromOutside, openFromOutside } from './openFromOutside';
 
 const trace = (message: string, data?: Record<string, unknown>) => addBreadcrumb(message, 'DeepLinkManager', data);
 
 /** Opens the screens that links from outside name, as soon as the customer is signed in and the app is ready. */
 export function DeepLinkManager() {
   const devKey = useStoreState((state) => state.appKeys.keys?.[AppKeys.APPSFLYER_KEY]);
-  const knownScreens = useStoreState((state) => state.allSuperAppScreens);
   const isReady = useIsReady();
   const [held, setHeld] = useState<LinkTarget>();
 
   const follow = useEffectEvent(({ deepLinkStatus, data }: ResolvedLink) => {
-    const found = deepLinkStatus === 'FOUND' ? targetOf(data) : undefined;
-    const target = found && safeTarget(found, knownScreens);
-    if (!target) return trace('Deeplink not found');
+    const target = deepLinkStatus === 'FOUND' ? targetOf(data) : undefined;
+    if (!target || !allowedFromOutside(target.screen, target.params)) return trace('Deeplink not found');
 
     const isNamed = data.moduleId && data.screenId;
     trace(isNamed ? 'Deeplink found' : 'Universal Deeplink found', { link: data.link, screen: target.screen, isReady });
     if (!isReady) return setHeld(target);
-    safeNavigate(target.screen, target.params);
+    openFromOutside(target.screen, target.params);
     trace('Deeplink navigated');
   });
 
   useEffect(() => {
     if (!devKey) return trace('AppsFlyer init skipped - no dev key');
-    // Before the start, or the link that opened the app is missed.
+    // Listen before the service starts, or the link that opened the app is missed.
     const stop = attributionService.onLink((link) => follow(link));
     startAttribution(devKey);
     return stop;
@@ -41,19 +40,19 @@ export function DeepLinkManager() {
   useEffect(() => {
     if (!isReady || !held) return;
     trace('Deeplink delayed navigate', { screen: held.screen });
-    safeNavigate(held.screen, held.params);
+    openFromOutside(held.screen, held.params);
     setHeld(undefined);
   }, [isReady, held]);
 
   return null;
 }
 
-/** On the splash screen a page would be lost: it puts a new navigation in place when it ends. */
+/** A link waits for the start-up and for a payment: both reset the navigator when they end, and its page would be lost. */
 function useIsReady() {
-  const routeName = useCurrentRouteName();
+  const screen = engineCore.getScreen(useCurrentRouteName());
   const isSignedIn = useStoreState((state) => state.auth.isAuthenticated);
   const areModulesReady = useStoreState((state) => state.modules.areAllModulesReady);
-  return isSignedIn && areModulesReady && routeName !== undefined && !routeName.includes('SplashScreen');
+  return isSignedIn && areModulesReady && screen !== undefined && !screen.blocksInterruptions;
 }
 
 function startAttribution(devKey: string) {

@@ -1,20 +1,20 @@
-import { DefaultTheme, type LinkingOptions, NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { giveBackToDialogs } from 'kad-platform/back-button';
 import { registerNavigationContainer } from 'kad-platform/crash-reporting';
 import { hideSplashScreen } from 'kad-platform/splash-screen';
 import { CustomText, theme } from 'kad-ui-library';
 import { useEffect } from 'react';
-import { Platform } from 'react-native';
+import { TAB_STACK } from '../constants';
 import type { ScreenConfiguration, TabConfiguration } from '../contract';
 import { lazyScreen } from '../core/lazyScreen';
 import { signOut } from '../customer/signOut';
 import { useStoreState } from '../store/hooks';
+import { reportRouteChange } from './currentRoute';
 import { NoModuleFoundScreen } from './NoModuleFoundScreen';
 import { navigationRef } from './navigationRef';
 import { ScreenFrame } from './ScreenFrame';
-import { TAB_STACK } from './safeNavigate';
 import { screensToShow } from './screensToShow';
+import { useNavigatorReports } from './useNavigatorReports';
 
 const Stack = createNativeStackNavigator();
 
@@ -30,9 +30,9 @@ export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
   const { before, hasTabs, after } = screensToShow(screens, tabs.length, isSignedIn);
   const isEmpty = !before.length && !hasTabs && !after.length;
 
-  useEffect(giveBackToDialogs, []);
+  useNavigatorReports();
 
-  // What opens next comes while nothing else happens, so that nobody waits for it.
+  // Preload the screens that are likely to open next.
   useEffect(() => {
     if (hasTabs) TabNavigator.preload();
     const [firstAfterSignIn] = screensToShow(screens, tabs.length, true).before;
@@ -44,9 +44,9 @@ export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
     <NavigationContainer
       ref={navigationRef}
       theme={navigationTheme}
-      linking={browserHistory}
       documentTitle={{ formatter: () => 'Brindle' }}
       onReady={handleReady}
+      onStateChange={reportRouteChange}
       fallback={<CustomText value="Loading..." />}
     >
       <Stack.Navigator>
@@ -69,6 +69,7 @@ export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
 
 function handleReady() {
   hideSplashScreen();
+  reportRouteChange();
   registerNavigationContainer(navigationRef);
 }
 
@@ -87,12 +88,4 @@ const stackScreen = ({ id, name, options, component: Screen, widget }: ScreenCon
 const navigationTheme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, primary: theme.colors.brindlTeal, background: theme.colors.coreWhite },
-};
-
-/** The browser's own "back" goes one screen back; names and parameters of screens never stand in its address. */
-const browserHistory: LinkingOptions<ParamListBase> = {
-  enabled: Platform.OS === 'web',
-  prefixes: [],
-  getPathFromState: () => '/',
-  getStateFromPath: () => undefined,
 };

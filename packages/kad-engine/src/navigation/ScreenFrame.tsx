@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ErrorBoundary } from '../core/ErrorBoundary';
 import { CouldNotLoad } from '../ui/CouldNotLoad';
 
-/** Around every screen: a fault in it, or code that does not come, leaves the rest of the app alone. */
+/** The error boundary of every screen: a render error or a failed code load offers a retry, and the app goes on. */
 export const ScreenFrame = ({ children }: { children: ReactNode }) => (
   <ErrorBoundary fallback={(retry) => <CouldNotLoad onRetry={retry} />}>{children}</ErrorBoundary>
 );

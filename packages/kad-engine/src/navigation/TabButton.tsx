@@ -26,7 +26,7 @@ export function TabButton({ title, isFocused, Icon, onPress, accessibilityLabel 
       <CustomText
         value={title}
         fontFamily={Fonts.OpenSansBold700}
-        fontSize="12px"
+        fontSize={12}
         fontColor={color}
         style={styles.title}
       />

@@ -1,8 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Platform } from 'react-native';
-import styled from 'styled-components/native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ScreenConfiguration, TabConfiguration } from '../contract';
 import { TabBar } from './TabBar';
 
@@ -29,10 +28,11 @@ export function TabNavigator({ tabs, stacksForTabs }: TabNavigatorProps) {
 /** Phones take the other tabs off the screen. A browser would go on drawing them behind the one that is shown. */
 function TabPage({ children }: { children: ReactNode }) {
   const isHidden = !useIsFocused() && Platform.OS === 'web';
-  return <StyledTabPage $isHidden={isHidden}>{children}</StyledTabPage>;
+  return <View style={[styles.page, isHidden && styles.hidden]}>{children}</View>;
 }
 
-const StyledTabPage = styled.View<{ $isHidden: boolean }>`
-  flex: 1;
-  ${({ $isHidden }) => ($isHidden ? 'visibility: hidden;' : '')}
-`;
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // React Native's types do not list this browser style.
+  hidden: { visibility: 'hidden' } as ViewStyle,
+});

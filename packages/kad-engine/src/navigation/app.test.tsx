@@ -2,41 +2,52 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StoreProvider } from 'easy-peasy';
 import { Text } from 'react-native';
 import { BottomTabId } from '../constants';
-import type { IModuleContract, ScreenConfiguration, TabConfiguration } from '../contract';
 import { engineCore } from '../core/EngineCore';
+import { type Feature, FeaturePackage } from '../core/FeaturePackage';
 import { initialiseEngine } from '../core/initialiseEngine';
 import { initializeStore } from '../store/initializeStore';
 import { navigationRef } from './navigationRef';
 import { RootNavigator } from './RootNavigator';
 import { safeNavigate, safePush } from './safeNavigate';
+import type { ScreenRow } from './screenRows';
 
-const page = (name: string, more: Partial<ScreenConfiguration> = {}): ScreenConfiguration => ({
-  id: `shop.${name}`,
-  name: `shop-${name}`,
-  testID: name,
+interface PageParams {
+  id?: string;
+  note?: string;
+}
+
+const page = (
+  name: string,
+  more: Partial<ScreenRow<PageParams | undefined>> = {},
+): ScreenRow<PageParams | undefined> => ({
   component: ({ route, onLogout }) => <Text onPress={onLogout}>{`${name} ${route.params?.id ?? ''}`.trim()}</Text>,
-  options: { headerShown: false },
+  fromOutside: false,
   ...more,
 });
-const tab = (id: BottomTabId, position: number): TabConfiguration => ({
-  id,
-  title: id === BottomTabId.Profile ? 'My Profile' : id,
-  icon: () => null,
-  position,
-  screens: [],
-});
 
-class Shop implements IModuleContract {
-  prefix = () => 'shop';
-  tabs = () => [tab(BottomTabId.Home, 1), tab(BottomTabId.Profile, 4)];
-  screens = () => [
-    page('Welcome', { usedForAuthentication: true }),
-    page('Home', { bottomTabId: BottomTabId.Home }),
-    page('Product', { bottomTabId: BottomTabId.Home }),
-    page('Account', { bottomTabId: BottomTabId.Profile }),
-    page('Edit', { bottomTabId: BottomTabId.Profile }),
-    page('Checkout'),
-  ];
+const byId = (params?: PageParams) => params?.id;
+
+const feature: Feature = {
+  tabs: [
+    { id: BottomTabId.Home, title: 'Home', icon: () => null, position: 1 },
+    { id: BottomTabId.Profile, title: 'My Profile', icon: () => null, position: 4 },
+  ],
+  screens: {
+    Welcome: page('Welcome', { usedForAuthentication: true }),
+    Home: page('Home', { tab: BottomTabId.Home }),
+    Product: page('Product', { tab: BottomTabId.Home }),
+    Account: page('Account', { tab: BottomTabId.Profile }),
+    Edit: page('Edit', { tab: BottomTabId.Profile }),
+    Checkout: page('Checkout'),
+    Recipe: page('Recipe', { identity: byId }),
+    Leaflet: page('Leaflet', { identity: byId, tab: BottomTabId.Home }),
+  },
+};
+
+class Shop extends FeaturePackage {
+  constructor() {
+    super('shop', [feature]);
+  }
 }
 
 async function openApp() {
@@ -52,7 +63,10 @@ async function openApp() {
   return store;
 }
 
-const go = (to: typeof safeNavigate, name: string, params?: object) => act(async () => to(`shop-${name}`, params));
+// This shop's routes are not among the app's typed ones.
+const go = (to: typeof safeNavigate | typeof safePush, name: string, params?: PageParams) =>
+  act(async () => (to as (name: string, params?: object) => void)(`shop-${name}`, params));
+const goBack = () => act(async () => navigationRef.goBack());
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 const shown = () => {
   const route = navigationRef.getCurrentRoute();
@@ -84,14 +98,14 @@ test('a page is found in its tab; an open one is returned to, unless a new one i
   expect(shown()).toBe('Checkout 9');
   await go(safeNavigate, 'Product', { id: '3' });
   expect(shown()).toBe('Product 3');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   expect(shown()).toBe('Product 1');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   expect(shown()).toBe('Home');
 
   await go(safePush, 'Edit');
   expect(shown()).toBe('Edit');
-  await act(async () => navigationRef.goBack());
+  await goBack();
   expect(shown()).toBe('Account');
 });
 
@@ -110,3 +124,34 @@ test('Home always opens its first page; another tab keeps its place and goes up 
   await press('My Profile');
   expect(shown()).toBe('Account');
 });
+
+test('a tab is reached by its route name, also from a page over the tabs', async () => {
+  const store = await openApp();
+  await act(async () => store.getActions().auth.setIsAuthenticated(true));
+
+  await go(safeNavigate, 'Checkout');
+  await act(async () => safeNavigate('My Profile'));
+  expect(shown()).toBe('Account');
+});
+
+test.each(['Recipe', 'Leaflet'])(
+  '%s pages of different identities stack up, and an open one is returned to',
+  async (name) => {
+    const store = await openApp();
+    await act(async () => store.getActions().auth.setIsAuthenticated(true));
+
+    for (const id of ['1', '2', '3']) await go(safeNavigate, name, { id });
+    await go(safeNavigate, 'Checkout');
+    await go(safeNavigate, name, { id: '2', note: 'again' });
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({ id: '2', note: 'again' });
+
+    await go(safePush, name, { id: '1' });
+    const wayBack = [];
+    for (let page = 0; page < 3; page++) {
+      wayBack.push(shown());
+      await goBack();
+    }
+    expect(wayBack).toEqual([`${name} 1`, `${name} 2`, `${name} 1`]);
+    expect(shown()).toBe('Home');
+  },
+);

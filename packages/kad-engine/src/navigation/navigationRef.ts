@@ -1,7 +1,8 @@
-import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import { createNavigationContainerRef } from '@react-navigation/native';
+import type { ParamList } from './routes';
 
-/** The app's one navigation, for code that holds none of its own. */
-export const navigationRef = createNavigationContainerRef<ParamListBase>();
+/** The root navigator, for code outside a screen. To go to a screen use `safeNavigate`, which knows the tabs. */
+export const navigationRef = createNavigationContainerRef<ParamList>();
 
 // For code that asks for the current screen and can't import the engine.
 Object.assign(globalThis, { __NAVIGATION_REF__: navigationRef });

@@ -18,7 +18,7 @@ function PinScreen() {
   return (
     <>
       <CaptureOtp
-        contactInfo="+27820000001"
+        contactInfo={`${'long.name.'.repeat(6)}@example.co.za`}
         errorMessage={errorMessage}
         countDownValue={seconds}
         onOTPSubmit={(code) => {
@@ -69,4 +69,9 @@ test('an expired code is announced when its screen shows, not over the screen th
   expect(dialog()).toBe('');
   fireEvent.press(screen.getByText('Back'));
   expect(dialog()).toBe('Your OTP has expired');
+});
+
+test('the title stays readable with a long e-mail address', () => {
+  open();
+  expect(screen.getByText(/^Enter the One-Time PIN/)).toHaveStyle({ fontSize: 16 });
 });

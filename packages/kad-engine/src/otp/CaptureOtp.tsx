@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { type TextInput, useWindowDimensions } from 'react-native';
-import styled from 'styled-components/native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
 import { ContactPreference } from '../constants';
 import { generateTestId } from '../core/testIds';
 import { ask } from '../dialogs/ask';
@@ -61,7 +60,7 @@ export function CaptureOtp({
   const [code, setCode] = useState('');
   const isScreenShown = useIsFocused();
 
-  // A refused code makes room for the next one. Typing that one clears the error, and must not clear itself.
+  // Empty the boxes when an error appears, but not when typing the next code clears that error.
   const [lastError, setLastError] = useState(errorMessage);
   if (errorMessage !== lastError) {
     setLastError(errorMessage);
@@ -82,7 +81,7 @@ export function CaptureOtp({
   };
 
   const codeFromSms = useOtpFromSms();
-  // Under another page it would spend a try on the code of some other message.
+  // Ignore an SMS while another screen is in front: its code is not for this one, and would cost an attempt.
   const enterFromSms = useEffectEvent((sent: string) => isScreenShown && enter(sent));
   useEffect(() => {
     if (codeFromSms) enterFromSms(codeFromSms);
@@ -108,25 +107,26 @@ export function CaptureOtp({
       secondary: ['Cancel', startOver],
     });
   });
-  // The screen may stand under another one, where its code doesn't matter any more.
+  // Announce the countdown and its end only while this screen is in front.
   useEffect(() => {
     if (isScreenShown) followCountDown(countDownValue);
   }, [countDownValue, isScreenShown]);
 
   const { width } = useWindowDimensions();
-  // An e-mail address is one long word: the title gets as small as it takes to hold it on a line.
-  const titleSize = Math.min(24, Math.floor((width - 64) / (0.78 * contactInfo.length)));
+  // An e-mail address is one long word: the title shrinks to hold it on a line, but stays readable.
+  const titleSize = Math.max(16, Math.min(24, Math.floor((width - 64) / (0.78 * contactInfo.length))));
 
   return (
-    <StyledKeyboardAvoidingView behavior="height" keyboardVerticalOffset={120}>
-      <StyledScrollView keyboardShouldPersistTaps="handled">
-        <StyledContent>
+    <KeyboardAvoidingView behavior="height" keyboardVerticalOffset={120} style={styles.container}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll}>
+        <View style={styles.content}>
           <CustomText
             value={`Enter the One-Time PIN (OTP) sent to ${contactInfo}`}
             accessibilityRole="header"
+            headingLevel={1}
             testID={generateTestId(testIds.enterOTPTextTestID)}
-            fontSize={`${titleSize}px`}
-            lineHeight={`${titleSize + 1}px`}
+            fontSize={titleSize}
+            lineHeight={titleSize + 1}
             fontFamily={Fonts.OpenSansExtraBold800}
             fontColor={theme.colors.charcoalBaseBlack}
             textAlign="center"
@@ -149,30 +149,23 @@ export function CaptureOtp({
             onPress={resend}
             disabled={canResendOtp === false}
             testID={generateTestId(testIds.resendOTPButtonTestID)}
-            width="115px"
-            height="40px"
-            borderRadius="15px"
+            width={115}
+            height={40}
+            borderRadius={15}
             buttonColor={theme.colors.brindleTeal}
             titleColor={theme.colors.coreWhite}
-            fontSize="14px"
+            fontSize={14}
             fontFamily={Fonts.OpenSansBold700}
           />
           <OtpHelp contactInfo={contactInfo} wentToEmail={destination === ContactPreference.Email} {...testIds} />
-        </StyledContent>
-      </StyledScrollView>
-    </StyledKeyboardAvoidingView>
+        </View>
+      </ScrollView>
+    </KeyboardAvoidingView>
   );
 }
 
-const StyledKeyboardAvoidingView = styled.KeyboardAvoidingView`
-  flex: 1;
-`;
-
-const StyledScrollView = styled.ScrollView`
-  background-color: ${theme.colors.coreWhite};
-`;
-
-const StyledContent = styled.View`
-  margin: 32px;
-  align-items: center;
-`;
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  scroll: { backgroundColor: theme.colors.coreWhite },
+  content: { margin: 32, alignItems: 'center' },
+});

@@ -1,7 +1,6 @@
-import { CustomText, theme } from 'kad-ui-library';
+import { CustomText, focusRing, theme } from 'kad-ui-library';
 import { type RefObject, useState } from 'react';
-import { Platform, type TextInput } from 'react-native';
-import styled from 'styled-components/native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { generateTestId } from '../core/testIds';
 
 interface OtpBoxesProps {
@@ -20,8 +19,8 @@ export function OtpBoxes(props: OtpBoxesProps) {
   const { ref, code, length, errorMessage, errorTestID, autoFocus, onChange, onPress } = props;
   const [isFocused, setIsFocused] = useState(autoFocus);
   return (
-    <StyledEntry>
-      <StyledField
+    <View style={styles.entry}>
+      <TextInput
         ref={ref}
         value={code}
         onChangeText={onChange}
@@ -36,70 +35,50 @@ export function OtpBoxes(props: OtpBoxesProps) {
         caretHidden
         testID={generateTestId('otp-boxone-txtbx')}
         accessibilityLabel={errorMessage || 'One Time Pin'}
+        style={styles.field}
       />
-      <StyledBoxes pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants">
+      <View pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants" style={styles.boxes}>
         {Array.from({ length }, (_, index) => (
-          <StyledInputBlock key={index} $hasError={errorMessage !== ''}>
-            {isFocused && index === code.length ? <StyledCaret /> : null}
-            <CustomText value={code[index]} fontSize="15px" fontColor={theme.colors.greyLight} />
-          </StyledInputBlock>
+          <View
+            key={index}
+            style={[
+              styles.box,
+              { borderColor: errorMessage !== '' ? theme.colors.errorBase : theme.colors.greyLight },
+              isFocused && index === Math.min(code.length, length - 1) && !errorMessage && styles.focused,
+            ]}
+          >
+            {isFocused && index === code.length ? <View style={styles.caret} /> : null}
+            <CustomText value={code[index]} fontSize={15} fontColor={theme.colors.greyLight} />
+          </View>
         ))}
-      </StyledBoxes>
+      </View>
       {errorMessage ? (
-        <StyledError>
+        <View style={styles.error}>
           <CustomText
             value={errorMessage}
             testID={errorTestID}
-            fontSize="14px"
+            fontSize={14}
             fontColor={theme.colors.errorBase}
             textAlign="center"
           />
-        </StyledError>
+        </View>
       ) : null}
-    </StyledEntry>
+    </View>
   );
 }
 
-const StyledEntry = styled.View`
-  width: 100%;
-  height: 50px;
-  margin-bottom: 48px;
-`;
-
-const StyledField = styled.TextInput`
-  width: 100%;
-  height: 100%;
-  color: transparent;
-  ${Platform.OS === 'web' ? 'outline-style: none;' : ''}
-`;
-
-const StyledBoxes = styled.View`
-  position: absolute;
-  inset: 0;
-  flex-direction: row;
-  justify-content: space-evenly;
-  background-color: ${theme.colors.coreWhite};
-`;
-
-const StyledInputBlock = styled.View<{ $hasError: boolean }>`
-  width: 60px;
-  height: 49px;
-  align-items: center;
-  justify-content: center;
-  border-width: 1px;
-  border-radius: 15px;
-  border-color: ${({ $hasError }) => ($hasError ? theme.colors.errorBase : theme.colors.greyLight)};
-`;
-
-const StyledCaret = styled.View`
-  width: 2px;
-  height: 20px;
-  background-color: ${theme.colors.brindleTeal};
-`;
-
-const StyledError = styled.View`
-  position: absolute;
-  top: 54px;
-  left: -24px;
-  right: -24px;
-`;
+const styles = StyleSheet.create({
+  entry: { width: '100%', height: 50, marginBottom: 48 },
+  field: { width: '100%', height: '100%', color: 'transparent' },
+  boxes: {
+    position: 'absolute',
+    inset: 0,
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    backgroundColor: theme.colors.coreWhite,
+  },
+  box: { width: 60, height: 49, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 15 },
+  focused: { ...focusRing, outlineOffset: -1 },
+  caret: { width: 2, height: 20, backgroundColor: theme.colors.brindleTeal },
+  error: { position: 'absolute', top: 54, left: -24, right: -24 },
+});

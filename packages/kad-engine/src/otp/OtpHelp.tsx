@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
 import { Pressable } from 'react-native';
 import { handleOnboardingEventTracking } from '../analytics/trackAnalyticsEvent';
 import { AnalyticsEventTypes } from '../constants';
@@ -80,19 +80,17 @@ function HelpLink({ title, onPress, marginTop, testID, textTestID }: HelpLinkPro
       accessibilityRole="button"
       accessibilityLabel={title}
       testID={generateTestId(testID)}
-      style={{ marginTop: marginTop - ROOM, marginBottom: -ROOM, padding: ROOM }}
+      style={{ marginTop }}
     >
+      <TouchRoom />
       <CustomText
         value={title}
         accessibilityRole="none"
         testID={generateTestId(textTestID)}
-        fontSize="14px"
+        fontSize={14}
         fontFamily={Fonts.OpenSansBold700}
         fontColor={theme.colors.brindleTeal}
       />
     </Pressable>
   );
 }
-
-/** Makes a line of text as high as a thumb. */
-const ROOM = 12.5;

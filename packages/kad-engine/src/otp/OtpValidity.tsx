@@ -1,5 +1,5 @@
 import { CustomText, Fonts, theme } from 'kad-ui-library';
-import styled from 'styled-components/native';
+import { StyleSheet, View } from 'react-native';
 import { clockText, toTimeString } from '../text/wording';
 
 const EXPIRED = 'Your OTP has expired.';
@@ -11,33 +11,33 @@ export const validityText = (seconds: number) => (seconds > 0 ? `${EXPIRES_IN} $
 export function OtpValidity({ seconds, testID }: { seconds: number; testID?: string }) {
   const isValid = seconds > 0;
   return (
-    <StyledBanner accessible accessibilityRole="timer" accessibilityLabel={validityText(seconds)}>
+    <View accessible accessibilityRole="timer" accessibilityLabel={validityText(seconds)} style={styles.banner}>
       <CustomText value={isValid ? EXPIRES_IN : EXPIRED} testID={testID} fontColor={theme.colors.brindleTeal} />
       {isValid ? (
-        <StyledTime>
+        <View style={styles.time}>
           <CustomText
             value={clockText(seconds)}
             fontFamily={Fonts.OpenSansSemiBold600}
             fontColor={theme.colors.brindleTeal}
             style={{ fontVariant: ['tabular-nums'] }}
           />
-        </StyledTime>
+        </View>
       ) : null}
-    </StyledBanner>
+    </View>
   );
 }
 
-const StyledBanner = styled.View`
-  flex-direction: row;
-  align-items: center;
-  justify-content: center;
-  height: 32px;
-  margin: 16px 0 44px;
-  padding: 0 12px;
-  border-radius: 4px;
-  background-color: ${theme.colors.brindleLight};
-`;
-
-const StyledTime = styled.View`
-  margin-left: 3px;
-`;
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 32,
+    marginTop: 16,
+    marginBottom: 44,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: theme.colors.brindleLight,
+  },
+  time: { marginLeft: 3 },
+});

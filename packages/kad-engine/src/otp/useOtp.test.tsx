@@ -34,10 +34,10 @@ test('the PIN is asked for and checked under the international number', async ()
 test('only a refused PIN takes an attempt, and none is sent after the last', async () => {
   const refused = { status: 400 };
   const withoutTokens = { data: {} };
-  const answers = [refused, 'lost' as const, { status: 503 }, withoutTokens, refused, refused];
+  const answers = [refused, 'lost' as const, { status: 503 }, { status: 401 }, withoutTokens, refused, refused];
   const { result, type, services, ui } = await exchange(answers);
   const seen: [number, string][] = [];
-  for (let attempt = 0; attempt < 6; attempt++) {
+  for (let attempt = 0; attempt < 7; attempt++) {
     await type('000000');
     seen.push([result.current.numberOfRemainingAttempts, result.current.invalidOtpErrorMessage]);
     expect(ui().loader.isVisible).toBe(false);
@@ -47,12 +47,13 @@ test('only a refused PIN takes an attempt, and none is sent after the last', asy
     [2, 'You may have slow internet connectivity'],
     [2, 'Something went wrong. Please try again in a few moments.'],
     [2, 'Something went wrong. Please try again in a few moments.'],
+    [2, 'Something went wrong. Please try again in a few moments.'],
     [1, 'OTP incorrect. You have 1 attempts remaining'],
     [0, 'OTP incorrect. You have 0 attempts remaining'],
   ]);
   expect(ui().modal.config.title).toBe('OTP incorrect');
   await type('000000');
-  expect(services.callsTo('/verify')).toHaveLength(6);
+  expect(services.callsTo('/verify')).toHaveLength(7);
 });
 
 describe('as time passes', () => {

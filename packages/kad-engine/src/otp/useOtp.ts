@@ -1,14 +1,16 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { AuthAPI } from '../calls/AuthAPI';
-import { lastKnownFlag } from '../calls/featureFlags';
+import { lastKnownFlag } from '../calls/config/featureFlags';
 import { failureText } from '../calls/results';
 import { FeatureFlags } from '../constants';
+import { AuthAPI } from '../customer/AuthAPI';
 import { ask } from '../dialogs/ask';
 import { showFailure } from '../dialogs/showFailure';
 import { withLoader } from '../loader/withLoader';
+import { useSendOnce } from '../loading/useSendOnce';
 import { navigationRef } from '../navigation/navigationRef';
 import { useStoreActions } from '../store/hooks';
+import { isPinRefused } from './isPinRefused';
 import { useCountDown } from './useCountDown';
 
 const ATTEMPTS = 3;
@@ -58,11 +60,11 @@ export function useOtp(otpValidity = 0) {
     if (numberOfRemainingAttempts <= 0) showNoAttemptsLeft();
   }, [numberOfRemainingAttempts]);
 
-  async function requestOtp(mobileNumber: string, moduleId: string) {
+  const { send: requestOtp } = useSendOnce(async ({ retry }, mobileNumber: string, moduleId: string) => {
     const answer = await withLoader(() => AuthAPI.requestOTP(mobileNumber, moduleId));
     if (!answer.ok) {
       Keyboard.dismiss();
-      showFailure(answer, { title: 'Otp request failed', retry: () => requestOtp(mobileNumber, moduleId) });
+      showFailure(answer, { title: 'Otp request failed', retry });
       return;
     }
     const reference = answer.result.response?.reference;
@@ -72,7 +74,7 @@ export function useOtp(otpValidity = 0) {
     resetErrorStates();
     setNumberOfRemainingAttempts(ATTEMPTS);
     setOtpReference(reference);
-  }
+  });
 
   async function verifyOtp(reference: string, otp: string, moduleId: string, mobileNumber: string) {
     Keyboard.dismiss();
@@ -112,9 +114,7 @@ export function useOtp(otpValidity = 0) {
       return;
     }
     toggleLoader(false);
-    const status = answer.error?.status ?? 0;
-    // A lost call says nothing about the PIN.
-    if (status >= 400 && status < 500) setNumberOfRemainingAttempts((left) => left - 1);
+    if (isPinRefused(answer)) setNumberOfRemainingAttempts((left) => left - 1);
     else setInvalidOtpErrorMessage(failureText(answer));
   }
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { safeNavigate } from '../navigation/safeNavigate';
-import { useCurrentRouteName } from '../navigation/useCurrentRouteName';
+import { openFromOutside } from '../navigation/openFromOutside';
+import { whenScreenIsFree } from '../overlays/screenIsFree';
 import { useStoreActions, useStoreState } from '../store/hooks';
 import { type INotificationMessage, routeOf } from './pushMessages';
 
@@ -10,19 +10,16 @@ interface PushNotificationHandlerProps {
   removeFirst: () => void;
 }
 
-/** Opens or shows the first message once nothing else stands in front of the customer. */
+/** Opens or shows the first message once the screen is free. */
 export function PushNotificationHandler({ queue, removeFirst }: PushNotificationHandlerProps) {
-  const routeName = useCurrentRouteName();
-  const areReady = useStoreState((state) => state.modules.areAllModulesReady);
-  const isCovered = useStoreState(({ ui }) => Boolean(ui.modal.config.isVisible) || ui.blockingModal.activeCount > 0);
+  const showsDialog = useStoreState((state) => state.ui.modal.config.isVisible);
   const { showModal, hideModal } = useStoreActions((actions) => actions.ui.modal);
-  const isFree = areReady && !isCovered && !routeName?.includes('SplashScreen');
   const first = queue[0];
 
   const handle = useEffectEvent((item: INotificationMessage) => {
     const { title, message, isBackground } = item;
     const route = routeOf(item);
-    const open = route && (() => safeNavigate(route.name, route.params));
+    const open = route && (() => openFromOutside(route.name, route.params));
     if (isBackground && open) {
       removeFirst();
       open();
@@ -41,9 +38,11 @@ export function PushNotificationHandler({ queue, removeFirst }: PushNotification
     } else removeFirst();
   });
 
+  // A message whose dialog was dismissed or replaced is still the first, and shows again.
   useEffect(() => {
-    if (isFree && first) handle(first);
-  }, [isFree, first]);
+    if (!first || showsDialog) return;
+    return whenScreenIsFree(() => handle(first));
+  }, [first, showsDialog]);
 
   return <View testID="push-notification-handler" />;
 }

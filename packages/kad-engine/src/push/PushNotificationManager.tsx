@@ -5,8 +5,9 @@ import { addBreadcrumb, getErrorMessage } from 'kad-platform/crash-reporting';
 import { push } from 'kad-platform/push';
 import { settings } from 'kad-platform/settings';
 import { useEffect, useState } from 'react';
+import { whenSigningOut } from '../customer/signOut';
 import { useIsAuthenticated } from '../customer/useIsAuthenticated';
-import { useCurrentRouteName } from '../navigation/useCurrentRouteName';
+import { useCurrentRouteName } from '../navigation/currentRoute';
 import { useStoreActions, useStoreState } from '../store/hooks';
 import { PushNotificationHandler } from './PushNotificationHandler';
 import { type INotificationMessage, toMarketingItem, toQueueItem } from './pushMessages';
@@ -29,6 +30,12 @@ export function PushNotificationManager() {
       stopPush();
       stopMarketing();
     };
+  }, []);
+
+  // What still waits at a sign-out was meant for the customer who left.
+  useEffect(() => {
+    const stop = whenSigningOut(() => setQueue([]));
+    return () => void stop();
   }, []);
 
   if (!isSignedIn || !isNavigationReady) return null;
@@ -67,14 +74,14 @@ function listenToMarketing(add: Add) {
   return stop;
 }
 
-/** Other packages tell their back ends where to send messages. */
+/** Keeps the push token in the profile, from where the packages send it to their services. */
 function usePushToken() {
   const isAllowed = usePushNotificationPermissions();
   const storedToken = useStoreState((state) => state.auth.userProfile.pushNotificationToken);
   const { updateUserProfile } = useStoreActions((actions) => actions.auth);
 
   useEffect(() => {
-    // A phone without push messages has no token: writing that down would start this over for ever.
+    // A phone without push has no token; storing that would run this effect again without end.
     const keep = (token: string | null) => {
       if (token && token !== storedToken) updateUserProfile({ pushNotificationToken: token });
     };

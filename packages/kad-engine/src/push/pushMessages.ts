@@ -8,7 +8,7 @@ export interface INotificationMessage {
   screenId?: string;
   moduleId?: string;
   params?: Data;
-  /** Pressed by the customer outside the app, which is then already on its way to the screen. */
+  /** The customer pressed it outside the app: its screen opens without a dialog. */
   isBackground: boolean;
 }
 

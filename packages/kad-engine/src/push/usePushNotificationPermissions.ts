@@ -1,12 +1,11 @@
 import { captureException } from 'kad-platform/crash-reporting';
-import { push, requestNotificationPermission } from 'kad-platform/push';
+import { push } from 'kad-platform/push';
 import { useEffect, useState } from 'react';
 
 /** Asks once whether the app may show push messages; true as soon as the push service agrees. */
 export function usePushNotificationPermissions(): boolean {
   const [isAllowed, setIsAllowed] = useState(false);
   useEffect(() => {
-    requestNotificationPermission().catch(captureException);
     push
       .requestPermission()
       .then((permission) => {

@@ -25,10 +25,10 @@ export function BarcodeModal({
       isModalVisible={isVisible}
       isModalTransparent
       title={isManual ? 'Enter Barcode' : 'No Results'}
-      fontSize="28px"
+      fontSize={28}
       displayDivider
-      borderTopLeftRadius="30px"
-      borderTopRightRadius="30px"
+      borderTopLeftRadius={30}
+      borderTopRightRadius={30}
       handleCloseButton={onClose}
       setIsModalShown={onClose}
     >
@@ -41,7 +41,7 @@ export function BarcodeModal({
 
 const SHORTEST_CODE = 5;
 
-/** Starts empty each time, for the sheet draws it anew. */
+/** Starts empty each time, because the sheet mounts it anew. */
 function ManualEntry({ onClose, onFindProduct }: Pick<BarcodeModalProps, 'onClose' | 'onFindProduct'>) {
   const [code, setCode] = useState('');
   const find = () => {
@@ -61,13 +61,13 @@ function ManualEntry({ onClose, onFindProduct }: Pick<BarcodeModalProps, 'onClos
           onSubmitEditing={find}
           width="100%"
           textAlign="left"
-          paddingLeft="15px"
-          marginBottom="0px"
+          paddingLeft={15}
+          marginBottom={0}
           hideValidation
         />
       </View>
       <WideButton title="Find Product" disabled={!code} titleColor={theme.colors.coreWhite} onPress={find} />
-      <Spacer marginTop="5px" />
+      <Spacer marginTop={5} />
     </>
   );
 }
@@ -88,21 +88,14 @@ function NoResults({ onClose }: Pick<BarcodeModalProps, 'onClose'>) {
         />
       </View>
       <WideButton title="Scan Another Barcode" titleColor={theme.colors.coreWhite} onPress={onClose} />
-      <Spacer marginTop="5px" />
+      <Spacer marginTop={5} />
       <WideButton title="Close" buttonColor={theme.colors.coreWhite} onPress={leave} />
     </>
   );
 }
 
 const WideButton = (props: ComponentProps<typeof Button>) => (
-  <Button
-    width="100%"
-    height="56px"
-    borderRadius="15px"
-    fontSize="16px"
-    fontFamily={Fonts.OpenSansBold700}
-    {...props}
-  />
+  <Button width="100%" height={56} borderRadius={15} fontSize={16} fontFamily={Fonts.OpenSansBold700} {...props} />
 );
 
 const styles = StyleSheet.create({

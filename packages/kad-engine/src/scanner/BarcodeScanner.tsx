@@ -20,7 +20,7 @@ export interface BarcodeScannerProps {
 
 /** Reads the barcode of a product, or lets the customer type it. Finding the product is up to the caller. */
 export function BarcodeScanner({ onBarcodeScanned, onClose, isProductAvailable }: BarcodeScannerProps) {
-  // Not in the state: the camera may see a code again before the next drawing.
+  // A ref, because the camera may report the same code again before the next render.
   const lastCode = useRef('');
   const [hasReported, setHasReported] = useState(false);
   const [isTyping, setIsTyping] = useState(false);

@@ -1,4 +1,4 @@
 import { lazyView } from '../core/lazyScreen';
 
-/** Camera and code reader are large, and few visits need them. */
+/** Camera and code reader are large, and so loaded on first use. */
 export const LazyBarcodeScanner = lazyView(async () => (await import('./BarcodeScanner')).BarcodeScanner);

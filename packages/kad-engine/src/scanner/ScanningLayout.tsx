@@ -1,4 +1,4 @@
-import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
+import { Button, CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
 import { Drawing, Line, Shape } from 'kad-ui-library/artwork';
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
@@ -38,8 +38,9 @@ export function ScanningLayout({ torch, onClose, onType }: ScanningLayoutProps) 
         <CustomText
           value="Barcode Scanner"
           accessibilityRole="header"
-          fontSize="28px"
-          lineHeight="28px"
+          headingLevel={1}
+          fontSize={28}
+          lineHeight={28}
           fontFamily={Fonts.OpenSansExtraBold800}
           fontColor={theme.colors.coreWhite}
           textTransform="uppercase"
@@ -55,8 +56,8 @@ export function ScanningLayout({ torch, onClose, onType }: ScanningLayoutProps) 
         <View style={space(0.02)} />
         <CustomText
           value="Make sure the code fits inside the frame."
-          fontSize="18px"
-          lineHeight="28px"
+          fontSize={18}
+          lineHeight={28}
           fontFamily={Fonts.OpenSansBold700}
           fontColor={theme.colors.coreWhite}
           textAlign="center"
@@ -66,12 +67,12 @@ export function ScanningLayout({ torch, onClose, onType }: ScanningLayoutProps) 
         <Button
           title="Enter Barcode Manually"
           onPress={onType}
-          width="245px"
-          height="56px"
-          borderRadius="15px"
+          width={245}
+          height={56}
+          borderRadius={15}
           buttonColor={theme.colors.coreWhite}
           titleColor={theme.colors.charcoalBaseBlack}
-          fontSize="16px"
+          fontSize={16}
           fontFamily={Fonts.OpenSansBold700}
         />
       </View>
@@ -91,10 +92,11 @@ const IconButton = ({ label, isOn, onPress, testID, children }: IconButtonProps)
   <TouchableOpacity
     accessibilityRole={isOn === undefined ? 'button' : 'switch'}
     accessibilityLabel={label}
-    accessibilityState={{ checked: isOn }}
+    aria-checked={isOn}
     onPress={onPress}
     testID={testID}
   >
+    <TouchRoom />
     {children}
   </TouchableOpacity>
 );

@@ -8,7 +8,7 @@ export interface ReconnectingWebSocketOptions {
   maxRetryAttempts?: number;
 }
 
-/** Driver positions fill the history for hours. */
+/** Caps the history, which driver positions would otherwise fill for hours. */
 const HISTORY_LIMIT = 500;
 
 /** One socket that opens itself again after every loss, waiting longer each time, until it is closed for good. */

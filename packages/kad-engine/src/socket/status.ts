@@ -1,6 +1,6 @@
 let isOpen = false;
 
-/** Whether a socket is open: the latest word of any client. Screens that wait for events poll while it is false. */
+/** Whether a socket is open, as last reported by any client. Screens that wait for events poll while it is false. */
 export const webSocketStatus = {
   get isConnected() {
     return isOpen;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useId } from 'react';
+import { useEffect, useId, useLayoutEffect, useRef } from 'react';
 import { type WebSocketEventSubscription, type WebSocketListener, webSocketManager } from './webSocketManager';
 
 interface Subscription extends Omit<WebSocketListener, 'id'> {
@@ -6,13 +6,17 @@ interface Subscription extends Omit<WebSocketListener, 'id'> {
   enabled?: boolean;
 }
 
-/** Listens for as long as its owner is shown. */
+/** Listens for as long as the component is mounted. */
 export function useWebSocketListener({ id, codes, onMessage, enabled = true }: Subscription) {
   const ownId = useId();
   const listenerId = id ?? ownId;
-  // An equal list made afresh is no change.
+  // Compared by content, so that an inline list does not register again at each render.
   const signature = JSON.stringify(codes);
-  const forward = useEffectEvent(onMessage);
+  // Not useEffectEvent: React never updates it inside a `memo` or `forwardRef` component.
+  const handler = useRef(onMessage);
+  useLayoutEffect(() => {
+    handler.current = onMessage;
+  });
 
   useEffect(() => {
     if (!enabled) return;
@@ -20,7 +24,7 @@ export function useWebSocketListener({ id, codes, onMessage, enabled = true }: S
     return webSocketManager.registerListener({
       id: listenerId,
       codes: subscribed,
-      onMessage: (message) => forward(message),
+      onMessage: (message) => handler.current(message),
     });
   }, [listenerId, signature, enabled]);
 }

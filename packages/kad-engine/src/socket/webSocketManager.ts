@@ -59,7 +59,7 @@ class WebSocketManager {
     this.ws = undefined;
   }
 
-  /** Replaces a listener of the same id. Gives the operation that takes this very listener away again. */
+  /** Replaces a listener of the same id. Returns the function that removes this listener. */
   registerListener(listener: WebSocketListener) {
     this.listeners = [...this.listeners.filter(({ id }) => id !== listener.id), listener];
     const codes = listener.codes.map(({ code, isPrefix }) => (isPrefix ? `${code} (prefix)` : code));

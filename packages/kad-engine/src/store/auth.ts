@@ -1,32 +1,14 @@
 import { type Action, action, type EffectOn, effectOn, type Thunk, thunk } from 'easy-peasy';
+import type { LoyaltyEntitlement, User } from 'kad-contracts/gateway';
 import { marketing } from 'kad-platform/analytics';
 import { setCrashReportingUser } from 'kad-platform/crash-reporting';
 import { mergeRecords } from './mergeRecords';
 import type { StoreModel } from './model';
 
-export interface LoyaltyCard {
-  cardNumber: string;
-  theme?: string;
-  active?: boolean;
-}
-
-export interface UserProfile {
-  uuid?: string;
-  uid?: string;
-  customerId?: string;
+/** The gateway's user, and what the app and its packages add. */
+export interface UserProfile extends User {
   userId?: string;
-  title?: string;
-  firstName?: string;
-  lastName?: string;
-  email?: string;
-  /** International form, with the plus sign. */
-  mobileNumber?: string;
-  saIdNumber?: string;
-  passportNumber?: string;
-  /** YYYY-MM-DD from the services; compare calendar days, never the text. */
-  birthDate?: string;
   preferredStoreId?: string;
-  loyaltyCards?: { cards: LoyaltyCard[] };
   kudoSavingsPlus?: Record<string, unknown>;
   entitlements?: LoyaltyEntitlement[];
   lifeTimeSavings?: Record<string, unknown>;
@@ -37,15 +19,13 @@ export interface UserProfile {
   communicationPreferences?: Record<string, unknown>;
   lastUsedAddress?: Record<string, unknown> | null;
   pushNotificationToken?: string;
+  /** Of this phone; only the sign-in by e-mail stores them. */
+  appID?: string;
+  deviceId?: string;
   accessToken?: string;
   refreshToken?: string;
   emailVerify?: string;
   mobileNumberVerified?: string;
-}
-
-export interface LoyaltyEntitlement {
-  entitlementName: string;
-  enable: boolean;
 }
 
 export interface AuthModel {

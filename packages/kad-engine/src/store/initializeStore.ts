@@ -7,7 +7,7 @@ import { appConfig, appKeys } from './appConfig';
 import { auth } from './auth';
 import { appInfo, deviceInfo } from './device';
 import { setStore } from './holder';
-import type { PackageEntries, StoreModel } from './model';
+import type { StoreModel } from './model';
 import { modulesModel } from './modules';
 import { keepParts, type PersistedPart, readParts, restoreParts } from './persistence';
 import { remoteConfig } from './remoteConfig';
@@ -41,7 +41,7 @@ export function initializeStore(engine: StoreParts): Store<StoreModel> {
   return store;
 }
 
-function engineEntries(engine: StoreParts): Omit<StoreModel, keyof PackageEntries> {
+function engineEntries(engine: StoreParts): StoreModel {
   return {
     auth,
     tokens,
@@ -83,9 +83,8 @@ function engineEntries(engine: StoreParts): Omit<StoreModel, keyof PackageEntrie
 
 const entriesOf = (state: object) => state as Record<string, object | undefined>;
 
-/** The packages declare the types of their entries beside their slices. */
 function packageEntries(configurations: GlobalStoreConfiguration[]) {
-  return Object.fromEntries(configurations.map((entry) => [entry.moduleId, entry])) as unknown as PackageEntries;
+  return Object.fromEntries(configurations.map((entry) => [entry.moduleId, entry]));
 }
 
 function persistedSlices({ moduleId, data }: GlobalStoreConfiguration): PersistedPart[] {

@@ -12,19 +12,8 @@ import type { TokensModel } from './tokens';
 import type { UiModel } from './ui';
 import type { UniversalPopUpsModel } from './universalPopUps';
 
-/**
- * The packages' own entries, under their prefixes. Each package adds its entry where it defines its slices:
- * `declare module 'kad-engine/store-model' { interface PackageEntries { 'kad-module-rushko': PackageEntry<Slices> } }`
- */
-// biome-ignore lint/suspicious/noEmptyInterface: filled by the packages
-export interface PackageEntries {}
-
-export interface PackageEntry<Slices extends object> {
-  moduleId: string;
-  data: Slices;
-}
-
-export interface StoreModel extends PackageEntries {
+/** The engine's own entries. The packages' slices stand beside them and are reached through `packageStore`. */
+export interface StoreModel {
   auth: AuthModel;
   tokens: TokensModel;
   universalPopUps: UniversalPopUpsModel;

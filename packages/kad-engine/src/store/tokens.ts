@@ -1,6 +1,4 @@
-import { type Action, action, type Thunk, thunk } from 'easy-peasy';
-import { refreshTokens } from '../calls/refreshTokens';
-import type { StoreModel } from './model';
+import { type Action, action } from 'easy-peasy';
 
 export interface Tokens {
   accessToken: string;
@@ -9,20 +7,9 @@ export interface Tokens {
   expiresIn: number;
 }
 
-/** Gives the new access token, or null. `isIssuerKnown`: the caller has just asked which service issues tokens. */
-type Refresh = Thunk<
-  TokensModel,
-  { isIssuerKnown: boolean } | undefined,
-  undefined,
-  StoreModel,
-  Promise<string | null>
->;
-
 export interface TokensModel extends Tokens {
   updateTokens: Action<TokensModel, Tokens>;
   resetTokens: Action<TokensModel>;
-  refreshTokens: Refresh;
-  refreshBFFToken: Refresh;
 }
 
 const noTokens: Tokens = { accessToken: '', refreshToken: '', expiresIn: 0 };
@@ -35,6 +22,4 @@ export const tokens: TokensModel = {
   resetTokens: action((state) => {
     Object.assign(state, noTokens);
   }),
-  refreshTokens: thunk((_actions, options) => refreshTokens('gateway', options?.isIssuerKnown)),
-  refreshBFFToken: thunk((_actions, options) => refreshTokens('bff', options?.isIssuerKnown)),
 };

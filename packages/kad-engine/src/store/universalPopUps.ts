@@ -1,5 +1,5 @@
 import { type Action, action } from 'easy-peasy';
-import { getCurrentDate } from '../dates';
+import { getCurrentDate } from '../time/calendar';
 
 /** A pop-up that the back end defines. Other fields reach the view that draws it. */
 export interface UniversalPopUp {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { lastKnownFlag } from '../calls/featureFlags';
+import { lastKnownFlag } from '../calls/config/featureFlags';
+import { isRequestCanceled } from '../calls/results';
 import { FeatureFlags } from '../constants';
 import { ask } from '../dialogs/ask';
 import { withLoader } from '../loader/withLoader';
@@ -23,20 +24,21 @@ export function useServiceTicket() {
   const [serviceTicketFailed, setServiceTicketFailed] = useState(false);
   const { setServiceTicketReference } = useStoreActions((actions) => actions.serviceTicket);
 
-  /** The ticket also arrives in the state, for callers that draw it. */
-  async function generateServiceTicket(
+  /** Also sets `serviceTicket`, for callers that render it. */
+  const generateServiceTicket = async (
     moduleId: string,
     input: ServiceTicketInput,
     overrides: FailureActions = {},
-  ): Promise<IssuedTicket | undefined> {
+  ): Promise<IssuedTicket | undefined> => {
     const profile = getStore()?.getState().auth.userProfile ?? {};
     const earlier = findEarlierTicket(input, profile);
     if (earlier) {
       setServiceTicket({ referenceNumber: earlier.referenceNumber, hours: earlier.hours });
       return earlier;
     }
-    const answer = await withLoader(() => sendTicket(moduleId, input, profile));
-    const issued = answer.result?.response;
+    const response = await withLoader(() => sendTicket(moduleId, input, profile));
+    if (isRequestCanceled(response.error)) return undefined;
+    const issued = response.result?.response;
     if (issued?.referenceNumber) {
       const { referenceNumber, hours } = issued;
       const { subject, mobileNumber } = input;
@@ -53,7 +55,7 @@ export function useServiceTicket() {
       secondary: [overrides.secondaryActionText ?? 'Cancel', overrides.secondaryAction],
     });
     return undefined;
-  }
+  };
 
   return { serviceTicket, serviceTicketFailed, generateServiceTicket };
 }

@@ -1,4 +1,4 @@
-import { Button, CustomText, Fonts, startMotion, theme } from 'kad-ui-library';
+import { Button, CustomText, Fonts, startMotion, TouchRoom, theme } from 'kad-ui-library';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { ButtonVariant, ToastyType } from '../constants';
@@ -50,11 +50,11 @@ export function ToastyItem({ id, onDismiss, ...toasty }: ToastyItemProps) {
           <Pressable
             role="button"
             aria-label="Close"
-            hitSlop={14}
             style={styles.close}
             testID={`toasty-dismiss-button-${id}`}
             onPress={() => onDismiss(id)}
           >
+            <TouchRoom />
             <CloseIcon />
           </Pressable>
         )}
@@ -66,12 +66,7 @@ export function ToastyItem({ id, onDismiss, ...toasty }: ToastyItemProps) {
 function Message({ value }: { value: ToastyConfig['message'] }) {
   if (typeof value !== 'string' && typeof value !== 'number') return value;
   return (
-    <CustomText
-      value={value}
-      fontSize="14px"
-      fontFamily={Fonts.OpenSansSemiBold600}
-      fontColor={theme.colors.greyLight}
-    />
+    <CustomText value={value} fontSize={14} fontFamily={Fonts.OpenSansSemiBold600} fontColor={theme.colors.greyLight} />
   );
 }
 
@@ -82,10 +77,10 @@ function Action({ id, primaryAction, primaryActionTitle, primaryActionButtonVari
     <View style={styles.action} testID={`toasty-action-wrapper-${id}`}>
       <Button
         title={primaryActionTitle}
-        width="100px"
-        height="35px"
-        borderRadius="15px"
-        fontSize="12px"
+        width={100}
+        height={35}
+        borderRadius={15}
+        fontSize={12}
         fontFamily={Fonts.OpenSansExtraBold800}
         titleColor="white"
         buttonColor={isSecondary ? theme.colors.raDerizuFauxSalmon : theme.colors.brindleTeal}

@@ -1,6 +1,6 @@
 import { Button } from 'kad-ui-library';
 import { alertLine } from 'kad-ui-library/artwork';
-import { QuietPage } from './QuietPage';
+import { MessagePage } from './MessagePage';
 
 interface CouldNotLoadProps {
   message?: string;
@@ -10,8 +10,8 @@ interface CouldNotLoadProps {
 /** In place of a page whose content did not come. */
 export function CouldNotLoad({ message = 'Please try again in a few moments.', onRetry }: CouldNotLoadProps) {
   return (
-    <QuietPage drawing={alertLine} title="Something went wrong" text={message} testID="could-not-load">
+    <MessagePage drawing={alertLine} title="Something went wrong" text={message} testID="could-not-load">
       <Button variant="primary" title="Retry" onPress={onRetry} />
-    </QuietPage>
+    </MessagePage>
   );
 }

@@ -7,19 +7,19 @@ const { colors } = theme;
 export interface EmblemProps {
   /** A line drawing on a 24 grid. */
   drawing: string;
-  /** Up to three more around it, where a page should be warm. */
-  company?: string[];
+  /** Up to three small drawings around it, for friendly pages. */
+  accents?: string[];
 }
 
-/** What a page is about, at a glance. */
-export function Emblem({ drawing, company = [] }: EmblemProps) {
+/** A line drawing on a disc, for pages that are empty, failed or done. */
+export function Emblem({ drawing, accents = [] }: EmblemProps) {
   return (
     <View style={styles.disc}>
       <Drawing viewBox="0 0 24 24" width={56} height={56}>
         <Line d={drawing} stroke={colors.brindleDark} strokeWidth={1.5} />
       </Drawing>
-      {company.map((line, index) => (
-        <View key={line} style={[styles.companion, places[index]]}>
+      {accents.map((line, index) => (
+        <View key={line} style={[styles.accent, accentStyles[index]]}>
           <Drawing viewBox="0 0 24 24" width={24} height={24}>
             <Line d={line} stroke={colors.charcoalbase} strokeWidth={1.5} />
           </Drawing>
@@ -29,7 +29,7 @@ export function Emblem({ drawing, company = [] }: EmblemProps) {
   );
 }
 
-const places: ViewStyle[] = [
+const accentStyles: ViewStyle[] = [
   { top: -8, left: -36, backgroundColor: colors.raDerizuFauxSalmonLight },
   { top: 4, right: -44, backgroundColor: colors.alertLight },
   { bottom: -12, right: -20, backgroundColor: colors.positiveLight },
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     borderRadius: 60,
     backgroundColor: colors.brindleLight,
   },
-  companion: {
+  accent: {
     position: 'absolute',
     width: 48,
     height: 48,

@@ -1,4 +1,5 @@
-import styled from 'styled-components/native';
+import { TouchRoom } from 'kad-ui-library';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { SvgIcon } from './SvgIcon';
 
 interface CheckBoxProps {
@@ -9,20 +10,17 @@ interface CheckBoxProps {
 
 export function CheckBox({ isChecked, setIsChecked, testID }: CheckBoxProps) {
   return (
-    <StyledCheckBox
+    <TouchableOpacity
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isChecked }}
-      hitSlop={10}
+      aria-checked={isChecked}
+      style={styles.checkbox}
       onPress={() => setIsChecked(!isChecked)}
       testID={testID || 'no testID'}
     >
+      <TouchRoom />
       <SvgIcon icon={isChecked ? 'RadioChecked' : 'RadioUnchecked'} />
-    </StyledCheckBox>
+    </TouchableOpacity>
   );
 }
 
-export const StyledCheckBox = styled.TouchableOpacity`
-  align-items: center;
-  justify-content: center;
-  border-radius: 15px;
-`;
+const styles = StyleSheet.create({ checkbox: { alignItems: 'center', justifyContent: 'center', borderRadius: 15 } });

@@ -1,8 +1,6 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { LoadingDrawing } from 'kad-engine';
+import { LoadingDrawing, type ScreenProps } from 'kad-engine';
 import { useLayoutEffect } from 'react';
-import styled from 'styled-components/native';
+import { StyleSheet, View } from 'react-native';
 import { StyledScreenWrapper } from '../ui/StyledScreenWrapper';
 import { AcceptTerms } from './AcceptTerms';
 import { DobCheckerModal } from './DobCheckerModal';
@@ -10,7 +8,7 @@ import { IdPassportCheckerModal } from './IdPassportCheckerModal';
 import { useGate } from './useGate';
 
 /** What a customer has to answer between the PIN and the shop; for most, nothing. */
-export function AfterOTPFlowScreen({ navigation }: { navigation: NativeStackNavigationProp<ParamListBase> }) {
+export function AfterOTPFlowScreen({ navigation }: ScreenProps<'module-onboarding-AfterOTPFlowScreen'>) {
   const { gate, acceptTerms } = useGate();
   const hasHeader = gate === 'terms';
   useLayoutEffect(() => navigation.setOptions({ headerShown: hasHeader }), [navigation, hasHeader]);
@@ -26,17 +24,19 @@ export function AfterOTPFlowScreen({ navigation }: { navigation: NativeStackNavi
 }
 
 const Waiting = () => (
-  <StyledLoaderContainer role="progressbar" aria-label="Loading" testID="styled-loader">
+  <View style={styles.loader} role="progressbar" aria-label="Loading" testID="styled-loader">
     <LoadingDrawing look="standard" />
-  </StyledLoaderContainer>
+  </View>
 );
 
-/** Lies where the loader lay that covered the check of the PIN, so that nothing seems to change. */
-const StyledLoaderContainer = styled.View`
-  position: absolute;
-  bottom: 0;
-  width: 100%;
-  height: 105%;
-  align-items: center;
-  justify-content: center;
-`;
+const styles = StyleSheet.create({
+  // In the place of the loader that covered the PIN check, so that the drawing does not jump.
+  loader: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: '105%',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

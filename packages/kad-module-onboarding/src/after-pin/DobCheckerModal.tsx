@@ -14,8 +14,8 @@ export function DobCheckerModal() {
   const [typed, setTyped] = useState('');
   const { check, hasFailed, startOver } = useBirthDateCheck();
   const field = useRef<TextInputHandle>(null);
-  const verdict = isDateOfBirth(typed);
-  const message = hasFailed ? NOT_VERIFIED : verdict;
+  const error = isDateOfBirth(typed);
+  const message = hasFailed ? NOT_VERIFIED : error;
 
   const type = (text: string) => {
     startOver();
@@ -33,14 +33,14 @@ export function DobCheckerModal() {
   return (
     <GatePage
       title="Almost there..."
-      titleSize="24px"
+      titleSize={24}
       text={'Please enter your date of birth to\nconfirm your account.'}
       buttons={
         <>
           {hasFailed && <WhiteButton title="Re-Enter My Date Of Birth" onPress={reenter} testID="re-enter-btn-dob" />}
           <MainButton
             title={hasFailed ? 'Help Me' : 'Continue'}
-            onPress={() => verdict === null && check(typed)}
+            onPress={() => error === null && check(typed)}
             disabled={typed.length !== 10}
             testID="dob-continue-btn"
           />
@@ -60,7 +60,7 @@ export function DobCheckerModal() {
         maxLength={10}
         autoFocus
         width="100%"
-        fontSize="20px"
+        fontSize={20}
         textAlign="center"
         testID={generateTestId('dob-checker-txt')}
       />

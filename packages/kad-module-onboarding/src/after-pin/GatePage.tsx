@@ -6,24 +6,18 @@ import { Title } from '../ui/Title';
 
 interface GatePageProps {
   title: string;
-  titleSize?: string;
+  titleSize?: number;
   text: string;
   buttons: ReactNode;
   children: ReactNode;
 }
 
-export function GatePage({ title, titleSize = '26px', text, buttons, children }: GatePageProps) {
+export function GatePage({ title, titleSize = 26, text, buttons, children }: GatePageProps) {
   return (
     <FormPage buttons={buttons}>
       <View style={styles.intro}>
-        <Title value={title} fontSize={titleSize} lineHeight="32px" textAlign="center" />
-        <CustomText
-          value={text}
-          fontSize="16px"
-          lineHeight="22px"
-          fontColor={theme.colors.greyLight}
-          textAlign="center"
-        />
+        <Title value={title} headingLevel={1} fontSize={titleSize} lineHeight={32} textAlign="center" />
+        <CustomText value={text} fontSize={16} lineHeight={22} fontColor={theme.colors.greyLight} textAlign="center" />
       </View>
       {children}
     </FormPage>

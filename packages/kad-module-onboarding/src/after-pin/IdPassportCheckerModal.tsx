@@ -3,7 +3,7 @@ import type { TextInputHandle } from 'kad-ui-library';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { EIdType } from '../constants';
-import { type Identity, identityVerdicts } from '../identity/documents';
+import { type Identity, identityErrors } from '../identity/documents';
 import { IdentityFields } from '../identity/IdentityFields';
 import { MainButton, WhiteButton } from '../ui/formButtons';
 import { TextLink } from '../ui/TextLink';
@@ -16,7 +16,7 @@ export function IdPassportCheckerModal() {
   const { save, hasFailed, startOver } = useMissingIdentity();
   const field = useRef<TextInputHandle>(null);
   const { idType } = identity;
-  const verdicts = identityVerdicts(identity);
+  const errors = identityErrors(identity);
   const isValid = isComplete(identity);
 
   const change = (changes: Partial<Identity>) => {
@@ -59,7 +59,7 @@ export function IdPassportCheckerModal() {
         ref={field}
         identity={identity}
         onChange={change}
-        verdicts={hasFailed ? { ...verdicts, id: notVerified(idType) } : verdicts}
+        errors={hasFailed ? { ...errors, id: notVerified(idType) } : errors}
         testIDs={{ id: 'enter-id-passport-number', dateOfBirth: 'enter-dob-id-passport-number' }}
       />
       {idType === EIdType.PASSPORT && (
@@ -73,8 +73,7 @@ export function IdPassportCheckerModal() {
   );
 }
 
-const isComplete = (identity: Identity) =>
-  Object.values(identityVerdicts(identity)).every((verdict) => verdict === null);
+const isComplete = (identity: Identity) => Object.values(identityErrors(identity)).every((error) => error === null);
 
 const notVerified = (idType: EIdType) =>
   `We’re unable to verify your ${idType}, please ensure you have entered it correctly.`;

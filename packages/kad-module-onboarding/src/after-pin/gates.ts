@@ -1,14 +1,14 @@
 interface SignIn {
   hasDummyPassport: boolean;
   isBirthDateConfirmed: boolean;
-  /** Nothing until the services have told. */
+  /** Undefined until the consents have loaded. */
   hasAcceptedTerms: boolean | undefined;
   hasLoyaltyCard: boolean;
 }
 
 export type Gate = 'waiting' | 'identity' | 'birthDate' | 'terms' | 'loyaltyCard' | 'open';
 
-/** What still stands between a verified PIN and the shop; one thing after another. */
+/** The first check that the customer has not passed yet, between a verified PIN and the shop. */
 export function gateOf(signIn: SignIn): Gate {
   if (signIn.hasAcceptedTerms === undefined) return 'waiting';
   if (signIn.hasDummyPassport) return 'identity';

@@ -15,7 +15,7 @@ import { C4CTicketBody } from '../help-ticket/C4CTicketBody';
 import { contactOf } from '../help-ticket/contactOf';
 import { useHelpTicket } from '../help-ticket/useHelpTicket';
 import { formatDOB, isSameDay } from '../identity/dateOfBirth';
-import { useModuleActions, useModuleState } from '../store/hooks';
+import { useOnboarding, useOnboardingActions } from '../store';
 import { DialogCross } from '../ui/DialogCross';
 import { Bold, Paragraph } from '../ui/Paragraph';
 import { useValidateDOB } from './useValidateDOB';
@@ -23,8 +23,8 @@ import { useValidateDOB } from './useValidateDOB';
 /** Compares a date of birth with the customer's own. The second wrong one in a row offers help. */
 export function useBirthDateCheck() {
   const { uid, userProfile } = useStoreState((state) => state.auth);
-  const callCentreNumber = useModuleState(({ fixedValuesState }) => fixedValuesState.data.callCentreNumber);
-  const { setCIAMValidation } = useModuleActions().onboardingState;
+  const callCentreNumber = useOnboarding(({ fixedValues }) => fixedValues.callCentreNumber);
+  const { setCIAMValidation } = useOnboardingActions().onboarding;
   const [hasFailed, setHasFailed] = useState(false);
   const isCheckedByBackEnd = useFeatureFlag(FeatureFlags.EnableBFF);
   const validateDOB = useValidateDOB();
@@ -40,10 +40,17 @@ export function useBirthDateCheck() {
     return isMatchingBirthdate;
   };
 
-  const { send: check } = useSendOnce(async (typed: string) => {
-    if (await isOwnDate(typed)) setCIAMValidation(userProfile.birthDate);
-    else if (hasFailed) offerHelp(typed);
-    else setHasFailed(true);
+  const updateByWhatsApp = () => {
+    openExternalUrl(`https://wa.me/${callCentreNumber.replace(/^0/, '27')}?text=Update+my+number`);
+    safeNavigate(routeOf(Screens.WelcomeScreen));
+  };
+
+  const ticketOf = (typed: string) => ({
+    ...contactOf(userProfile),
+    subject: 'Rushko App Issue 2: Customer provided DOB birth does not match the DOB on record',
+    content:
+      "The Date of Birth provided by the customer doesn't match the DOB associated with the customer mobile number in their CIAM profile.",
+    inputedData: { mobile: userProfile.mobileNumber, dateOfBirth: typed },
   });
 
   const offerHelp = (typed: string) =>
@@ -56,17 +63,10 @@ export function useBirthDateCheck() {
       dismissable: false,
     });
 
-  const updateByWhatsApp = () => {
-    openExternalUrl(`https://wa.me/${callCentreNumber.replace(/^0/, '27')}?text=Update+my+number`);
-    safeNavigate(routeOf(Screens.WelcomeScreen));
-  };
-
-  const ticketOf = (typed: string) => ({
-    ...contactOf(userProfile),
-    subject: 'Rushko App Issue 2: Customer provided DOB birth does not match the DOB on record',
-    content:
-      "The Date of Birth provided by the customer doesn't match the DOB associated with the customer mobile number in their CIAM profile.",
-    inputedData: { mobile: userProfile.mobileNumber, dateOfBirth: typed },
+  const { send: check } = useSendOnce(async (_, typed: string) => {
+    if (await isOwnDate(typed)) setCIAMValidation(userProfile.birthDate);
+    else if (hasFailed) offerHelp(typed);
+    else setHasFailed(true);
   });
 
   return { check, hasFailed, startOver: () => setHasFailed(false) };

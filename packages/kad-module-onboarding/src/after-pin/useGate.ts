@@ -3,15 +3,15 @@ import { useEffect, useEffectEvent } from 'react';
 import { routeOf, Screens } from '../constants';
 import { isSameDay } from '../identity/dateOfBirth';
 import { isDummyPassportNumber } from '../identity/documents';
-import { useModuleState } from '../store/hooks';
+import { useOnboarding } from '../store';
 import { type Gate, gateOf } from './gates';
 import { useKudoSavings } from './useKudoSavings';
 import { useTermsConsent } from './useTermsConsent';
 
-/** The gate before which the customer stands. Pages open it by changing the store, or with `acceptTerms`. */
+/** The next check that the customer has to pass. Its page passes it by changing the store, or with `acceptTerms`. */
 export function useGate() {
   const { passportNumber, birthDate } = useStoreState((state) => state.auth.userProfile);
-  const confirmedDate = useModuleState(({ onboardingState }) => onboardingState.data.validatedCIAMDateOfBirth);
+  const confirmedDate = useOnboarding(({ onboarding }) => onboarding.validatedCIAMDateOfBirth);
   const isSignedOut = useStoreState((state) => !state.tokens.accessToken);
   const setIsAuthenticated = useStoreActions((actions) => actions.auth.setIsAuthenticated);
   const { hasAcceptedTerms, acceptTerms } = useTermsConsent();
@@ -33,7 +33,7 @@ export function useGate() {
   });
   useEffect(() => open(gate), [gate]);
 
-  // Whatever ended the session, the customer or expired tokens: there is nothing to wait for here.
+  // A sign-out or expired tokens would otherwise leave the loader showing for ever.
   useEffect(() => {
     if (isSignedOut) safeNavigate(routeOf(Screens.WelcomeScreen));
   }, [isSignedOut]);

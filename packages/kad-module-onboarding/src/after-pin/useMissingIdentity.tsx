@@ -8,27 +8,26 @@ import {
   withLoader,
 } from 'kad-engine';
 import { useRef, useState } from 'react';
-import { updateCustomerDetails, validateIfIDOrPassportNumberInCiam } from '../api/accounts';
 import { AnalyticsEventTypes, EIdType } from '../constants';
 import { C4CTicketBody } from '../help-ticket/C4CTicketBody';
 import { contactOf } from '../help-ticket/contactOf';
 import { useHelpTicket } from '../help-ticket/useHelpTicket';
+import { updateCustomerDetails, validateIfIDOrPassportNumberInCiam } from '../identity/api';
 import { getDobFromIDNumber } from '../identity/dateOfBirth';
 import { type Identity, rearrangeDummyPassportNumber } from '../identity/documents';
-import { useModuleActions } from '../store/hooks';
+import { useOnboardingActions } from '../store';
 
 /** Puts the ID or passport number in place of the placeholder that the customer came with. */
 export function useMissingIdentity() {
   const { uid, userProfile } = useStoreState((state) => state.auth);
   const accessToken = useStoreState((state) => state.tokens.accessToken);
   const updateUserProfile = useStoreActions((actions) => actions.auth.updateUserProfile);
-  const { setCIAMValidation } = useModuleActions().onboardingState;
+  const { setCIAMValidation } = useOnboardingActions().onboarding;
   const [hasFailed, setHasFailed] = useState(false);
   const hasBeenWarned = useRef(false);
   const raiseTicket = useHelpTicket({
     text: (referenceNumber) => <C4CTicketBody referenceNumber={referenceNumber} />,
     buttonTitle: 'Got It!',
-    beforeLeaving: signOut,
   });
 
   const askForHelp = (identity: Identity) =>
@@ -39,57 +38,65 @@ export function useMissingIdentity() {
         content:
           'This migrated customer provided an ID number / Passport number that already exists against another CIAM profile and should be investigated and corrected.',
         inputedData: {
-          [identity.idType === EIdType.PASSPORT ? 'passportNumber' : 'idNumber']: identity.id,
+          ...(identity.idType === EIdType.PASSPORT ? { passportNumber: identity.id } : { idNumber: identity.id }),
           dateOfBirth: identity.dateOfBirth,
         },
       },
       { secondaryActionText: 'Try again later' },
     );
 
-  /** Nobody else may hold the number. */
-  const saveIfFree = async (identity: Identity, whenUnclear: () => void) => {
-    const answer = await validateIfIDOrPassportNumberInCiam(identity.id, uid);
-    const holder = answer.result?.response?.uid;
-    const isFree = answer.error?.response?.data?.exception === 'Customer not found';
-    // An update that seemed to fail may have been carried out.
-    if (isFree || holder === uid) return store(identity);
-    if (!holder) return whenUnclear();
-    if (hasBeenWarned.current) return askForHelp(identity);
-    hasBeenWarned.current = true;
-    setHasFailed(true);
-  };
-
-  const store = async (identity: Identity) => {
+  const updateProfile = async (identity: Identity) => {
     const details = detailsOf(identity, userProfile.passportNumber);
-    const answer = await updateCustomerDetails(accessToken, details);
-    if (!answer.ok) return offerRetry(identity);
+    if (!(await updateCustomerDetails(accessToken, details)).ok) return false;
     setCIAMValidation(details.birthDate);
     updateUserProfile(details);
+    return true;
   };
 
-  const offerRetry = (identity: Identity) =>
-    ask({
-      title: 'Error',
-      message: 'Sorry, we can’t update your profile right now. Please try again later.',
-      primary: ['Retry', () => withLoader(() => saveIfFree(identity, () => offerRetry(identity)))],
-      secondary: ['Cancel'],
-    });
+  /** Saves the number unless another account holds it. */
+  const saveIfFree = async (identity: Identity, onLookupFailed: () => void, retry: () => void) => {
+    const response = await validateIfIDOrPassportNumberInCiam(identity.id, uid);
+    const holder = response.result?.response?.uid;
+    const isFree = response.error?.response?.data?.exception === 'Customer not found';
+    // The holder is this customer when an update that seemed to fail was carried out.
+    if (isFree || holder === uid) {
+      if (!(await updateProfile(identity))) offerRetry(retry);
+    } else if (!holder) onLookupFailed();
+    else if (hasBeenWarned.current) await askForHelp(identity);
+    else {
+      hasBeenWarned.current = true;
+      setHasFailed(true);
+    }
+  };
 
-  const giveUp = () =>
-    ask({
-      title: 'Something went wrong',
-      message: 'You can try again or come back later. If the issue persists, please contact our help centre.',
-      primary: ['Close', signOut],
-      dismissable: false,
-    });
+  const { send: saveAgain } = useSendOnce(({ retry }, identity: Identity) =>
+    withLoader(() => saveIfFree(identity, () => offerRetry(retry), retry)),
+  );
 
-  const { send: save } = useSendOnce((identity: Identity) => {
+  const { send: save } = useSendOnce(async (_, identity: Identity) => {
     track(identity);
-    return withLoader(async () => (hasFailed ? askForHelp(identity) : saveIfFree(identity, giveUp)));
+    if (hasFailed) await withLoader(() => askForHelp(identity));
+    else await withLoader(() => saveIfFree(identity, offerSignOut, () => saveAgain(identity)));
   });
 
   return { save, hasFailed, startOver: () => setHasFailed(false) };
 }
+
+const offerRetry = (retry: () => void) =>
+  ask({
+    title: 'Error',
+    message: 'Sorry, we can’t update your profile right now. Please try again later.',
+    primary: ['Retry', retry],
+    secondary: ['Cancel'],
+  });
+
+const offerSignOut = () =>
+  ask({
+    title: 'Something went wrong',
+    message: 'You can try again or come back later. If the issue persists, please contact our help centre.',
+    primary: ['Close', signOut],
+    dismissable: false,
+  });
 
 /** A placeholder is kept with its mark at the end, by which the services still find it. */
 function detailsOf({ idType, id, dateOfBirth }: Identity, placeholder = '') {

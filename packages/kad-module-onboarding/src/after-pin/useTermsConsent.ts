@@ -1,18 +1,18 @@
 import { ask, rememberCustomer, useStoreState, withLoader } from 'kad-engine';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { getUserConsent, setCommunicationPreferences, submitUserConsent, type UserConsent } from '../api/consents';
 import { ConsentStatus, slightIssue } from '../constants';
+import { getUserConsent, setCommunicationPreferences, submitUserConsent, type UserConsent } from '../documents/api';
 import { marketingConsentStatus, marketingConsents, userHasAcceptedTermsAndConditions } from '../documents/consents';
 
-/** Has the customer accepted the terms of both programmes? Nothing until the services have answered. */
+/** Has the customer accepted the terms of both programmes? Undefined until the consents have loaded. */
 export function useTermsConsent() {
   const uid = useStoreState((state) => state.auth.uid);
   const [hasAcceptedTerms, setHasAcceptedTerms] = useState<boolean>();
 
   const read = async () => {
-    const isStillHere = rememberCustomer();
+    const isSameCustomer = rememberCustomer();
     const answered = await getUserConsent(uid);
-    if (!isStillHere()) return;
+    if (!isSameCustomer()) return;
     setHasAcceptedTerms(userHasAcceptedTermsAndConditions(answered));
     if (answered.rushko.ok && answered.kudoSavings.ok) alignMarketingConsent(uid, answered);
     else ask({ ...slightIssue, primary: ['Retry', () => withLoader(read)] });
@@ -23,7 +23,7 @@ export function useTermsConsent() {
   return { hasAcceptedTerms, acceptTerms: () => setHasAcceptedTerms(true) };
 }
 
-/** Nobody waits for it: what fails is aligned at the next sign-in. */
+/** Runs in the background; after a failure the next sign-in tries again. */
 async function alignMarketingConsent(uuid: string, answered: UserConsent) {
   const status = marketingConsentStatus(answered);
   if (status === ConsentStatus.DO_NOTHING) return;

@@ -1,14 +1,14 @@
 import { useStoreState, withLoader } from 'kad-engine';
-import { validateDOB } from '../api/accounts';
+import { validateDOB } from './api';
 
 /** Has the back end compare a date of birth, YYYY-MM-DD, with the customer's record. A failed check is no match. */
 export function useValidateDOB() {
   const accessToken = useStoreState((state) => state.tokens.accessToken);
   return async (birthDate: string) => {
-    const answer = await withLoader(() => validateDOB(birthDate, accessToken), { isHandshake: true });
+    const response = await withLoader(() => validateDOB(birthDate, accessToken), { isHandshake: true });
     return {
-      isMatchingBirthdate: isTrue(answer.result?.response?.isMatchingBirthdate),
-      isMigrationProfile: isTrue(answer.result?.response?.isMigrationProfile),
+      isMatchingBirthdate: isTrue(response.result?.response?.isMatchingBirthdate),
+      isMigrationProfile: isTrue(response.result?.response?.isMigrationProfile),
     };
   };
 }

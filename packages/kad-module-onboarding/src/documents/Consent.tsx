@@ -1,16 +1,10 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { ScreenProps } from 'kad-engine';
 import { StatusBar } from 'react-native';
 import { ConsentTitle } from '../constants';
 import { ConsentBody } from './ConsentBody';
 
-interface ConsentProps {
-  navigation: NativeStackNavigationProp<ParamListBase>;
-  route: { params: { title: string } };
-}
-
-/** What a customer reads before there is an account. Any other title than that of the privacy policy opens the terms. */
-export function Consent({ navigation, route }: ConsentProps) {
+/** The privacy policy or, for any other title, the terms, opened from the registration form. */
+export function Consent({ navigation, route }: ScreenProps<'module-onboarding-Consent'>) {
   const isPrivacyPolicy = route.params.title === ConsentTitle.PrivacyPolicy;
   return (
     <>

@@ -1,7 +1,6 @@
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import type { NativeStackHeaderProps, NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { DocumentPage, generateTestId, RenderMarkdownRules } from 'kad-engine';
-import { Button, Fonts, ScreenHeader, theme } from 'kad-ui-library';
+import { useNavigation } from '@react-navigation/native';
+import { type AppNavigation, DocumentPage, generateTestId, RenderMarkdownRules, screenHeader } from 'kad-engine';
+import { Button, Fonts, theme } from 'kad-ui-library';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConsentTitle, routeOf, Screens } from '../constants';
@@ -14,9 +13,9 @@ interface ConsentBodyProps {
 
 /** The terms or the privacy policy, with one button under them. */
 export function ConsentBody({ title, buttonTitle, onPress }: ConsentBodyProps) {
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<AppNavigation>();
   useLayoutEffect(() => {
-    navigation.setOptions({ headerShown: true, title, header: OwnTitleHeader });
+    navigation.setOptions({ headerShown: true, title, header: screenHeader({ back: null }) });
   }, [navigation, title]);
 
   const isAcceptance = buttonTitle === 'Accept Terms';
@@ -31,10 +30,10 @@ export function ConsentBody({ title, buttonTitle, onPress }: ConsentBodyProps) {
           onPress={onPress}
           testID={generateTestId('onboarding-accept-terms-and-conditions')}
           width="100%"
-          fontSize="14px"
+          fontSize={14}
           fontFamily={Fonts.OpenSansExtraBold800}
-          borderRadius="15px"
-          borderWidth="1px"
+          borderRadius={15}
+          borderWidth={1}
           borderColor={theme.colors.secondary}
           buttonColor={isAcceptance ? theme.colors.brindlTeal : theme.colors.coreWhite}
           titleColor={isAcceptance ? theme.colors.coreWhite : theme.colors.charcoalDark}
@@ -54,9 +53,6 @@ const documents = {
     failureMessage: "Sorry, we couldn't fetch Privacy Policy content",
   },
 };
-
-/** Says what is read here, not where the customer came from. */
-const OwnTitleHeader = (props: NativeStackHeaderProps) => <ScreenHeader {...props} back={null} />;
 
 const styles = StyleSheet.create({
   buttonBar: {

@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { theme } from 'kad-ui-library';
+import { TouchRoom, theme } from 'kad-ui-library';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Close } from '../icons/signs';
 import { StyledDivider } from '../ui/StyledDivider';
@@ -15,9 +15,10 @@ export function ConsentHeader() {
   return (
     <View style={styles.header}>
       <View style={styles.row}>
-        <Title value={title} fontSize="28px" style={{ flex: 1, marginLeft: isBackButtonVisible ? 12 : 5 }} />
+        <Title value={title} fontSize={28} style={{ flex: 1, marginLeft: isBackButtonVisible ? 12 : 5 }} />
         {isBackButtonVisible && (
-          <Pressable accessibilityRole="button" accessibilityLabel="Close" hitSlop={14} onPress={goBack}>
+          <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={goBack}>
+            <TouchRoom />
             <Close color={theme.colors.charcoalBaseBlack} />
           </Pressable>
         )}

@@ -1,18 +1,11 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { DocumentPage, type HelpCategoryParams, RenderMarkdownRules } from 'kad-engine';
+import { DocumentPage, RenderMarkdownRules, type ScreenProps } from 'kad-engine';
 import { useLayoutEffect } from 'react';
 import { routeOf, Screens } from '../constants';
 
-interface MarkdownCategoriesProps {
-  navigation: NativeStackNavigationProp<ParamListBase>;
-  route: { params: HelpCategoryParams };
-}
-
 /** A text that another one links to. Its own links open further pages on top. */
-export function MarkdownCategories({ navigation, route }: MarkdownCategoriesProps) {
+export function MarkdownCategories({ navigation, route }: ScreenProps<'module-onboarding-MarkdownCategories'>) {
   const { categoryPath, categoryName } = route.params;
-  // The page above this one names it as the way back.
+  // A page pushed on top shows this title beside its back arrow.
   useLayoutEffect(() => navigation.setOptions({ title: categoryName }), [navigation, categoryName]);
   return (
     <DocumentPage

@@ -1,5 +1,5 @@
-import type { UserConsent } from '../api/consents';
 import { ConsentTemplates } from '../constants';
+import type { UserConsent } from './api';
 import { marketingConsentStatus, marketingConsents, userHasAcceptedTermsAndConditions } from './consents';
 
 type Granted = boolean | undefined;

@@ -1,9 +1,10 @@
-import type { ConsentPayload, ConsentSubmission, UserConsent } from '../api/consents';
+import type { Consent } from 'kad-contracts/gateway';
 import { ConsentStatus, ConsentTemplates } from '../constants';
+import type { ConsentSubmission, UserConsent } from './api';
 
 type Consents = Omit<ConsentSubmission, 'uuid'>;
 
-const consent = (consentTemplateId: ConsentTemplates, granted: boolean, version = '1'): ConsentPayload => ({
+const consent = (consentTemplateId: ConsentTemplates, granted: boolean, version = '1'): Consent => ({
   consentTemplateId,
   consentTemplateVersion: version,
   granted,
@@ -14,7 +15,7 @@ export const termsConsents: Consents = {
   consentPayloadKudoSavings: [consent(ConsentTemplates.KudoSavingsRewards, true)],
 };
 
-/** In the versions that the customer has answered before. */
+/** Keeps the template versions that the customer has answered before. */
 export const marketingConsents = (granted: boolean, answered?: UserConsent): Consents => ({
   consentPayloadRushko: [
     consent(ConsentTemplates.RushkoMarketing, granted, rushkoMarketing(answered)?.consentTemplateVersion),
@@ -28,7 +29,7 @@ export const userHasAcceptedTermsAndConditions = ({ rushko, kudoSavings }: UserC
   answerTo(ConsentTemplates.RushkoTcs, rushko)?.granted === true &&
   answerTo(ConsentTemplates.KudoSavingsRewards, kudoSavings)?.granted === true;
 
-/** Who agrees to hear from one programme hears from both; who has never answered hears from none. */
+/** Marketing consent to one programme counts for both; a customer who has never answered has consented to neither. */
 export function marketingConsentStatus(answered: UserConsent): ConsentStatus {
   const rushko = rushkoMarketing(answered)?.granted;
   const kudoSavings = kudoSavingsMarketing(answered)?.granted;
@@ -37,7 +38,7 @@ export function marketingConsentStatus(answered: UserConsent): ConsentStatus {
   return rushko || kudoSavings ? ConsentStatus.SET_BOTH_TRUE : ConsentStatus.SET_BOTH_FALSE;
 }
 
-/** Nobody has agreed to what we cannot read. */
+/** A value that is no boolean never counts as consent. */
 const isUnreadable = (granted: unknown) => granted !== undefined && granted !== null && typeof granted !== 'boolean';
 
 const rushkoMarketing = (answered?: UserConsent) => answerTo(ConsentTemplates.RushkoMarketing, answered?.rushko);

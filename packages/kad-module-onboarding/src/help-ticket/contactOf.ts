@@ -1,6 +1,6 @@
 import type { UserProfile } from 'kad-engine';
 
-/** How a consultant reaches the customer of a profile. */
+/** The contact details that a ticket carries. */
 export const contactOf = ({ firstName, lastName, mobileNumber, email, loyaltyCards }: UserProfile) => ({
   firstName,
   lastName,

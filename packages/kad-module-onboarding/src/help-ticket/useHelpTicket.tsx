@@ -2,13 +2,12 @@ import { ask, safeNavigate, useServiceTicket } from 'kad-engine';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { MODULE_ID, routeOf, Screens } from '../constants';
+import { dropUnfinishedSignIn } from '../pin/unfinishedSignIn';
 
 interface Notice {
-  /** What happened, and what happens now. */
+  /** The dialog's body. */
   text: (referenceNumber: string) => ReactNode;
   buttonTitle: string;
-  /** Before the customer is back at the start. */
-  beforeLeaving?: () => void;
 }
 
 type ServiceTicket = ReturnType<typeof useServiceTicket>;
@@ -16,11 +15,12 @@ type Ticket = Parameters<ServiceTicket['generateServiceTicket']>[1];
 type FailureActions = Parameters<ServiceTicket['generateServiceTicket']>[2];
 
 /** Hands a customer who cannot sign in over to a consultant, tells them so and goes back to the start. */
-export function useHelpTicket({ text, buttonTitle, beforeLeaving }: Notice) {
+export function useHelpTicket({ text, buttonTitle }: Notice) {
   const { serviceTicket, generateServiceTicket } = useServiceTicket();
 
   const leave = useEffectEvent((referenceNumber: string) => {
-    beforeLeaving?.();
+    // Now, because the welcome screen's own sign-out would close the dialog.
+    dropUnfinishedSignIn();
     safeNavigate(routeOf(Screens.WelcomeScreen));
     ask({
       title: 'Help is on the way!',

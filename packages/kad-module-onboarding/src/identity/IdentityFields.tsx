@@ -1,22 +1,23 @@
 import { generateTestId } from 'kad-engine';
-import { CustomText, Fonts, type TextInputHandle, theme } from 'kad-ui-library';
+import { CustomText, Fonts, southAfricanIdDigits, type TextInputHandle, theme } from 'kad-ui-library';
 import { type Ref, useRef } from 'react';
 import { Keyboard, Pressable } from 'react-native';
 import { EIdType, ID_TYPE_LABEL_MAP } from '../constants';
 import { FormField } from '../ui/FormField';
 import { formatDate } from './dateOfBirth';
-import type { Identity, Verdict } from './documents';
+import type { FieldError, Identity } from './documents';
 
 interface IdentityFieldsProps {
   ref?: Ref<TextInputHandle>;
   identity: Identity;
   onChange: (changes: Partial<Identity>) => void;
-  verdicts: Record<'id' | 'dateOfBirth', Verdict>;
+  errors: Record<'id' | 'dateOfBirth', FieldError>;
+  isEditable?: boolean;
   testIDs: Record<'id' | 'dateOfBirth', string>;
 }
 
 /** The number of an ID or, at the customer's choice, of a passport. */
-export function IdentityFields({ ref, identity, onChange, verdicts, testIDs }: IdentityFieldsProps) {
+export function IdentityFields({ ref, identity, onChange, errors, isEditable, testIDs }: IdentityFieldsProps) {
   const { idType, id, dateOfBirth } = identity;
   const date = useRef<TextInputHandle>(null);
   const hasPassport = idType === EIdType.PASSPORT;
@@ -33,8 +34,9 @@ export function IdentityFields({ ref, identity, onChange, verdicts, testIDs }: I
         ref={ref}
         label={idType}
         value={id}
-        onChange={(text) => onChange({ id: text })}
-        verdict={verdicts.id}
+        onChange={(text) => onChange({ id: hasPassport ? text : southAfricanIdDigits(text) })}
+        error={errors.id}
+        isEditable={isEditable}
         hasLongMessages
         testID={testIDs.id}
         rightComponent={id ? null : <TypeSwitch title={ID_TYPE_LABEL_MAP[idType]} onPress={switchType} />}
@@ -48,7 +50,8 @@ export function IdentityFields({ ref, identity, onChange, verdicts, testIDs }: I
           placeholder="DD/MM/YYYY"
           value={dateOfBirth}
           onChange={(text) => onChange({ dateOfBirth: formatDate(text) })}
-          verdict={verdicts.dateOfBirth}
+          error={errors.dateOfBirth}
+          isEditable={isEditable}
           hasLongMessages
           keyboardType="numeric"
           maxLength={10}
@@ -59,7 +62,7 @@ export function IdentityFields({ ref, identity, onChange, verdicts, testIDs }: I
   );
 }
 
-const idInput = { keyboardType: 'numeric', maxLength: 13, returnKeyType: 'done' } as const;
+const idInput = { keyboardType: 'numeric', returnKeyType: 'done' } as const;
 const passportInput = {
   autoCapitalize: 'characters',
   autoCorrect: false,
@@ -80,7 +83,7 @@ function TypeSwitch({ title, onPress }: { title: string; onPress: () => void }) 
       <CustomText
         value={title}
         accessibilityRole="none"
-        fontSize="12px"
+        fontSize={12}
         fontFamily={Fonts.OpenSansBold700}
         fontColor={theme.colors.brindlTeal}
         textAlign="center"

@@ -33,8 +33,8 @@ test.each([
   ['31/02/2000', false, null],
   ['1/02/2000', true, ''],
   ['01/02/1899', false, 'Invalid date of birth'],
-])('the date %s (adults only: %s) gives %s', (text, mustBeAdult, verdict) => {
-  expect(isDateOfBirth(text, mustBeAdult)).toBe(verdict);
+])('the date %s (adults only: %s) gives %s', (text, mustBeAdult, error) => {
+  expect(isDateOfBirth(text, mustBeAdult)).toBe(error);
 });
 
 test('a year of two digits is one that has been', () => {

@@ -2,7 +2,7 @@ const TOO_YOUNG = 'Sorry, you need to be 18 years or older to create an account'
 
 /**
  * The day as YYYY-MM-DD, out of any form in which the services, the customer or this phone's store write a birth
- * date: YYYY-MM-DD, DD-MM-YYYY or DD/MM/YYYY. Nothing when the text is no date.
+ * date: YYYY-MM-DD, DD-MM-YYYY or DD/MM/YYYY. Undefined when the text is no date.
  */
 function calendarDay(text: string | null | undefined) {
   const [first = '', month = '', last = ''] = text?.split('T')[0]?.split(/[-/]/) ?? [];
@@ -11,7 +11,7 @@ function calendarDay(text: string | null | undefined) {
   return /^\d{4}-(0[1-9]|1[0-2])-(0[1-9]|[12]\d|3[01])$/.test(written) ? written : undefined;
 }
 
-/** The one comparison of birth dates. Two customers without a date agree as well. */
+/** Compares birth dates in any of those forms. Two absent dates are equal. */
 export function isSameDay(one: string | null | undefined, other: string | null | undefined) {
   return (calendarDay(one) ?? one) === (calendarDay(other) ?? other);
 }

@@ -10,11 +10,11 @@ export interface Identity {
 }
 
 /** Null: valid. A text: the message to show; empty while the entry is not complete. */
-export type Verdict = string | null;
+export type FieldError = string | null;
 
-export const filled = (text: string): Verdict => (text.trim() ? null : '');
+export const filled = (text: string): FieldError => (text.trim() ? null : '');
 
-export function identityVerdicts({ idType, id, dateOfBirth }: Identity) {
+export function identityErrors({ idType, id, dateOfBirth }: Identity) {
   const hasPassport = idType === EIdType.PASSPORT;
   return {
     id: filled(id) ?? (hasPassport ? passportValidation(id) : validSouthAfricanID(id)),
@@ -22,15 +22,15 @@ export function identityVerdicts({ idType, id, dateOfBirth }: Identity) {
   };
 }
 
-export function validSouthAfricanID(text: string): Verdict {
+export function validSouthAfricanID(text: string): FieldError {
   const digits = text.replace(/\D/g, '');
   const ageMessage = digits.length > 5 ? ageMessageOfId(digits) : null;
   if (ageMessage) return ageMessage;
-  const verdict = validateSouthAfricanId(digits);
-  return verdict === true ? null : verdict;
+  const error = validateSouthAfricanId(digits);
+  return error === true ? null : error;
 }
 
-export function passportValidation(text: string): Verdict {
+export function passportValidation(text: string): FieldError {
   if (text.length > 0 && text.length < 3) return '';
   if (text.length > 0 && text.length < 6) return 'Must be 6 characters or more';
   // Six characters may hold signs, but the number travels in a header, which takes printable ASCII only.

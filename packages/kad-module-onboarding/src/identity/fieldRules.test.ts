@@ -18,6 +18,6 @@ test.each([
   [rules.onlyContainsNumbersAndDoesNotStartWithZero('0821234567', '+27'), true],
   [rules.onlyContainsNumbersAndDoesNotStartWithZero('8212345678', '+27'), 'Must be 9 characters.'],
   [rules.onlyContainsNumbersAndDoesNotStartWithZero('082', '+27'), false],
-])('%#: %s', (verdict, expected) => {
-  expect(verdict).toBe(expected);
+])('%#: %s', (error, expected) => {
+  expect(error).toBe(expected);
 });

@@ -1,16 +1,16 @@
-import type { Verdict } from './documents';
+import type { FieldError } from './documents';
 
-/** Rules for single fields of any form. Null: valid. An empty field is the business of `required` alone. */
+/** Rules for single fields of any form. Null: valid. Only `required` refuses an empty field. */
 const rule =
   <Value extends { length: number }>(isValid: (value: Value) => boolean, message: string) =>
-  (value: Value): Verdict =>
+  (value: Value): FieldError =>
     value.length === 0 || isValid(value) ? null : message;
 
 export const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
 export const onlyContainsNumbers = (text: string) => /^\d+$/.test(text);
 export const isAlphanumeric = (text: string) => /^[a-z\d]+$/i.test(text);
 
-export const required = (value: unknown): Verdict => (isEmpty(value) ? 'This field is required' : null);
+export const required = (value: unknown): FieldError => (isEmpty(value) ? 'This field is required' : null);
 export const maxValue = (most: number) => (value: number) => (value > most ? `Must be less than ${most + 1}` : null);
 export const minValue = (least: number) => (value: number) => (value < least ? `Must be at least ${least}` : null);
 

@@ -1,43 +1,45 @@
 import { generateTestId } from 'kad-engine';
 import { Button, CustomText, Fonts, MobileNumberInput, theme } from 'kad-ui-library';
 import { useRef } from 'react';
-import { Keyboard, type ScrollView, StatusBar } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import styled from 'styled-components/native';
 import { Title } from '../ui/Title';
 import { ImageContainer } from './ImageContainer';
 import { useMobileNumber } from './useMobileNumber';
 
-/** Where signing in begins. */
+/** The first step of the sign-in: asks for the mobile number. */
 export function CaptureMobileNumber() {
   const { number, changeNumber, hideValidation, submit } = useMobileNumber();
   const { bottom } = useSafeAreaInsets();
   const page = useRef<ScrollView>(null);
 
   return (
-    <StyledKeyboardAvoidingView behavior="padding">
+    <KeyboardAvoidingView style={styles.page} behavior="padding">
       <StatusBar barStyle="dark-content" />
-      <StyledScrollView
+      <ScrollView
+        style={styles.page}
         ref={page}
+        contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        // The keyboard takes the picture's place: the number and the button stay in sight.
+        // Keep the number field and the button in sight above the keyboard.
         onLayout={() => Keyboard.isVisible() && page.current?.scrollToEnd()}
       >
         <ImageContainer testID="onboard-brindlelogo" />
-        <StyledEnterMobileNumber>
+        <View style={styles.form}>
           <Title
             value="Welcome to our new app!"
+            headingLevel={1}
             testID={generateTestId('onboard-newworld-txt')}
-            fontSize="32px"
-            lineHeight="36px"
+            fontSize={32}
+            lineHeight={36}
             textAlign="center"
           />
           <CustomText
             value="To verify your details we need to send you a One Time Pin. You'll only need to do this once to start shopping."
             testID={generateTestId('onboard-newapp-desc-txt')}
-            fontSize="18px"
-            lineHeight="22px"
+            fontSize={18}
+            lineHeight={22}
             fontColor={theme.colors.greyLight}
             textAlign="center"
             style={{ marginTop: 24, marginBottom: 16 }}
@@ -48,40 +50,30 @@ export function CaptureMobileNumber() {
             onChange={changeNumber}
             onSubmitEditing={submit}
             hideValidation={hideValidation}
-            marginBottom="0px"
+            marginBottom={0}
             testID={generateTestId('login-mobile-number')}
           />
-        </StyledEnterMobileNumber>
-        <StyledRequestOtpButton style={{ marginBottom: 35 + bottom }}>
+        </View>
+        <View style={[styles.button, { marginBottom: 35 + bottom }]}>
           <Button
             title="Let's Go!"
             onPress={submit}
             disabled={!number.value.trim()}
             testID={generateTestId('login-letsgo-btn')}
             width="100%"
-            borderRadius="15px"
+            borderRadius={15}
             titleColor={theme.colors.coreWhite}
             fontFamily={Fonts.OpenSansBold700}
           />
-        </StyledRequestOtpButton>
-      </StyledScrollView>
-    </StyledKeyboardAvoidingView>
+        </View>
+      </ScrollView>
+    </KeyboardAvoidingView>
   );
 }
 
-const StyledKeyboardAvoidingView = styled.KeyboardAvoidingView`
-  flex: 1;
-  background-color: ${theme.colors.coreWhite};
-`;
-
-const StyledScrollView = styled.ScrollView`
-  flex: 1;
-`;
-
-const StyledEnterMobileNumber = styled.View`
-  padding: 40px 32px 0;
-`;
-
-const StyledRequestOtpButton = styled.View`
-  margin: 16px 32px 0;
-`;
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.colors.coreWhite },
+  content: { flexGrow: 1 },
+  form: { paddingTop: 40, paddingHorizontal: 32 },
+  button: { marginTop: 16, marginHorizontal: 32 },
+});

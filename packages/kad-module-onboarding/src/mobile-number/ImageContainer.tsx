@@ -1,5 +1,6 @@
-import { theme } from 'kad-ui-library';
-import { useWindowDimensions, View } from 'react-native';
+import { BrindleLogo, theme } from 'kad-ui-library';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import * as morePictures from '../welcome/morePictures';
 import * as pictures from '../welcome/pictures';
 import { Scene } from '../welcome/Scene';
@@ -14,22 +15,36 @@ const sprites = [
   { picture: morePictures.cheese, x: 82, y: 82, width: 15, tilt: -6 },
 ];
 
-/** The welcome picture: tall where there is room for it, else a strip. */
+/** The welcome picture under the wordmark. It takes the height that the form leaves, up to its full size. */
 export function ImageContainer({ testID }: { testID: string }) {
   const { width, height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const size = { minHeight: top + 56, maxHeight: width * (height > 667 ? 1.1 : 0.6), paddingTop: top + 20 };
   return (
     <View
       testID={testID}
-      style={{
-        width,
-        height: width * (height > 667 ? 1.1 : 0.6),
-        overflow: 'hidden',
-        borderBottomLeftRadius: 30,
-        borderBottomRightRadius: 30,
-        backgroundColor: theme.colors.brindleLight,
-      }}
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel="Brindle"
+      style={[styles.picture, size]}
     >
-      <Scene sprites={sprites} />
+      <BrindleLogo width={height > 667 ? 154 : 112} />
+      <View style={styles.scene}>
+        <Scene sprites={sprites} />
+      </View>
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  picture: {
+    flex: 1,
+    alignItems: 'center',
+    overflow: 'hidden',
+    borderBottomLeftRadius: 30,
+    borderBottomRightRadius: 30,
+    backgroundColor: theme.colors.brindleLight,
+  },
+  // The sprites are sized by the scene's width, so the scene narrows as it gets lower.
+  scene: { flex: 1, aspectRatio: 1.6, maxWidth: '100%', marginBottom: 8 },
+});

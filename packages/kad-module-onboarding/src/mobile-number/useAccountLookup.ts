@@ -1,30 +1,30 @@
+import type { UserExistsResponse } from 'kad-contracts/gateway';
 import { type APIResponse, ask, ToastyType, useStoreActions } from 'kad-engine';
-import type { Existence } from '../api/useAuthAPI';
 
 const TOAST = 'account-lookup';
 
 interface Lookup {
-  call: () => Promise<APIResponse<Existence>>;
+  call: () => Promise<APIResponse<UserExistsResponse>>;
   /** What the customer reads beside "Retry". */
   advice: string;
   retry: () => void;
 }
 
-/** Finds out whether there is an account. Nothing when that failed, which the customer has then been told. */
+/** Looks an account up. When the call fails, tells the customer and returns undefined. */
 export function useAccountLookup() {
   const { showToasty, hideToastyById } = useStoreActions((actions) => actions.ui.toastyNotification);
 
   return async ({ call, advice, retry }: Lookup) => {
     hideToastyById(TOAST);
-    const answer = await call();
-    if (answer.ok) {
-      const { result: isKnown = false, uid = '' } = answer.result.response ?? {};
+    const response = await call();
+    if (response.ok) {
+      const { result: isKnown = false, uid = '' } = response.result.response ?? {};
       return { isKnown, uid };
     }
-    if (answer.warning) {
+    if (response.warning) {
       showToasty({
         id: TOAST,
-        message: answer.warning,
+        message: response.warning,
         type: ToastyType.Warning,
         isPersisted: true,
         hasDismissButton: true,

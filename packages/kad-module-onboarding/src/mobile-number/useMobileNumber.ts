@@ -2,36 +2,40 @@ import { handleOnboardingEventTracking, safeNavigate, useSendOnce, useStoreActio
 import { validatePhoneNumber } from 'kad-ui-library';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useAuthAPI } from '../api/useAuthAPI';
 import { AnalyticsEventTypes, routeOf, Screens } from '../constants';
+import { useSignInService } from '../services';
+import { verifyCell } from './api';
 import { getMobileNumber, type MobileNumber } from './mobileNumber';
 import { useAccountLookup } from './useAccountLookup';
 
-/** The number with which a customer begins; an account may hold it already or not. */
+/** Takes the customer's mobile number, looks its account up and opens the PIN screen. */
 export function useMobileNumber() {
   const [number, setNumber] = useState<MobileNumber>({ value: '', callingCode: '+27', countryCode: 'ZA' });
   const [hideValidation, setHideValidation] = useState(true);
   const setUid = useStoreActions((actions) => actions.auth.setUid);
   const lookUp = useAccountLookup();
-  const api = useAuthAPI();
+  const service = useSignInService();
 
   const changeNumber = (changed: MobileNumber) => {
     setNumber(changed);
     setHideValidation(true);
   };
 
-  const findAccount = async (mobileNumber: string) => {
+  const findAccount = async (mobileNumber: string, retry: () => void) => {
     Keyboard.dismiss();
     const account = await withLoader(() =>
       lookUp({
-        call: () => api.verifyCell(mobileNumber),
+        call: () => verifyCell(service, mobileNumber),
         advice: 'Please ensure you are entering a valid Mobile number to proceed.',
-        retry: () => findAccount(mobileNumber),
+        retry,
       }),
     );
     if (account) setUid(account.uid);
     return account;
   };
+
+  // "Retry" only repeats the look-up: the customer goes on with "Let's Go!".
+  const { send: findAgain } = useSendOnce(({ retry }, mobileNumber: string) => findAccount(mobileNumber, retry));
 
   const { send: submit } = useSendOnce(async () => {
     setHideValidation(false);
@@ -39,7 +43,7 @@ export function useMobileNumber() {
 
     const mobileNumber = getMobileNumber(number);
     handleOnboardingEventTracking(AnalyticsEventTypes.LOGIN_NUMBER, { mobileNumber });
-    const account = await findAccount(mobileNumber);
+    const account = await findAccount(mobileNumber, () => findAgain(mobileNumber));
     if (account) safeNavigate(routeOf(Screens.OtpVerification), { mobileNumber, isNewUser: !account.isKnown });
   });
 

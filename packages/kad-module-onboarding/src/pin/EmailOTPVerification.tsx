@@ -1,28 +1,24 @@
-import { ContactPreference, safeNavigate, ToastyType, useStoreActions } from 'kad-engine';
+import type { SignInTokens } from 'kad-contracts/gateway';
+import { ContactPreference, type ScreenProps, safeNavigate, ToastyType, useStoreActions } from 'kad-engine';
 import { device, getDeviceId } from 'kad-platform/device';
-import { updateCustomerDetails } from '../api/accounts';
-import type { SignInTokens } from '../api/useAuthAPI';
 import { routeOf, Screens } from '../constants';
-import { useModuleActions } from '../store/hooks';
+import { updateCustomerDetails } from '../identity/api';
+import { useOnboardingActions } from '../store';
 import { PinEntry } from './PinEntry';
 import { useEmailOTP } from './useEmailOTP';
 import { useSignIn } from './useSignIn';
 
-interface EmailOTPVerificationProps {
-  route: { params: { emailAddress: string; emailOTPReference: string; mobileNumber: string } };
-}
-
 /** A customer who is known by ID and e-mail address signs in with a new mobile number. */
-export function EmailOTPVerification({ route }: EmailOTPVerificationProps) {
+export function EmailOTPVerification({ route }: ScreenProps<'module-onboarding-EmailOTPVerification'>) {
   const { emailAddress, emailOTPReference, mobileNumber } = route.params;
   const updateUserProfile = useStoreActions((actions) => actions.auth.updateUserProfile);
   const showToasty = useStoreActions((actions) => actions.ui.toastyNotification.showToasty);
-  const { setIsPastOTPScreen } = useModuleActions().onboardingState;
+  const { setIsPastOTPScreen } = useOnboardingActions().onboarding;
   const signIn = useSignIn();
 
-  const keepNewNumber = async (accessToken: string) => {
-    const answer = await updateCustomerDetails(accessToken, { mobileNumber, passportNumber: null, saIdNumber: null });
-    if (answer.ok) return;
+  const saveNewNumber = async (accessToken: string) => {
+    const response = await updateCustomerDetails(accessToken, { mobileNumber, passportNumber: null, saIdNumber: null });
+    if (response.ok) return;
     showToasty({
       message: "We couldn't save your new mobile number. You can change it under My Profile.",
       type: ToastyType.Warning,
@@ -31,15 +27,14 @@ export function EmailOTPVerification({ route }: EmailOTPVerificationProps) {
     });
   };
 
-  const goOn = async (tokens?: SignInTokens) => {
-    const profile = await signIn(tokens, keepNewNumber);
-    if (!profile) return;
-    const phone = { appID: device.bundleId, deviceId: await getDeviceId() };
-    updateUserProfile({ ...profile, ...phone });
+  const onVerified = async (tokens: SignInTokens) => {
+    if (!(await signIn(tokens, saveNewNumber))) return;
+    const deviceFields = { appID: device.bundleId, deviceId: await getDeviceId() };
+    updateUserProfile(deviceFields);
     setIsPastOTPScreen(true);
     safeNavigate(routeOf(Screens.AfterOTPFlowScreen));
   };
-  const pin = useEmailOTP(emailAddress, emailOTPReference, goOn);
+  const pin = useEmailOTP(emailAddress, emailOTPReference, onVerified);
 
   return (
     <PinEntry pin={pin} destination={ContactPreference.Email} contactInfo={emailAddress} onResend={pin.requestOtp} />

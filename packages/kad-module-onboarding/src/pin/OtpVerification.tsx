@@ -1,41 +1,31 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { SignInTokens } from 'kad-contracts/gateway';
 import {
   announceMessage,
   ContactPreference,
   handleOnboardingEventTracking,
+  type ScreenProps,
   safeNavigate,
-  useStoreActions,
 } from 'kad-engine';
 import { useEffect, useEffectEvent } from 'react';
-import type { SignInTokens } from '../api/useAuthAPI';
 import { AnalyticsEventTypes, routeOf, Screens } from '../constants';
 import { PinEntry } from './PinEntry';
 import { useMobileOTP } from './useMobileOTP';
 import { useSignIn } from './useSignIn';
 
-interface OtpVerificationProps {
-  navigation: NativeStackNavigationProp<ParamListBase>;
-  route: { params: { mobileNumber: string; isNewUser: boolean } };
-}
-
-export function OtpVerification({ navigation, route }: OtpVerificationProps) {
+export function OtpVerification({ navigation, route }: ScreenProps<'module-onboarding-OtpVerification'>) {
   const { mobileNumber, isNewUser } = route.params;
-  const updateUserProfile = useStoreActions((actions) => actions.auth.updateUserProfile);
   const signIn = useSignIn();
 
-  const goOn = async (tokens?: SignInTokens) => {
+  const onVerified = async (tokens: SignInTokens) => {
     if (isNewUser) {
       navigation.replace(routeOf(Screens.Registration), { mobileNumber });
       return;
     }
-    const profile = await signIn(tokens);
-    if (!profile) return;
-    updateUserProfile(profile);
+    if (!(await signIn(tokens))) return;
     handleOnboardingEventTracking(AnalyticsEventTypes.LOGIN_OTP_SUBMIT, { mobileNumber });
     safeNavigate(routeOf(Screens.AfterOTPFlowScreen));
   };
-  const pin = useMobileOTP(mobileNumber, isNewUser, goOn);
+  const pin = useMobileOTP(mobileNumber, isNewUser, onVerified);
 
   const open = useEffectEvent(() => {
     announceMessage('Mobile OTP screen');

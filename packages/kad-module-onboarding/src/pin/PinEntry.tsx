@@ -10,28 +10,28 @@ interface PinEntryProps {
   onResend: () => void;
 }
 
-/** No keyboard slides in there, so the field takes keys from the start. */
+/** A browser has no keyboard that slides in, so the field can take the focus at once. */
 const isInBrowser = Platform.OS === 'web';
 
 export function PinEntry({ pin, destination, contactInfo, onResend }: PinEntryProps) {
   const { otpReference, isSending, verifyOtp } = pin;
   const input = useRef<CaptureOtpRef>(null);
 
-  // Not before there is a PIN to type; and a keyboard that opens during the screen's transition makes it stutter.
+  // Focus once a PIN has been sent, and after the screen's transition, which an opening keyboard makes stutter.
   useEffect(() => {
     if (!otpReference) return;
     const opening = setTimeout(() => input.current?.focus(), 250);
     return () => clearTimeout(opening);
   }, [otpReference]);
 
-  const { send: submit } = useSendOnce(async (otp: string) => {
+  const { send: submit } = useSendOnce(async (_, otp: string) => {
     announceMessage('Submitting OTP, please wait');
     const canTypeAgain = await verifyOtp(otp);
     input.current?.clear();
     if (canTypeAgain) input.current?.focus();
   });
 
-  // The message with the PIN can be faster than the answer that says it was sent.
+  // The SMS can arrive before the response that carries its reference: hold the check until then.
   const [typed, setTyped] = useState('');
   const check = useEffectEvent(submit);
   useEffect(() => {

@@ -1,37 +1,40 @@
-import { type SignInTokens, useAuthAPI } from '../api/useAuthAPI';
+import type { SignInTokens } from 'kad-contracts/gateway';
+import { useSignInService } from '../services';
+import { requestEmailOTP, verifyEmailOTP } from './api';
 import { usePin } from './usePin';
 import { usePinRequest } from './usePinRequest';
 
 const requestFailed = 'Email Otp request failed';
 
-/** For a screen that only has a PIN sent to an e-mail address, and then goes on to the one that takes it. */
+/** Requests the first e-mail PIN, for the screen before the one on which it is typed. */
 export function useEmailOTPRequest(onSent: (emailAddress: string, emailOTPReference: string) => void) {
-  const api = useAuthAPI();
+  const service = useSignInService();
   const { requestPin } = usePinRequest(requestFailed);
   return (emailAddress: string) =>
     requestPin(
-      () => api.requestEmailOTP(emailAddress),
+      () => requestEmailOTP(service, emailAddress),
       (reference) => onSent(emailAddress, reference),
     );
 }
 
-/** The PIN of an e-mail. The first one was sent by the screen before. */
+/** Checks a PIN that was sent by e-mail, and requests further ones. */
 export function useEmailOTP(
   emailAddress: string,
   emailOTPReference: string,
-  onVerified: (tokens?: SignInTokens) => Promise<void>,
+  onVerified: (tokens: SignInTokens) => Promise<void>,
 ) {
-  const api = useAuthAPI();
+  const service = useSignInService();
   return usePin({
     identifier: emailAddress,
     sentReference: emailOTPReference,
+    needsTokens: true,
     texts: {
       requestFailed,
       expired: 'Request a new one',
       wrongPin: (left) => `OTP incorrect. You have ${left} attempts remaining`,
     },
-    send: () => api.requestEmailOTP(emailAddress),
-    check: api.verifyEmailOTP,
-    onVerified: ({ response }) => onVerified(response),
+    send: () => requestEmailOTP(service, emailAddress),
+    check: (pin) => verifyEmailOTP(service, pin),
+    onVerified,
   });
 }

@@ -1,27 +1,35 @@
+import type { SignInTokens } from 'kad-contracts/gateway';
 import { handleOnboardingEventTracking, pluralize } from 'kad-engine';
-import { type SignInTokens, useAuthAPI } from '../api/useAuthAPI';
 import { AnalyticsEventTypes } from '../constants';
+import { useSignInService } from '../services';
+import { requestOTPMobileNumber, requestOTPMobileNumberNewUser, verifyOTPExistingUser, verifyOTPNewUser } from './api';
 import { usePin } from './usePin';
 
-/** The PIN of an SMS: it signs a known customer in; of a new one it proves that the number is theirs. */
+/** The SMS PIN signs a known customer in; for a new customer it only proves that the number is theirs. */
 export function useMobileOTP(
   mobileNumber: string,
   isNewUser: boolean,
-  onVerified: (tokens?: SignInTokens) => Promise<void>,
+  onVerified: (tokens: SignInTokens) => Promise<void>,
 ) {
-  const api = useAuthAPI();
-  return usePin({
+  const service = useSignInService();
+  const request = isNewUser ? requestOTPMobileNumberNewUser : requestOTPMobileNumber;
+  const verify = isNewUser ? verifyOTPNewUser : verifyOTPExistingUser;
+  const pin = usePin({
     identifier: mobileNumber,
+    needsTokens: !isNewUser,
     texts: {
       requestFailed: 'Otp request failed',
       wrongPin: (left) => `OTP incorrect. You have ${left} ${pluralize('attempt', left)} remaining`,
     },
-    send: () =>
-      isNewUser ? api.requestOTPMobileNumberNewUser(mobileNumber) : api.requestOTPMobileNumber(mobileNumber),
-    check: (pin) => {
-      handleOnboardingEventTracking(AnalyticsEventTypes.ONBOARDING_OTP_SUBMIT, { mobileNumber });
-      return isNewUser ? api.verifyOTPNewUser(pin) : api.verifyOTPExistingUser(pin);
-    },
-    onVerified: ({ response }) => onVerified(response),
+    send: () => request(service, mobileNumber),
+    check: (typed) => verify(service, typed),
+    onVerified,
   });
+
+  const verifyOtp = (otp: string) => {
+    handleOnboardingEventTracking(AnalyticsEventTypes.ONBOARDING_OTP_SUBMIT, { mobileNumber });
+    return pin.verifyOtp(otp);
+  };
+
+  return { ...pin, verifyOtp };
 }

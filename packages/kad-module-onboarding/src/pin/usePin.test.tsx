@@ -1,21 +1,27 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { StoreProvider } from 'easy-peasy';
-import { type APIResponse, getStore } from 'kad-engine';
+import type { TokensResponse } from 'kad-contracts/gateway';
+import { type APIResponse, getStore, logger } from 'kad-engine';
 import { createTestStore } from 'kad-engine/testing';
 import type { ReactNode } from 'react';
 import { usePin } from './usePin';
 
 const MINUTE = 60_000;
-const refused = (status?: number): APIResponse<string> => ({
+const refused = (status?: number): APIResponse<TokensResponse> => ({
   ok: false,
   result: null,
   error: { message: 'refused', response: status ? { status, data: undefined, headers: {} } : undefined },
 });
-const timedOut: APIResponse<string> = { ok: false, result: null, error: null, warning: 'Slow connection' };
-const verified: APIResponse<string> = { ok: true, result: 'proof', error: null, warning: null };
+const timedOut: APIResponse<TokensResponse> = { ok: false, result: null, error: null, warning: 'Slow connection' };
+const verified: APIResponse<TokensResponse> = {
+  ok: true,
+  result: { response: { accessToken: 'access' } },
+  error: null,
+  warning: null,
+};
 
-const check = jest.fn<Promise<APIResponse<string>>, []>();
+const check = jest.fn<Promise<APIResponse<TokensResponse>>, []>();
 const onVerified = jest.fn(async () => {});
 
 async function open() {
@@ -29,6 +35,7 @@ async function open() {
     () =>
       usePin({
         identifier: '+27820000001',
+        needsTokens: true,
         texts: { requestFailed: 'Otp request failed', wrongPin: (left) => `${left} left` },
         send: async () => ({ ok: true, result: { reference: 'sent' }, error: null, warning: null }),
         check,
@@ -37,8 +44,8 @@ async function open() {
     { wrapper },
   );
   await act(() => result.current.requestOtp());
-  const enter = async (answer: APIResponse<string>) => {
-    check.mockResolvedValueOnce(answer);
+  const enter = async (response: APIResponse<TokensResponse>) => {
+    check.mockResolvedValueOnce(response);
     await act(() => result.current.verifyOtp('1234'));
     return result.current.errorMessage;
   };
@@ -58,6 +65,9 @@ test('only an answer about the PIN costs an attempt, and after three a new PIN i
   const ourFault = 'Something went wrong on our side. Please try again in a few moments.';
   expect(await enter(refused(503))).toBe(ourFault);
   expect(await enter(refused())).toBe(ourFault);
+  expect(await enter(refused(401))).toBe(ourFault);
+  expect(await enter({ ...verified, result: {} })).toBe(ourFault);
+  expect(onVerified).not.toHaveBeenCalled();
   expect(await enter(timedOut)).toBe('');
   expect(ui()?.toastyNotification.configs[0]?.message).toBe('Slow connection');
   expect(await enter(refused(400))).toBe('2 left');
@@ -74,8 +84,17 @@ test('only an answer about the PIN costs an attempt, and after three a new PIN i
   check.mockReset();
   await requestOtp();
   await enter(verified);
-  expect(onVerified).toHaveBeenCalledWith('proof');
+  expect(onVerified).toHaveBeenCalledWith({ accessToken: 'access' });
   expect(ui()?.loader.isVisible).toBe(false);
+});
+
+test('a failed check is logged, a verified one is not', async () => {
+  const logged = jest.spyOn(logger, 'error').mockImplementation(() => {});
+  const { enter } = await open();
+  await enter(refused(400));
+  await enter(verified);
+  expect(logged.mock.calls).toEqual([['OTP verification failed', { category: 'onboarding' }]]);
+  logged.mockRestore();
 });
 
 test('a PIN is good for less than five minutes', async () => {

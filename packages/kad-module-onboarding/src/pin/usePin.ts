@@ -1,33 +1,45 @@
 import { useNavigation } from '@react-navigation/native';
-import { type APIResponse, announceMessage, ask, ToastyType, useStoreActions, withLoader } from 'kad-engine';
+import type { SignInTokens, TokensResponse } from 'kad-contracts/gateway';
+import {
+  type APIResponse,
+  announceMessage,
+  ask,
+  isPinRefused,
+  logger,
+  ToastyType,
+  useStoreActions,
+  withLoader,
+} from 'kad-engine';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import type { Pin } from '../api/useAuthAPI';
+import type { Pin, PinSent } from './api';
 import { usePinCountdown } from './usePinCountdown';
-import { OUR_FAULT, type PinSent, usePinRequest } from './usePinRequest';
+import { OUR_FAULT, usePinRequest } from './usePinRequest';
 
-const VALIDITY = 300;
+const VALID_SECONDS = 300;
 const ATTEMPTS = 3;
 
-interface PinRoad<Proof> {
+interface PinOptions {
   /** The mobile number or e-mail address that the PIN goes to. */
   identifier: string;
-  /** Of a PIN that was sent before this screen opened. */
+  /** The reference of a PIN that was sent before this screen opened. */
   sentReference?: string;
+  /** The PIN signs the customer in: a success without tokens counts as a failure. */
+  needsTokens: boolean;
   texts: { requestFailed: string; expired?: string; wrongPin: (attemptsLeft: number) => string };
   send: () => Promise<APIResponse<PinSent>>;
-  check: (pin: Pin) => Promise<APIResponse<Proof>>;
+  check: (pin: Pin) => Promise<APIResponse<TokensResponse>>;
   /** Runs while the loader still covers the screen. */
-  onVerified: (proof: Proof) => Promise<void>;
+  onVerified: (tokens: SignInTokens) => Promise<void>;
 }
 
-/** One exchange of a one-time PIN: sent, typed, checked; three attempts and five minutes for each PIN. */
-export function usePin<Proof>({ identifier, sentReference, texts, send, check, onVerified }: PinRoad<Proof>) {
+/** Requests and checks one-time PINs. Each PIN is good for three attempts and five minutes. */
+export function usePin({ identifier, sentReference, needsTokens, texts, send, check, onVerified }: PinOptions) {
   const [reference, setReference] = useState(sentReference);
   const [attemptsLeft, setAttemptsLeft] = useState(ATTEMPTS);
   const [errorMessage, setErrorMessage] = useState('');
   const sentAt = useRef<number | undefined>(undefined);
-  const { countDownValue, restartCountdown } = usePinCountdown(VALIDITY);
+  const { countDownValue, restartCountdown } = usePinCountdown(VALID_SECONDS);
   const { modal, toastyNotification } = useStoreActions((actions) => actions.ui);
   const { goBack } = useNavigation();
 
@@ -41,7 +53,7 @@ export function usePin<Proof>({ identifier, sentReference, texts, send, check, o
       setReference(newReference);
     });
 
-  const tell = (message: string) => {
+  const showError = (message: string) => {
     setErrorMessage(message);
     announceMessage(message);
   };
@@ -54,27 +66,26 @@ export function usePin<Proof>({ identifier, sentReference, texts, send, check, o
       secondary: ['Change Mobile Number', goBack],
     });
 
-  /** Only a service that has looked at the PIN costs an attempt. True while there are attempts left. */
-  const refuse = ({ error, warning }: APIResponse<Proof>) => {
-    const status = error?.response?.status ?? 0;
-    const isWrong = status >= 400 && status < 500;
+  /** Returns whether attempts are left. */
+  const showFailedCheck = (response: APIResponse) => {
+    const { warning } = response;
+    const isWrong = isPinRefused(response);
     const left = isWrong ? attemptsLeft - 1 : attemptsLeft;
     setAttemptsLeft(left);
     if (warning) toastyNotification.showToasty({ message: warning, type: ToastyType.Warning, toastyTimer: 5000 });
-    else tell(isWrong ? texts.wrongPin(left) : OUR_FAULT);
+    else showError(isWrong ? texts.wrongPin(left) : OUR_FAULT);
     if (left === 0) offerNewPin();
     return left > 0;
   };
 
-  /** True when the customer can type a PIN again at once. */
-  const verifyOtp = async (otp: string) => {
+  const checkPin = async (otp: string): Promise<'verified' | 'typeAgain' | 'needsNewPin'> => {
     Keyboard.dismiss();
     setErrorMessage('');
     if (attemptsLeft === 0) {
       offerNewPin();
-      return false;
+      return 'needsNewPin';
     }
-    if (sentAt.current && Date.now() - sentAt.current >= VALIDITY * 1000) {
+    if (sentAt.current && Date.now() - sentAt.current >= VALID_SECONDS * 1000) {
       ask({
         title: 'Your OTP has expired',
         message: texts.expired,
@@ -82,25 +93,33 @@ export function usePin<Proof>({ identifier, sentReference, texts, send, check, o
         secondary: ['Cancel'],
         dismissable: false,
       });
-      return false;
+      return 'needsNewPin';
     }
     if (!reference) {
       ask({ title: 'No mobile number has been provided', primary: ['Retry', goBack] });
-      return false;
+      return 'needsNewPin';
     }
-    const answer = await withLoader(
+    const failure = await withLoader(
       async () => {
-        const checked = await check({ otp, reference, identifier });
-        if (checked.ok) {
-          // A PIN that came by SMS may have entered itself under an open question.
-          modal.hideModal();
-          await onVerified(checked.result);
-        }
-        return checked;
+        const response = await check({ otp, reference, identifier });
+        const tokens = response.result?.response ?? {};
+        if (!response.ok || (needsTokens && !tokens.accessToken)) return response;
+        // A PIN that was read from an SMS may have been submitted under an open dialog.
+        modal.hideModal();
+        await onVerified(tokens);
+        return undefined;
       },
       { isHandshake: true },
     );
-    return !answer.ok && refuse(answer);
+    if (!failure) return 'verified';
+    return showFailedCheck(failure) ? 'typeAgain' : 'needsNewPin';
+  };
+
+  /** Returns whether the customer can type a PIN again at once. */
+  const verifyOtp = async (otp: string) => {
+    const outcome = await checkPin(otp);
+    if (outcome !== 'verified') logger.error('OTP verification failed', { category: 'onboarding' });
+    return outcome === 'typeAgain';
   };
 
   return {

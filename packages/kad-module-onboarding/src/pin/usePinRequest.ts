@@ -1,24 +1,22 @@
 import { type APIResponse, ask, failureText, useSendOnce, withLoader } from 'kad-engine';
 import { Keyboard } from 'react-native';
+import type { PinSent } from './api';
 
 export const OUR_FAULT = 'Something went wrong on our side. Please try again in a few moments.';
 
-/** The services put the reference at different places. */
-export type PinSent = { reference?: string; response?: { reference?: string } };
-
-/** Has a PIN sent. `onSent` gets its reference, also when only a "Retry" succeeds. */
+/** Requests a PIN. `onSent` gets its reference, also when only a "Retry" succeeds. */
 export function usePinRequest(failureTitle: string) {
   const { send: requestPin, isSending } = useSendOnce(
-    async (request: () => Promise<APIResponse<PinSent>>, onSent: (reference: string) => void) => {
-      const answer = await withLoader(request);
-      const reference = answer.result?.response?.reference ?? answer.result?.reference;
+    async ({ retry }, request: () => Promise<APIResponse<PinSent>>, onSent: (reference: string) => void) => {
+      const response = await withLoader(request);
+      const reference = response.result?.response?.reference ?? response.result?.reference;
       if (reference) onSent(reference);
       else {
         Keyboard.dismiss();
         ask({
           title: failureTitle,
-          message: requestFailure(answer),
-          primary: ['Retry', () => requestPin(request, onSent)],
+          message: requestFailure(response),
+          primary: ['Retry', retry],
           secondary: ['Cancel'],
         });
       }
@@ -27,7 +25,7 @@ export function usePinRequest(failureTitle: string) {
   return { requestPin, isSending };
 }
 
-function requestFailure(answer: APIResponse) {
-  if (answer.ok || (answer.error?.response?.status ?? 0) >= 500) return OUR_FAULT;
-  return answer.error?.response?.data?.exception ?? failureText(answer);
+function requestFailure(response: APIResponse) {
+  if (response.ok || (response.error?.response?.status ?? 0) >= 500) return OUR_FAULT;
+  return response.error?.response?.data?.exception ?? failureText(response);
 }

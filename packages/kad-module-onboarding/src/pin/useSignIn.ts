@@ -1,29 +1,32 @@
-import { ask, logger, useProfile, useStoreActions } from 'kad-engine';
-import type { SignInTokens } from '../api/useAuthAPI';
+import type { SignInTokens } from 'kad-contracts/gateway';
+import { ask, getStore, logger, useProfile } from 'kad-engine';
 import { MODULE_ID, slightIssue } from '../constants';
+import { replaceProfile } from './unfinishedSignIn';
 
 const category = 'onboarding';
 
-/** Keeps the tokens of a verified PIN and fetches the profile of their customer; nothing when it could not be had. */
+/** Stores the tokens of a verified PIN and their customer's profile. Returns false when the profile could not be read. */
 export function useSignIn() {
-  const updateTokens = useStoreActions((actions) => actions.tokens.updateTokens);
   const { getUserProfile } = useProfile();
 
-  return async (answer?: SignInTokens, beforeProfile?: (accessToken: string) => Promise<void>) => {
-    const { accessToken, refreshToken = '', expiresIn = 0 } = answer ?? {};
-    if (!accessToken) return undefined;
-    const tokens = { accessToken, refreshToken, expiresIn: Date.now() + expiresIn * 1000 };
+  return async (verified: SignInTokens, beforeProfile?: (accessToken: string) => Promise<void>) => {
+    const tokens = {
+      accessToken: verified.accessToken ?? '',
+      refreshToken: verified.refreshToken ?? '',
+      expiresIn: Date.now() + (verified.expiresIn ?? 0) * 1000,
+    };
     logger.info('OTP verification successful', { category, expiresIn: tokens.expiresIn });
-    updateTokens(tokens);
-    await beforeProfile?.(accessToken);
+    getStore()?.getActions().tokens.updateTokens(tokens);
+    await beforeProfile?.(tokens.accessToken);
 
     const profile = await getUserProfile({ ...tokens, moduleId: MODULE_ID });
-    if (profile) {
-      logger.info('Fetched (DSL) user profile after OTP verification', { category });
-      return profile;
+    if (!profile) {
+      logger.error('Failed to fetch (DSL) user profile after OTP verification', { category });
+      ask({ ...slightIssue, primary: ['OK'] });
+      return false;
     }
-    logger.error('Failed to fetch (DSL) user profile after OTP verification', { category });
-    ask({ ...slightIssue, primary: ['OK'] });
-    return undefined;
+    logger.info('Fetched (DSL) user profile after OTP verification', { category });
+    replaceProfile(profile);
+    return true;
   };
 }

@@ -1,11 +1,13 @@
 import { theme } from 'kad-ui-library';
-import styled from 'styled-components/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-export const ConsentRow = styled.View`
-  min-height: 48px;
-  flex-direction: row;
-  align-items: center;
-  gap: 12px;
-`;
+export const rowText = { fontSize: 14, lineHeight: 20, fontColor: theme.colors.greyLight };
 
-export const rowText = { fontSize: '14px', lineHeight: '20px', fontColor: theme.colors.greyLight };
+export function ConsentRow({ children }: { children: ReactNode }) {
+  return <View style={styles.row}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, marginVertical: 8, flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

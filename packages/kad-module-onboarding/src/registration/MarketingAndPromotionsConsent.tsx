@@ -1,5 +1,5 @@
 import { generateTestId } from 'kad-engine';
-import { Checkbox, CustomText } from 'kad-ui-library';
+import { Checkbox, CustomText, TouchRoom } from 'kad-ui-library';
 import { Pressable } from 'react-native';
 import { Info } from '../icons/signs';
 import { ConsentRow, rowText } from './ConsentRow';
@@ -38,8 +38,8 @@ export function MarketingAndPromotionsConsent({
         accessibilityLabel="Info icon"
         testID={generateTestId('marketing-info-icon')}
         onPress={handleMarketingConsent}
-        hitSlop={12}
       >
+        <TouchRoom />
         <Info />
       </Pressable>
     </ConsentRow>

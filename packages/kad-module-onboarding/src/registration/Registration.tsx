@@ -1,7 +1,6 @@
-import { ask, safeNavigate } from 'kad-engine';
-import { type TextInputHandle, theme } from 'kad-ui-library';
+import { ask, type ScreenProps, safeNavigate } from 'kad-engine';
+import { CustomText, type TextInputHandle, theme } from 'kad-ui-library';
 import { useRef, useState } from 'react';
-import type { RegistrationForm } from '../api/accounts';
 import { ConsentTitle, EIdType, routeOf, Screens } from '../constants';
 import { IdentityFields } from '../identity/IdentityFields';
 import { FormField } from '../ui/FormField';
@@ -10,6 +9,8 @@ import { MainButton } from '../ui/formButtons';
 import { StyledDivider } from '../ui/StyledDivider';
 import { TextLink } from '../ui/TextLink';
 import { Title } from '../ui/Title';
+import type { RegistrationForm } from './api';
+import { rowText } from './ConsentRow';
 import { MarketingAndPromotionsConsent } from './MarketingAndPromotionsConsent';
 import { TermsAndConditions } from './TermsAndConditions';
 import { useRegistration } from './useRegistration';
@@ -25,19 +26,19 @@ const emptyForm = {
 };
 
 /** Where a customer whose mobile number is new opens an account. */
-export function Registration({ route }: { route: { params: { mobileNumber: string } } }) {
+export function Registration({ route }: ScreenProps<'module-onboarding-Registration'>) {
   const { mobileNumber } = route.params;
   const [form, setForm] = useState(emptyForm);
   const [isTsAndCsChecked, setIsTsAndCsChecked] = useState(false);
   const [isMarketingAndPromotionsChecked, setIsMarketingAndPromotionsChecked] = useState(false);
-  const { submit, isSending } = useRegistration(mobileNumber, isMarketingAndPromotionsChecked);
+  const { submit, isSending, areDetailsSent } = useRegistration(mobileNumber, isMarketingAndPromotionsChecked);
   const lastName = useRef<TextInputHandle>(null);
   const emailAddress = useRef<TextInputHandle>(null);
   const id = useRef<TextInputHandle>(null);
 
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
-  const verdicts = userRegistrationSchema({ ...form, mobileNumber }, form);
-  const isValid = Object.values(verdicts).every((verdict) => verdict === null);
+  const errors = userRegistrationSchema({ ...form, mobileNumber }, form);
+  const isValid = Object.values(errors).every((error) => error === null);
 
   const explainId = () =>
     ask({
@@ -59,21 +60,27 @@ export function Registration({ route }: { route: { params: { mobileNumber: strin
     <FormPage
       hasHeader
       buttons={
-        <MainButton
-          title="Next"
-          onPress={() => submit(filledIn({ ...form, mobileNumber }))}
-          disabled={!isValid || !isTsAndCsChecked || isSending}
-          testID="onboard-regis-next"
-        />
+        <>
+          {areDetailsSent && (
+            <CustomText {...rowText} value="Your details have been sent. Press Next to finish." textAlign="center" />
+          )}
+          <MainButton
+            title="Next"
+            onPress={() => submit(toRegistrationForm({ ...form, mobileNumber }))}
+            disabled={!isValid || !isTsAndCsChecked || isSending}
+            testID="onboard-regis-next"
+          />
+        </>
       }
     >
-      <Title value="Create your account" testID="create-your-account" fontSize="28px" lineHeight="34px" />
-      <StyledDivider color={theme.colors.skyBaseGrey} marginTop="16px" marginBottom="24px" />
+      <Title value="Create your account" headingLevel={1} testID="create-your-account" fontSize={28} lineHeight={34} />
+      <StyledDivider color={theme.colors.skyBaseGrey} marginTop={16} marginBottom={24} />
       <FormField
         label="First Name"
         value={form.firstName}
         onChange={(text) => change({ firstName: text })}
-        verdict={verdicts.firstName}
+        error={errors.firstName}
+        isEditable={!areDetailsSent}
         textContentType="givenName"
         autoComplete="given-name"
         autoCapitalize="words"
@@ -87,7 +94,8 @@ export function Registration({ route }: { route: { params: { mobileNumber: strin
         label="Last Name"
         value={form.lastName}
         onChange={(text) => change({ lastName: text })}
-        verdict={verdicts.lastName}
+        error={errors.lastName}
+        isEditable={!areDetailsSent}
         textContentType="familyName"
         autoComplete="family-name"
         autoCapitalize="words"
@@ -101,7 +109,7 @@ export function Registration({ route }: { route: { params: { mobileNumber: strin
         placeholder="0831234567"
         value={mobileNumber}
         onChange={() => {}}
-        verdict={null}
+        error={null}
         isEditable={false}
         testID="mobile-numb-txt"
       />
@@ -110,7 +118,8 @@ export function Registration({ route }: { route: { params: { mobileNumber: strin
         label="Email Address"
         value={form.emailAddress}
         onChange={(text) => change({ emailAddress: text.trim() })}
-        verdict={verdicts.emailAddress}
+        error={errors.emailAddress}
+        isEditable={!areDetailsSent}
         keyboardType="email-address"
         textContentType="emailAddress"
         autoComplete="email"
@@ -125,7 +134,8 @@ export function Registration({ route }: { route: { params: { mobileNumber: strin
         ref={id}
         identity={form}
         onChange={change}
-        verdicts={verdicts}
+        errors={errors}
+        isEditable={!areDetailsSent}
         testIDs={{ id: 'sa-id-num-txt', dateOfBirth: 'enter-dob-pkr' }}
       />
       {form.idType === EIdType.SAID && (
@@ -149,7 +159,7 @@ export function Registration({ route }: { route: { params: { mobileNumber: strin
 const openDocument = (title: string) => safeNavigate(routeOf(Screens.Consent), { title });
 
 /** An ID number holds the date of birth itself: one typed for a passport before must not go with it. */
-function filledIn(form: typeof emptyForm & { mobileNumber: string }): RegistrationForm {
+function toRegistrationForm(form: typeof emptyForm & { mobileNumber: string }): RegistrationForm {
   const names = { firstName: form.firstName.trim(), lastName: form.lastName.trim() };
   return form.idType === EIdType.SAID
     ? { ...form, ...names, idType: 'SAID', dateOfBirth: '' }

@@ -1,6 +1,6 @@
-import type { RegistrationForm } from '../api/accounts';
 import { useHelpTicket } from '../help-ticket/useHelpTicket';
 import { Bold, Paragraph } from '../ui/Paragraph';
+import type { RegistrationForm } from './api';
 
 /** For a customer whose ID number or e-mail address belongs to another account. */
 export function useAccountTicket() {
@@ -19,7 +19,7 @@ export function useAccountTicket() {
       content:
         'We are unable to create the account for the customer due to them providing some data that already exists in CIAM',
       inputedData: {
-        [idType === 'SAID' ? 'idNumber' : 'passportNumber']: id,
+        ...(idType === 'SAID' ? { idNumber: id } : { passportNumber: id }),
         email: emailAddress,
         mobile: mobileNumber,
         dateOfBirth,

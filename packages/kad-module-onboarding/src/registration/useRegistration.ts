@@ -7,41 +7,33 @@ import {
   useStoreActions,
   withLoader,
 } from 'kad-engine';
-import type { RegistrationForm } from '../api/accounts';
-import { useAuthAPI } from '../api/useAuthAPI';
 import { AnalyticsEventTypes, routeOf, Screens } from '../constants';
 import { useAccountLookup } from '../mobile-number/useAccountLookup';
 import { useEmailOTPRequest } from '../pin/useEmailOTP';
-import { useModuleState } from '../store/hooks';
+import { useSignInService } from '../services';
+import { useOnboarding } from '../store';
+import { type RegistrationForm, verifyIfUserExistsInCiam } from './api';
 import { useAccountTicket } from './useAccountTicket';
 import { useNewAccount } from './useNewAccount';
 
-/** Where a filled-in form leads: to a new account, to the customer's old one, or to a consultant. */
+/** Submits the form: opens a new account, offers to sign in to the customer's old one, or raises a ticket. */
 export function useRegistration(mobileNumber: string, wantsMarketing: boolean) {
-  const callCentreNumber = useModuleState(({ fixedValuesState }) => fixedValuesState.data.callCentreNumber);
+  const callCentreNumber = useOnboarding(({ fixedValues }) => fixedValues.callCentreNumber);
   const setUid = useStoreActions((actions) => actions.auth.setUid);
-  const { createAccount, finishAccount } = useNewAccount(mobileNumber, wantsMarketing);
+  const { createAccount, areDetailsSent } = useNewAccount(mobileNumber, wantsMarketing);
   const raiseTicket = useAccountTicket();
   const lookUp = useAccountLookup();
-  const api = useAuthAPI();
+  const service = useSignInService();
   const requestEmailPin = useEmailOTPRequest((emailAddress, emailOTPReference) =>
     safeNavigate(routeOf(Screens.EmailOTPVerification), { emailAddress, emailOTPReference, mobileNumber }),
   );
 
   /** The account that holds the ID number or the e-mail address. */
-  const findAccount = (form: RegistrationForm, idNumber: string, emailAddress: string) =>
+  const findAccount = (idNumber: string, emailAddress: string, retry: () => void) =>
     lookUp({
-      call: () => api.verifyIfUserExistsInCiam(mobileNumber, idNumber, emailAddress),
+      call: () => verifyIfUserExistsInCiam(service, mobileNumber, idNumber, emailAddress),
       advice: 'Sorry about that. Please try again in a few minutes.',
-      retry: () => submit(form),
-    });
-
-  const welcomeBack = ({ firstName, emailAddress }: RegistrationForm) =>
-    ask({
-      title: `Welcome Back ${firstName}!`,
-      message: `It looks like you’ve got a new mobile number. Can we send an OTP to ${emailAddress} to authorise you?`,
-      primary: ['Yes, email me an OTP', () => requestEmailPin(emailAddress)],
-      secondary: ['Call us if this isn’t you', callUs],
+      retry,
     });
 
   const callUs = async () => {
@@ -54,15 +46,23 @@ export function useRegistration(mobileNumber: string, wantsMarketing: boolean) {
     });
   };
 
-  const { send: submit, isSending } = useSendOnce((form: RegistrationForm) =>
+  const welcomeBack = ({ firstName, emailAddress }: RegistrationForm) =>
+    ask({
+      title: `Welcome Back ${firstName}!`,
+      message: `It looks like you’ve got a new mobile number. Can we send an OTP to ${emailAddress} to authorise you?`,
+      primary: ['Yes, email me an OTP', () => requestEmailPin(emailAddress)],
+      secondary: ['Call us if this isn’t you', callUs],
+    });
+
+  const { send: submit, isSending } = useSendOnce(({ retry }, form: RegistrationForm) =>
     withLoader(async () => {
       handleOnboardingEventTracking(AnalyticsEventTypes.ONBOARDING_ACCEPT_TERMS_NEW_USER, { mobileNumber });
       handleOnboardingEventTracking(AnalyticsEventTypes.ONBOARDING_NUMBER, { mobileNumber });
 
-      // The search would find the account that was just opened, and take the customer for an old one.
-      if (finishAccount) return finishAccount();
-      const byId = await findAccount(form, form.id, '');
-      const byEmail = byId && (await findAccount(form, '', form.emailAddress));
+      // The look-up would find the account that was just opened, and offer to sign in to it by e-mail.
+      if (areDetailsSent) return createAccount(form);
+      const byId = await findAccount(form.id, '', retry);
+      const byEmail = byId && (await findAccount('', form.emailAddress, retry));
       if (!byEmail) return;
 
       if (!byId.isKnown && !byEmail.isKnown) await createAccount(form);
@@ -73,5 +73,5 @@ export function useRegistration(mobileNumber: string, wantsMarketing: boolean) {
     }),
   );
 
-  return { submit, isSending };
+  return { submit, isSending, areDetailsSent };
 }

@@ -11,8 +11,8 @@ const form = {
 };
 
 function problems(changes: Partial<typeof form>, idType: EIdType = EIdType.SAID) {
-  const verdicts = Object.entries(userRegistrationSchema({ ...form, ...changes }, { idType }));
-  return Object.fromEntries(verdicts.filter(([, verdict]) => verdict !== null));
+  const errors = Object.entries(userRegistrationSchema({ ...form, ...changes }, { idType }));
+  return Object.fromEntries(errors.filter(([, error]) => error !== null));
 }
 
 const TOO_YOUNG = 'Sorry, you need to be 18 years or older to create an account';
@@ -37,8 +37,8 @@ test.each([
   ['A1234é', 'No special characters allowed'],
   ['A12345#', 'No special characters allowed'],
   ['A1234567', undefined],
-])('the passport %s gives %s', (id, verdict) => {
-  expect(problems({ id, dateOfBirth: '01/01/1980' }, EIdType.PASSPORT).id).toBe(verdict);
+])('the passport %s gives %s', (id, error) => {
+  expect(problems({ id, dateOfBirth: '01/01/1980' }, EIdType.PASSPORT).id).toBe(error);
 });
 
 test('a passport needs a date of birth beside it', () => {

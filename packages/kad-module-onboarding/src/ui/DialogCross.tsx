@@ -2,7 +2,7 @@ import { useStoreActions } from 'kad-engine';
 import { Pressable, StyleSheet } from 'react-native';
 import { Close } from '../icons/signs';
 
-/** The way back out of a dialog whose buttons all lead on; goes into its header. */
+/** A close button for the header of a dialog that has no "Cancel". */
 export function DialogCross() {
   const hideModal = useStoreActions((actions) => actions.ui.modal.hideModal);
   return (

@@ -2,30 +2,30 @@ import { generateTestId } from 'kad-engine';
 import { TextInput, type TextInputProps } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Verdict } from '../identity/documents';
+import type { FieldError } from '../identity/documents';
 
 interface FormFieldProps
   extends Omit<TextInputProps, 'textInputValue' | 'onChange' | 'handleOnChange' | 'isValidated' | 'error'> {
   value: string;
   onChange: (text: string) => void;
-  verdict: Verdict;
+  error: FieldError;
   hasLongMessages?: boolean;
 }
 
-/** A field that judges once it has been left. The room for its message is kept free, so that nothing moves. */
-export function FormField({ value, onChange, verdict, hasLongMessages, testID, ...input }: FormFieldProps) {
-  const [hasBeenLeft, setHasBeenLeft] = useState(false);
+/** Shows its validation once it has been blurred. Space for the message is reserved, so that the form does not jump. */
+export function FormField({ value, onChange, error, hasLongMessages, testID, ...input }: FormFieldProps) {
+  const [isTouched, setIsTouched] = useState(false);
   const [isFocused, setIsFocused] = useState(false);
-  // What is only incomplete has no message: red would puzzle somebody who is still typing.
-  const isJudged = hasBeenLeft && !(isFocused && verdict === '');
+  // An incomplete entry has no message, so it is not marked red while the customer is typing.
+  const showsResult = isTouched && !(isFocused && error === '');
   return (
     <View style={hasLongMessages ? styles.withLongMessage : styles.withMessage}>
       <TextInput
         width="100%"
-        paddingLeft="16px"
+        paddingLeft={16}
         textAlign="left"
-        fontSize="16px"
-        marginBottom="0px"
+        fontSize={16}
+        marginBottom={0}
         {...input}
         testID={generateTestId(testID)}
         textInputValue={value}
@@ -33,12 +33,12 @@ export function FormField({ value, onChange, verdict, hasLongMessages, testID, .
         handleIsTextInputFocused={() => setIsFocused(true)}
         handleOnBlur={() => {
           setIsFocused(false);
-          setHasBeenLeft(true);
+          setIsTouched(true);
         }}
-        isTouched={isJudged}
-        isValidated={verdict === null}
-        error={verdict ?? undefined}
-        hideValidation={!isJudged || value.trim() === ''}
+        isTouched={showsResult}
+        isValidated={error === null}
+        error={error ?? undefined}
+        hideValidation={!showsResult || value.trim() === ''}
       />
     </View>
   );

@@ -1,6 +1,6 @@
-import { theme } from 'kad-ui-library';
+import { ScrollViewWithFooter, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface FormPageProps {
@@ -10,7 +10,7 @@ interface FormPageProps {
   hasHeader?: boolean;
 }
 
-/** A form that scrolls over its buttons. */
+/** A scrolling form with its buttons in a fixed footer. */
 export function FormPage({ children, buttons, hasHeader = false }: FormPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -19,15 +19,16 @@ export function FormPage({ children, buttons, hasHeader = false }: FormPageProps
       keyboardVerticalOffset={hasHeader ? top + HEADER_HEIGHT : 0}
       style={styles.page}
     >
-      <ScrollView
+      <ScrollViewWithFooter
+        footer={buttons}
+        footerStyle={[styles.buttons, { paddingBottom: Math.max(16, bottom) }]}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingTop: hasHeader ? 8 : top + 48 }]}
       >
         {children}
-      </ScrollView>
-      <View style={[styles.buttons, { paddingBottom: Math.max(16, bottom) }]}>{buttons}</View>
+      </ScrollViewWithFooter>
     </KeyboardAvoidingView>
   );
 }
@@ -37,11 +38,5 @@ const HEADER_HEIGHT = 62;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.colors.coreWhite },
   content: { flexGrow: 1, paddingHorizontal: 32, paddingBottom: 16 },
-  buttons: {
-    gap: 8,
-    paddingTop: 12,
-    paddingHorizontal: 32,
-    backgroundColor: theme.colors.coreWhite,
-    boxShadow: `0px -8px 12px ${theme.colors.coreWhite}`,
-  },
+  buttons: { gap: 8, paddingTop: 12, paddingHorizontal: 32 },
 });

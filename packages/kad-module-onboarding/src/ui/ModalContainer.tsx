@@ -1,7 +1,7 @@
 import { generateTestId } from 'kad-engine';
-import { theme } from 'kad-ui-library';
+import { ModalLayer, TouchRoom, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Close } from '../icons/signs';
 
@@ -29,7 +29,7 @@ export function ModalContainer({
 }: ModalContainerProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <Modal transparent animationType="slide" visible={isVisible} onRequestClose={handleCloseModal}>
+    <ModalLayer transparent visible={isVisible} onRequestClose={handleCloseModal}>
       <View style={[styles.backdrop, { justifyContent: justifyContent ? 'center' : 'flex-end' }]}>
         <KeyboardAvoidingView>
           <View style={[styles.sheet, { paddingBottom: justifyContent ? 0 : bottom }, shape]}>
@@ -38,7 +38,7 @@ export function ModalContainer({
           </View>
         </KeyboardAvoidingView>
       </View>
-    </Modal>
+    </ModalLayer>
   );
 }
 
@@ -48,9 +48,9 @@ const CloseButton = ({ onPress }: { onPress: () => void }) => (
     accessibilityLabel="Close"
     testID={generateTestId('close-btn')}
     onPress={onPress}
-    hitSlop={14}
     style={styles.close}
   >
+    <TouchRoom />
     <Close width={16} color={theme.colors.charcoalBaseBlack} />
   </Pressable>
 );

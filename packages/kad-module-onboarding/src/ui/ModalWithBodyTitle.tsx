@@ -1,6 +1,6 @@
-import { theme } from 'kad-ui-library';
+import { ModalLayer, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
-import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Close } from '../icons/signs';
 import { StyledDivider } from './StyledDivider';
 import { Title } from './Title';
@@ -16,13 +16,7 @@ interface ModalWithBodyTitleProps {
 export function ModalWithBodyTitle({ visible, setVisible, title, children }: ModalWithBodyTitleProps) {
   const close = () => setVisible(false);
   return (
-    <Modal
-      transparent
-      animationType="slide"
-      presentationStyle="overFullScreen"
-      visible={visible}
-      onRequestClose={close}
-    >
+    <ModalLayer transparent presentationStyle="overFullScreen" visible={visible} onRequestClose={close}>
       <View style={styles.sheet}>
         <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={close} style={styles.close}>
           <Close width={16} color={theme.colors.charcoalBaseBlack} />
@@ -30,14 +24,14 @@ export function ModalWithBodyTitle({ visible, setVisible, title, children }: Mod
         <ScrollView showsVerticalScrollIndicator={false} style={styles.content}>
           {title ? (
             <>
-              <Title value={title} width="90%" fontSize="28px" />
-              <StyledDivider color={theme.colors.secondary} marginTop="16px" marginBottom="16px" />
+              <Title value={title} width="90%" fontSize={28} />
+              <StyledDivider color={theme.colors.secondary} marginTop={16} marginBottom={16} />
             </>
           ) : null}
           {children}
         </ScrollView>
       </View>
-    </Modal>
+    </ModalLayer>
   );
 }
 

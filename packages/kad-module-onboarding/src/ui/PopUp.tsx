@@ -17,10 +17,10 @@ export function PopUp({ isShowModal, setIsShowModal, title, message, testID }: P
   return (
     <ModalContainer isVisible={isShowModal} handleCloseModal={close} justifyContent="center" {...shape}>
       <View style={styles.content}>
-        <Title value={title || 'No Title'} testID={testID || 'no testID'} fontSize="24px" textAlign="center" />
+        <Title value={title || 'No Title'} testID={testID || 'no testID'} fontSize={24} textAlign="center" />
         <CustomText
           value={message || 'No Message'}
-          fontSize="16px"
+          fontSize={16}
           fontColor={theme.colors.greyLight}
           textAlign="center"
         />
@@ -29,12 +29,12 @@ export function PopUp({ isShowModal, setIsShowModal, title, message, testID }: P
           onPress={close}
           testID={generateTestId('close-otppage-sybl')}
           width="100%"
-          borderRadius="15px"
-          borderWidth="1px"
+          borderRadius={15}
+          borderWidth={1}
           borderColor="#C4CDD5"
           buttonColor={theme.colors.coreWhite}
           titleColor={theme.colors.charcoalBaseBlack}
-          fontSize="16px"
+          fontSize={16}
           fontFamily={Fonts.OpenSansBold700}
         />
       </View>

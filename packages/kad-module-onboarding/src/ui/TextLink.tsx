@@ -8,7 +8,7 @@ interface TextLinkProps {
   testID: string;
 }
 
-/** A question that explains itself when pressed. */
+/** A centred text button, for the "Why do you need …?" questions. */
 export function TextLink({ title, onPress, testID }: TextLinkProps) {
   return (
     <Pressable
@@ -21,7 +21,7 @@ export function TextLink({ title, onPress, testID }: TextLinkProps) {
       <CustomText
         value={title}
         accessibilityRole="none"
-        fontSize="14px"
+        fontSize={14}
         fontFamily={Fonts.OpenSansBold700}
         fontColor={theme.colors.brindleTeal}
         textAlign="center"

@@ -1,9 +1,10 @@
 import { CustomText, type CustomTextProps, Fonts, theme } from 'kad-ui-library';
 
-/** What a page or a sheet is about. */
+/** The heading of a page or sheet. */
 export const Title = (text: CustomTextProps) => (
   <CustomText
     accessibilityRole="header"
+    headingLevel={1}
     fontFamily={Fonts.OpenSansExtraBold800}
     fontColor={theme.colors.charcoalBaseBlack}
     textTransform="uppercase"

@@ -1,7 +1,7 @@
 import { generateTestId } from 'kad-engine';
 import { Button, type ButtonProps, Fonts, theme } from 'kad-ui-library';
 
-const shape = { width: '100%', height: '56px', borderRadius: '15px', fontSize: '16px' };
+const shape = { width: '100%', height: 56, borderRadius: 15, fontSize: 16 } as const;
 
 export const MainButton = ({ testID, ...button }: ButtonProps) => (
   <Button
@@ -20,7 +20,7 @@ export const WhiteButton = ({ testID, ...button }: ButtonProps) => (
     buttonColor={theme.colors.coreWhite}
     titleColor={theme.colors.charcoalDark}
     borderColor={theme.colors.secondary}
-    borderWidth="1px"
+    borderWidth={1}
     fontFamily={Fonts.OpenSansBold700}
     testID={generateTestId(testID)}
   />

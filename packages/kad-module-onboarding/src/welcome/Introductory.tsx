@@ -1,9 +1,8 @@
 import { generateTestId } from 'kad-engine';
 import { Button, Fonts, theme } from 'kad-ui-library';
 import { useEffect, useState } from 'react';
-import { StatusBar } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import styled from 'styled-components/native';
 import { RightArrow } from '../icons/arrows';
 import { IntroductoryInfo } from './IntroductoryInfo';
 import { firstScene, introData, loadLaterScenes } from './introData';
@@ -15,7 +14,7 @@ export function Introductory({ handleMoveNext }: { handleMoveNext: () => void })
   const [laterScenes, setLaterScenes] = useState<readonly (readonly Sprite[])[]>([]);
   const { top, bottom } = useSafeAreaInsets();
 
-  // After the first page has been drawn. Without the pictures the texts still say it all.
+  // The later pictures load after the first page has rendered. If they fail, the pages show their texts alone.
   useEffect(() => {
     const drawn = setTimeout(() => loadLaterScenes().then(setLaterScenes, () => {}));
     return () => clearTimeout(drawn);
@@ -26,74 +25,61 @@ export function Introductory({ handleMoveNext }: { handleMoveNext: () => void })
 
   const moveOn = () => (index < introData.length - 1 ? setIndex(index + 1) : handleMoveNext());
   return (
-    <StyledPage style={{ backgroundColor: page.color, paddingTop: top, paddingBottom: bottom }}>
+    <View style={[styles.page, { backgroundColor: page.color, paddingTop: top, paddingBottom: bottom }]}>
       <StatusBar barStyle="light-content" />
-      <StyledPicture>
+      <View style={styles.picture}>
         <Scene key={page.testId} sprites={[firstScene, ...laterScenes][index] ?? []} />
-      </StyledPicture>
-      <StyledFoot>
+      </View>
+      <View style={styles.card}>
         <IntroductoryInfo {...page} />
-        <StyledControls>
+        <View style={styles.controls}>
           <ProgressBars current={index} />
           <Button
             title="Next"
             onPress={moveOn}
             testID={generateTestId('onboard-next-btn')}
-            width="110px"
-            height="48px"
-            borderRadius="15px"
+            width={110}
+            height={48}
+            borderRadius={15}
             titleColor={theme.colors.coreWhite}
-            fontSize="14px"
+            fontSize={14}
             fontFamily={Fonts.OpenSansExtraBold800}
             Icon={<RightArrow color={theme.colors.coreWhite} />}
           />
-        </StyledControls>
-      </StyledFoot>
-    </StyledPage>
+        </View>
+      </View>
+    </View>
   );
 }
 
 function ProgressBars({ current }: { current: number }) {
   return (
-    <StyledBars accessible accessibilityRole="image" accessibilityLabel={`Page ${current + 1} of ${introData.length}`}>
+    <View
+      style={styles.bars}
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={`Page ${current + 1} of ${introData.length}`}
+    >
       {introData.map(({ testId }, index) => (
-        <StyledBar key={testId} $isCurrent={index === current} />
+        <View key={testId} style={[styles.bar, index === current && styles.currentBar]} />
       ))}
-    </StyledBars>
+    </View>
   );
 }
 
-const StyledPage = styled.View`
-  flex: 1;
-`;
-
-const StyledPicture = styled.View`
-  flex: 1;
-`;
-
-const StyledFoot = styled.View`
-  gap: 24px;
-  margin: 15px;
-  padding: 24px 16px 16px;
-  border-radius: 15px;
-  background-color: rgba(229, 238, 237, 0.9);
-`;
-
-const StyledControls = styled.View`
-  flex-direction: row;
-  align-items: center;
-  justify-content: flex-end;
-  gap: 24px;
-`;
-
-const StyledBars = styled.View`
-  flex-direction: row;
-  gap: 8px;
-`;
-
-const StyledBar = styled.View<{ $isCurrent: boolean }>`
-  width: ${({ $isCurrent }) => ($isCurrent ? 24 : 8)}px;
-  height: 8px;
-  border-radius: 4px;
-  background-color: ${({ $isCurrent }) => ($isCurrent ? theme.colors.main : theme.colors.secondary)};
-`;
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  picture: { flex: 1 },
+  card: {
+    gap: 24,
+    margin: 15,
+    padding: 16,
+    paddingTop: 24,
+    borderRadius: 15,
+    backgroundColor: 'rgba(229, 238, 237, 0.9)',
+  },
+  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 24 },
+  bars: { flexDirection: 'row', gap: 8 },
+  bar: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.colors.secondary },
+  currentBar: { width: 24, backgroundColor: theme.colors.main },
+});

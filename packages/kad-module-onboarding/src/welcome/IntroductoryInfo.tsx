@@ -1,6 +1,6 @@
 import { generateTestId } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
-import styled from 'styled-components/native';
+import { StyleSheet, View } from 'react-native';
 
 interface IntroductoryInfoProps {
   title: string;
@@ -10,15 +10,16 @@ interface IntroductoryInfoProps {
 
 export function IntroductoryInfo({ title, description, testId }: IntroductoryInfoProps) {
   return (
-    <StyledInfo accessibilityLiveRegion="polite">
+    <View style={styles.info} accessibilityLiveRegion="polite">
       <CustomText
         value={title}
         accessibilityRole="header"
+        headingLevel={1}
         accessibilityLabel={title}
         testID={generateTestId(testId)}
-        fontSize="32px"
-        lineHeight="36px"
-        letterSpacing="-1px"
+        fontSize={32}
+        lineHeight={36}
+        letterSpacing={-1}
         fontFamily={Fonts.OpenSansExtraBold800}
         fontColor={theme.colors.charcoalDark}
         textAlign="center"
@@ -27,15 +28,15 @@ export function IntroductoryInfo({ title, description, testId }: IntroductoryInf
         value={description}
         accessibilityLabel={description}
         testID={generateTestId(testId)}
-        fontSize="16px"
-        lineHeight="20px"
+        fontSize={16}
+        lineHeight={20}
         fontColor={theme.colors.greyLight}
         textAlign="center"
       />
-    </StyledInfo>
+    </View>
   );
 }
 
-const StyledInfo = styled.View`
-  gap: 25px;
-`;
+const styles = StyleSheet.create({
+  info: { gap: 25 },
+});

@@ -1,7 +1,7 @@
-import { startMotion } from 'kad-ui-library';
+import { createLoop, startMotion } from 'kad-ui-library';
 import { Drawing, Shape } from 'kad-ui-library/artwork';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import type { Picture } from './pictures';
 
 export interface Sprite {
@@ -16,7 +16,6 @@ export interface Sprite {
 
 /** Pictures that float around each other, each at its own moment. */
 export function Scene({ sprites }: { sprites: readonly Sprite[] }) {
-  const time = useEndlessTime();
   const entrance = useEntrance();
   return (
     <Animated.View
@@ -26,8 +25,9 @@ export function Scene({ sprites }: { sprites: readonly Sprite[] }) {
       importantForAccessibility="no-hide-descendants"
     >
       {sprites.map(({ picture, x, y, width, tilt = 0 }, index) => (
-        <Animated.View
+        <Float
           key={index}
+          phase={index * 0.37}
           style={{
             position: 'absolute',
             left: `${x - width / 2}%`,
@@ -35,15 +35,16 @@ export function Scene({ sprites }: { sprites: readonly Sprite[] }) {
             width: `${width}%`,
             aspectRatio: 1,
             marginTop: `${-width / 2}%`,
-            transform: [{ translateY: floating(time, index) }, { rotate: `${tilt}deg` }],
           }}
         >
-          <Drawing viewBox="0 0 32 32" width="100%" height="100%">
-            {picture.map(([fill, outline]) => (
-              <Shape key={outline} fill={fill} d={outline} />
-            ))}
-          </Drawing>
-        </Animated.View>
+          <View style={{ flex: 1, transform: [{ rotate: `${tilt}deg` }] }}>
+            <Drawing viewBox="0 0 32 32" width="100%" height="100%">
+              {picture.map(([fill, outline]) => (
+                <Shape key={outline} fill={fill} d={outline} />
+              ))}
+            </Drawing>
+          </View>
+        </Float>
       ))}
     </Animated.View>
   );
@@ -63,21 +64,10 @@ function useEntrance() {
   };
 }
 
-/** Runs from 0 to 1 again and again. */
-function useEndlessTime() {
-  const [time] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const round = { toValue: 1, duration: 5000, easing: Easing.linear, useNativeDriver };
-    return startMotion(Animated.loop(Animated.timing(time, round)));
-  }, [time]);
-  return time;
-}
-
 const STEPS = Array.from({ length: 21 }, (_, step) => step / 20);
 
-function floating(time: Animated.Value, index: number) {
-  return time.interpolate({
-    inputRange: STEPS,
-    outputRange: STEPS.map((step) => 6 * Math.sin(2 * Math.PI * (step + index * 0.37))),
-  });
-}
+const Float = createLoop({
+  durationMs: 5000,
+  times: STEPS,
+  translateY: STEPS.map((step) => 6 * Math.sin(2 * Math.PI * step)),
+});

@@ -1,28 +1,20 @@
-import { Emblem, generateTestId, safeNavigate } from 'kad-engine';
+import { Emblem, generateTestId, type ScreenProps, safeNavigate } from 'kad-engine';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
 import { basketLine, houseLine, mapPinLine, truckLine } from 'kad-ui-library/artwork';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { routeOf, Screens } from '../constants';
 import { CurvedPageContentContainer } from '../ui/CurvedPageContentContainer';
 import { HeaderWithHeading } from '../ui/HeaderWithHeading';
 import { PageContentContainer } from '../ui/PageContentContainer';
 import { ScreenContainer } from '../ui/ScreenContainer';
+import type { AddressFlowParams } from './screens';
 import { useGmsSupport } from './useGmsSupport';
 
 const { colors } = theme;
 
-/** What the screens of the way to a new address hand on to one another. */
-interface AddressFlowParams {
-  /** The customer's first address: there is nothing yet to go back to. */
-  isOnboarding?: boolean;
-  /** Of the order whose address is being changed. */
-  orderGroupId?: string;
-  /** The address in use is being completed. */
-  isEnrichingAddress?: boolean;
-}
-
 /** The first page of the way to a new address. */
-export function ChooseLocation({ route }: { route: { params?: AddressFlowParams } }) {
+export function ChooseLocation({ route }: ScreenProps<'kad-module-rushko-ChooseLocation'>) {
   const { isOnboarding = false, orderGroupId, isEnrichingAddress = false } = route.params ?? {};
   const Page = isOnboarding ? PageContentContainer : CurvedPageContentContainer;
   const heading = isEnrichingAddress ? 'Add a New Address' : 'Saved Addresses';
@@ -42,27 +34,27 @@ export function ChooseLocation({ route }: { route: { params?: AddressFlowParams 
 
 export function ChooseLocationComponent(params: AddressFlowParams) {
   const hasGMS = useGmsSupport();
-  const open = (screen: Screens) => () => safeNavigate(routeOf(screen), { ...params, hasGMS });
+  const open = (screen: 'AddLocationScreen' | 'FindAddressScreen') => () =>
+    safeNavigate(routeOf(screen), { ...params, hasGMS });
   return (
     <View style={styles.page}>
-      <View style={styles.backdrop}>
-        <Emblem drawing={mapPinLine} company={[houseLine, truckLine, basketLine]} />
-      </View>
+      <Backdrop />
       <View style={styles.sheet}>
         <CustomText
           value={'Choose your\ndelivery address'}
           accessibilityRole="header"
+          headingLevel={1}
           fontFamily={Fonts.OpenSansExtraBold800}
-          fontSize="24px"
-          lineHeight="30px"
+          fontSize={24}
+          lineHeight={30}
           fontColor={colors.charcoalbase}
           textAlign="center"
           textTransform="uppercase"
         />
         <CustomText
           value="Your address allows for fast deliveries and relevant deals and prices in your area."
-          fontSize="16px"
-          lineHeight="24px"
+          fontSize={16}
+          lineHeight={24}
           fontColor={colors.greyLight}
           textAlign="center"
           style={styles.text}
@@ -88,9 +80,27 @@ export function ChooseLocationComponent(params: AddressFlowParams) {
   );
 }
 
+/** The emblem with a margin around it. */
+const FULL_PICTURE_HEIGHT = 168;
+
+/** Takes the height that the sheet leaves; where that is little, the emblem shrinks. */
+function Backdrop() {
+  const [scale, setScale] = useState(1);
+  return (
+    <View
+      style={styles.backdrop}
+      onLayout={({ nativeEvent }) => setScale(Math.min(1, nativeEvent.layout.height / FULL_PICTURE_HEIGHT))}
+    >
+      <View style={{ position: 'absolute', transform: [{ scale }] }}>
+        <Emblem drawing={mapPinLine} accents={[houseLine, truckLine, basketLine]} />
+      </View>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  backdrop: { flex: 1, minHeight: 240, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center' },
   sheet: {
     gap: 12,
     paddingHorizontal: 24,

@@ -27,8 +27,8 @@ export function DeliveryInfoModel({ visible, onCloseButtonPressed }: DeliveryInf
       isModalTransparent
       disableDragDownToClose
       title="CHANGING YOUR DELIVERY ADDRESS?"
-      borderTopLeftRadius="30px"
-      borderTopRightRadius="30px"
+      borderTopLeftRadius={30}
+      borderTopRightRadius={30}
       handleCloseButton={onCloseButtonPressed}
     >
       <View style={styles.content}>
@@ -39,8 +39,8 @@ export function DeliveryInfoModel({ visible, onCloseButtonPressed }: DeliveryInf
         <Button
           title="Add a new address"
           width="100%"
-          height="56px"
-          borderRadius="15px"
+          height={56}
+          borderRadius={15}
           buttonColor={colors.skyLighter}
           titleColor={colors.charcoalBaseBlack}
           fontFamily={Fonts.OpenSansBold700}

@@ -1,6 +1,6 @@
 import { theme } from 'kad-ui-library';
 import { useState } from 'react';
-import { ModalHeading } from '../ui/ModalHeading';
+import { ModalHeading } from '../ui/modals/ModalHeading';
 import { ScreenContainer } from '../ui/ScreenContainer';
 import { DeliveryInfoModel } from './DeliveryInfoModel';
 

@@ -1,23 +1,24 @@
+import type { StoreContext } from 'kad-contracts/catalogue';
 import { captureException } from 'kad-engine';
-import { catalogueApi } from '../api/catalogueApi';
-import { rushkoActions, rushkoState } from '../store/access';
-import { hasStoreContextsChanged, type StoreContext } from './storeContexts';
+import { catalogueApi } from '../catalogue/api';
+import { deliveryActions, deliveryState } from '../store';
+import { hasStoreContextsChanged } from './storeContexts';
 
 /** Keeps the stores of the delivery address up to date. */
 export const StoreContextService = {
   /** Gives the stores as they are now known; a failed call changes nothing. */
   async refreshStoreContexts(): Promise<StoreContext[]> {
-    const slices = rushkoState();
-    const address = slices?.deliveryAddressStoreState.data.deliveryAddress;
+    const slices = deliveryState();
+    const address = slices.deliveryAddress.deliveryAddress;
     if (!address) return [];
-    const before = slices.catalogueStoreState.data.storeContexts;
+    const before = slices.catalogue.storeContexts;
     try {
       const answer = await catalogueApi.getStoreContexts(address.coordinates);
       // Another address may have been chosen, or the customer may have signed out.
-      const isOutdated = rushkoState()?.deliveryAddressStoreState.data.deliveryAddress !== address;
+      const isOutdated = deliveryState().deliveryAddress.deliveryAddress !== address;
       if (!answer.ok || isOutdated) return before ?? [];
       const now = answer.result.items ?? [];
-      if (hasStoreContextsChanged(before, now)) rushkoActions()?.catalogueStoreState.updateStoreContexts(now);
+      if (hasStoreContextsChanged(before, now)) deliveryActions().catalogue.updateStoreContexts(now);
       return now;
     } catch (error) {
       captureException(error);

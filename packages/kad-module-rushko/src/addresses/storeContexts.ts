@@ -1,11 +1,5 @@
-import { serviceOptionId } from '../constants/delivery';
-
-/** A store that serves the delivery address. What else the back end sends with it goes back unchanged. */
-export interface StoreContext {
-  storeId: string;
-  serviceOptionIds?: serviceOptionId[];
-  [field: string]: unknown;
-}
+import type { StoreContext } from 'kad-contracts/catalogue';
+import { serviceOptionId } from '../slots/constants';
 
 /** The stores as the orders service takes them. */
 export interface StoreServiceInfo {
@@ -54,8 +48,8 @@ function allServiceOptions(contexts: StoreContexts): serviceOptionId[] {
   return [...new Set(contexts?.flatMap((context) => context.serviceOptionIds ?? []))];
 }
 
-export function mapToStoreServiceInfo({ storeId, serviceOptionIds = [] }: StoreContext): StoreServiceInfo {
-  return { storeId, servedServiceOptions: serviceOptionIds };
+export function mapToStoreServiceInfo({ storeId, serviceOptionIds }: StoreContext): StoreServiceInfo {
+  return { storeId, servedServiceOptions: serviceOptionIds ?? [] };
 }
 
 export function hasStoreContextsChanged(previous: StoreContexts, next: StoreContext[]): boolean {

@@ -1,6 +1,6 @@
-import { catalogueApi } from '../api/catalogueApi';
-import type { DeliveryAddress } from './deliveryAddress';
-import type { StoreContext } from './storeContexts';
+import type { StoreContext } from 'kad-contracts/catalogue';
+import type { DeliveryAddress } from 'kad-contracts/customer';
+import { catalogueApi } from '../catalogue/api';
 
 /** Whatever has to do with changing the customer's delivery address. */
 export function useDeliveryAddress() {

@@ -1,16 +1,16 @@
+import type { DeliveryCart } from 'kad-contracts/orders';
 import { trackAnalyticsEvent } from 'kad-engine';
 import { getBasketSize } from '../cart/lineItems';
-import type { DeliveryCart } from '../cart/records';
 import { DEFAULT_PRICE_FACTOR } from '../constants';
+import { serviceOptionId } from '../slots/constants';
+import { deliveryState } from '../store';
 import {
   type AddToBasketType,
   AnalyticsEventTypes,
   NO_COMPONENT_NAME_FOUND,
   NO_COMPONENT_TYPE_FOUND,
   NO_JOURNEY_FOUND,
-} from '../constants/analytics';
-import { serviceOptionId } from '../constants/delivery';
-import { rushkoState } from '../store/access';
+} from './constants';
 import { customerOfEvent, getCurrency } from './identity';
 import { getLineItemsProductIds } from './items';
 
@@ -23,14 +23,15 @@ export interface AddedProduct {
   productQuantityAdded: number;
 }
 
-export function getTotalProductQuantityAddedToBasket(products: AddedProduct[] = []): number {
-  return products.reduce((sum, { productQuantityAdded }) => sum + productQuantityAdded, 0);
+export function getTotalProductQuantityAddedToBasket(products?: AddedProduct[] | null): number {
+  return (products ?? []).reduce((sum, { productQuantityAdded }) => sum + productQuantityAdded, 0);
 }
 
 /** In rands. */
-export function getTotalPriceAddedToBasket(products: AddedProduct[] = []): number {
-  const cents = products.reduce(
-    (sum, { price = 0, productQuantityAdded }) => sum + Math.round(price * DEFAULT_PRICE_FACTOR) * productQuantityAdded,
+export function getTotalPriceAddedToBasket(products?: AddedProduct[] | null): number {
+  const cents = (products ?? []).reduce(
+    (sum, { price, productQuantityAdded }) =>
+      sum + Math.round((price ?? 0) * DEFAULT_PRICE_FACTOR) * productQuantityAdded,
     0,
   );
   return cents / DEFAULT_PRICE_FACTOR;
@@ -149,8 +150,8 @@ const filterNames = new Map<string, string>([
   [serviceOptionId.OneDay, 'Hyper'],
 ]);
 
-export function formatMacroFilterEvent(filters: string[] = []): string[] {
-  return filters.map((id) => filterNames.get(id) ?? id);
+export function formatMacroFilterEvent(filters?: string[] | null): string[] {
+  return (filters ?? []).map((id) => filterNames.get(id) ?? id);
 }
 
 /** A whole delivery goes out of the basket. */
@@ -169,7 +170,7 @@ export function handleCartRemoval(cartType: serviceOptionId, cart?: DeliveryCart
 }
 
 export function trackGoToCartViaToasty() {
-  const carts = rushkoState()?.cartStoreState.data;
+  const carts = deliveryState().cart;
   trackAnalyticsEvent(AnalyticsEventTypes.GO_TO_CART_TOASTY, {
     carts: { rushkoCartID: carts?.sixtyMinCart.id, oneDayCartID: carts?.oneDayCart.id },
   });

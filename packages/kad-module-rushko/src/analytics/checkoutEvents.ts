@@ -1,10 +1,10 @@
+import type { DeliveryCart } from 'kad-contracts/orders';
 import { getFormattedAmount, trackAnalyticsEvent } from 'kad-engine';
 import { getBasketSize, getProductNames } from '../cart/lineItems';
-import type { DeliveryCart } from '../cart/records';
 import { findProductById, type Product } from '../catalogue/product';
 import { DEFAULT_PRICE_FACTOR } from '../constants';
-import { AnalyticsEventTypes } from '../constants/analytics';
-import { serviceOptionId } from '../constants/delivery';
+import { serviceOptionId } from '../slots/constants';
+import { AnalyticsEventTypes } from './constants';
 import { customerOfEvent, getCurrency } from './identity';
 import {
   getCategoryAndNamesOfItemsPurchased,
@@ -79,6 +79,27 @@ export function handleWhatCartIsBeingCheckedOut(
     product_ids: productIds,
     sponsored,
   });
+}
+
+/** Reports the carts at a step of the checkout, always as a revenue event. */
+export function handleRevenueTracking(
+  event: AnalyticsEventTypes,
+  sixtyMinCart: Cart,
+  oneDayCart: Cart,
+  cartTotal: number,
+  products?: Product[],
+  isSingleCart?: boolean,
+  cartServiceOption?: serviceOptionId | '',
+) {
+  handleWhatCartIsBeingCheckedOut(
+    event,
+    sixtyMinCart,
+    oneDayCart,
+    cartTotal,
+    products,
+    isSingleCart,
+    cartServiceOption,
+  );
 }
 
 interface PurchasedItems {

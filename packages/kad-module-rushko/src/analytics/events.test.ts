@@ -1,17 +1,18 @@
+import type { DeliveryCart, LineItem } from 'kad-contracts/orders';
 import { emptyCart } from '../cart/emptyCart';
-import type { DeliveryCart, LineItem } from '../cart/records';
 import type { Product } from '../catalogue/product';
-import { serviceOptionId } from '../constants/delivery';
-import { trackCartLineItemChange } from './basketEvents';
+import { serviceOptionId } from '../slots/constants';
+import { handleCartRemoval, trackCartLineItemChange } from './basketEvents';
 import { handleWhatCartIsBeingCheckedOut } from './checkoutEvents';
 
 const mockSent: [name: string, properties: object][] = [];
 
 jest.mock('kad-engine', () => ({
-  getStore: () => undefined,
   getFormattedAmount: jest.requireActual('../../../kad-engine/src/text/money').getFormattedAmount,
   trackAnalyticsEvent: (name: string, properties: object) => mockSent.push([name, properties]),
 }));
+
+jest.mock('../store', () => ({ deliveryState: () => ({ user: { user: null } }) }));
 
 beforeEach(() => mockSent.splice(0));
 
@@ -83,4 +84,9 @@ test('a removal is reported twice, with its change below 0', () => {
     ['remove_from_cart', expect.objectContaining({ product_quantity_removed: -2, product_quantity_added: 0 })],
     ['payment_remove_from_cart', expect.objectContaining({ product_removed_id: 'bread', currency: 'ZAR' })],
   ]);
+});
+
+test('a cart whose lines are null is reported as empty', () => {
+  handleCartRemoval(OneDay, { ...carts.oneDayCart, lineItems: null });
+  expect(mockSent[0]?.[1]).toMatchObject({ product_ids: [], total_number_of_products_removed: 0 });
 });

@@ -1,7 +1,13 @@
 import { marketing } from 'kad-platform/analytics';
 import type { Product } from '../catalogue/product';
-import { serviceOptionId } from '../constants/delivery';
-import { itemRemovedFromCart, mapLineItemsToInsiderProducts, mapProductToInsiderProduct } from './marketing';
+import { serviceOptionId } from '../slots/constants';
+import {
+  itemAddedToCart,
+  itemRemovedFromCart,
+  mapLineItemsToInsiderProducts,
+  mapProductToInsiderProduct,
+  viewProduct,
+} from './marketing';
 
 const product = {
   id: 'mince',
@@ -41,4 +47,17 @@ test.each([
   const removed = jest.spyOn(marketing, 'itemRemovedFromCart').mockReset();
   itemRemovedFromCart(product, count);
   expect(removed.mock.calls).toEqual(Array(removals).fill(['123KG']));
+});
+
+test('a product that is absent is not reported', () => {
+  const reports = (['itemAddedToCart', 'itemRemovedFromCart', 'visitProductPage'] as const).map((name) =>
+    jest.spyOn(marketing, name).mockReset(),
+  );
+  for (const send of [itemAddedToCart, itemRemovedFromCart, viewProduct]) send(null);
+  for (const report of reports) expect(report).not.toHaveBeenCalled();
+});
+
+test('a deal that is null leaves the sale price out', () => {
+  const withoutDeal = { ...product, bonusBuy: null } as unknown as Product;
+  expect(mapProductToInsiderProduct(withoutDeal)).not.toHaveProperty('salePrice');
 });

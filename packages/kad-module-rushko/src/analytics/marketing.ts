@@ -1,6 +1,6 @@
+import type { LineItem } from 'kad-contracts/orders';
 import { marketing } from 'kad-platform/analytics';
 import type { MarketingProduct } from 'kad-platform/analytics/types';
-import type { LineItem } from '../cart/records';
 import { getImageURIFromFileId } from '../catalogue/images';
 import { getBonusBuyPrice } from '../catalogue/prices';
 import type { Product } from '../catalogue/product';
@@ -29,25 +29,28 @@ export function mapProductToInsiderProduct(product: Product, { quantity, taxonom
     price: product.priceWithoutDecimal / product.priceFactor,
     currency: product.currency ?? '',
     ...(quantity && { quantity }),
-    ...(dealPrice !== undefined && { salePrice: Number(dealPrice.toFixed(2)) }),
+    ...(typeof dealPrice === 'number' && { salePrice: Number(dealPrice.toFixed(2)) }),
   };
 }
 
 /** A product of the other delivery isn't the line's. */
-export function mapLineItemsToInsiderProducts(lines: LineItem[] = [], products: Product[] = []): MarketingProduct[] {
-  return lines.flatMap(({ productId, serviceOptionId, quantity }) => {
-    const product = products.find((known) => known.id === productId && known.serviceOptionId === serviceOptionId);
+export function mapLineItemsToInsiderProducts(
+  lines?: LineItem[] | null,
+  products?: Product[] | null,
+): MarketingProduct[] {
+  return (lines ?? []).flatMap(({ productId, serviceOptionId, quantity }) => {
+    const product = products?.find((known) => known.id === productId && known.serviceOptionId === serviceOptionId);
     return product ? mapProductToInsiderProduct(product, { quantity }) : [];
   });
 }
 
-export function itemAddedToCart(product: Product, options: Options = { quantity: 1 }) {
-  marketing.itemAddedToCart(mapProductToInsiderProduct(product, options));
+export function itemAddedToCart(product: Product | null | undefined, options: Options = { quantity: 1 }) {
+  if (product) marketing.itemAddedToCart(mapProductToInsiderProduct(product, options));
 }
 
 /** The service takes one unit at a time; the count may be a change below 0. */
-export function itemRemovedFromCart(product: Product, count = 1) {
-  const id = getArticleUnitOfMeasure(product);
+export function itemRemovedFromCart(product: Product | null | undefined, count = 1) {
+  const id = product && getArticleUnitOfMeasure(product);
   for (let unit = 0; id && unit < Math.abs(count); unit++) marketing.itemRemovedFromCart(id);
 }
 
@@ -55,18 +58,18 @@ export const clearCart = () => marketing.cartCleared();
 
 export const viewHome = () => marketing.visitHomePage();
 
-export function viewProduct(product: Product, options?: Options) {
-  marketing.visitProductPage(mapProductToInsiderProduct(product, options));
+export function viewProduct(product: Product | null | undefined, options?: Options) {
+  if (product) marketing.visitProductPage(mapProductToInsiderProduct(product, options));
 }
 
-export function visitListingPage(taxonomy: string[] = []) {
-  marketing.visitListingPage(taxonomy.length ? taxonomy.map(toTitleCase) : ['-']);
+export function visitListingPage(taxonomy?: string[] | null) {
+  marketing.visitListingPage(taxonomy?.length ? taxonomy.map(toTitleCase) : ['-']);
 }
 
-export function viewCart(lines?: LineItem[], products?: Product[]) {
+export function viewCart(lines?: LineItem[] | null, products?: Product[] | null) {
   marketing.visitCartPage(mapLineItemsToInsiderProducts(lines, products));
 }
 
-export function itemsPurchased(saleId: string, lines?: LineItem[], products?: Product[]) {
+export function itemsPurchased(saleId: string, lines?: LineItem[] | null, products?: Product[] | null) {
   for (const product of mapLineItemsToInsiderProducts(lines, products)) marketing.itemPurchased(saleId, product);
 }

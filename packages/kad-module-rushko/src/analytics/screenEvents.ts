@@ -1,12 +1,7 @@
 import { trackAnalyticsEvent } from 'kad-engine';
 import type { Product } from '../catalogue/product';
-import {
-  AnalyticsEventTypes,
-  type CreateListJourneyType,
-  SEARCH_TERM_NOT_FOUND,
-  SearchType,
-} from '../constants/analytics';
-import { rushkoActions } from '../store/access';
+import { deliveryActions } from '../store';
+import { AnalyticsEventTypes, type CreateListJourneyType, SEARCH_TERM_NOT_FOUND, SearchType } from './constants';
 import { customerOfEvent, getCurrency } from './identity';
 
 /** Sends an event as its screen has put it together. */
@@ -36,7 +31,7 @@ export function handleSearchBehavior(
     ...customer,
     searchType,
   });
-  rushkoActions()?.analyticsStoreState.updateHasSearchBehaviourEventTriggeredAction(true);
+  deliveryActions().analytics.updateHasSearchBehaviourEventTriggeredAction(true);
   trackAnalyticsEvent(event, {
     searchType: SearchType.Text,
     searchTerm,

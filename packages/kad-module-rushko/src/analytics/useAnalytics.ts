@@ -1,6 +1,7 @@
 import { handleCartRemoval, trackGoToCartViaToasty } from './basketEvents';
 import {
   handleOrderTracking,
+  handleRevenueTracking,
   handleWhatCartIsBeingCheckedOut,
   trackCheckoutOutOfStock,
   trackDigitalCheckoutAttempt,
@@ -11,6 +12,7 @@ const events = {
   handleSearchBehavior,
   trackGoToCartViaToasty,
   handleCartRemoval,
+  handleRevenueTracking,
   handleWhatCartIsBeingCheckedOut,
   handleOrderTracking,
   trackCheckoutOutOfStock,

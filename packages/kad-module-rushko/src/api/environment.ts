@@ -3,7 +3,7 @@ import { settings } from 'kad-platform/settings';
 
 const { services, webShop } = settings;
 
-/** Addresses without a slash at the end, and what else of the build the package needs. */
+/** The package's build settings. Base addresses have no trailing slash. */
 export const envConfig = {
   AUTH_BASE_URL: services.customer,
   CATALOG_BASE_URL: services.catalogue,
@@ -15,9 +15,9 @@ export const envConfig = {
   VAS_BASE_URL: services.valueAddedServices,
   BFF_BASE_URL: services.bff,
   BASE_URL: `${services.gateway}/dsl`,
-  /** Of product videos and documents. */
-  BRINDLE_API: webShop,
-  BRINDLE_MEDIA_API: webShop,
+  /** The base addresses of product videos and of product documents. */
+  BRINDLE_API: settings.webApi,
+  BRINDLE_MEDIA_API: settings.mediaApi,
   /** A product's id follows. */
   PRODUCT_SHARING_LINK: `${webShop}/product/`,
   MYSHOP_LIST_INVITE_LINK: settings.listInviteLink,

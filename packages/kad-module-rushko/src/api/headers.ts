@@ -1,20 +1,21 @@
 import { device } from 'kad-platform/device';
 import { getStoreIds } from '../addresses/storeContexts';
-import { getAuthTokensState, rushkoState } from '../store/access';
+import { getAuthTokensState } from '../customer/signedIn';
+import { deliveryState } from '../store';
 
-export type Headers = Record<string, string | number | undefined>;
+type Headers = Record<string, string | number | undefined>;
 
 /** What every call of the package tells about the customer, the stores and the app. What is absent isn't sent. */
 export function getApiHeaderParams(): Headers {
-  const slices = rushkoState();
-  const customer = slices?.userStoreState.data.user;
+  const slices = deliveryState();
+  const customer = slices.user.user;
   const accessToken = getAuthTokensState()?.accessToken;
   const appVersion = `${device.systemName} ${device.version} (${device.buildNumber})`;
   const buildNumber = Number(device.buildNumber);
   return {
     UserId: customer?.identifier,
-    Authorization: accessToken ? `Bearer ${accessToken}` : undefined,
-    ...storeHeaders(getStoreIds(slices?.catalogueStoreState.data.storeContexts)),
+    ...(accessToken && { Authorization: `Bearer ${accessToken}` }),
+    ...storeHeaders(getStoreIds(slices.catalogue.storeContexts)),
     'istio-appVersion': buildNumber,
     channel: 'super-app',
     'app-version': appVersion,
@@ -25,7 +26,8 @@ export function getApiHeaderParams(): Headers {
   };
 }
 
-function storeHeaders(storeIds: string[]): Headers {
+/** Also for a call about other stores than the customer's: pass them as its `customHeaders`. */
+export function storeHeaders(storeIds: string[]): Headers {
   const list = JSON.stringify(storeIds);
   return { 'istio-storeIds': list, storeids: list, 'aws-cf-cd-storeid': storeIds.join() };
 }

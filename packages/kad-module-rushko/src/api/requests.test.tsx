@@ -1,17 +1,18 @@
-import { createTestStore, playServices } from 'kad-engine/testing';
-import { MODULE_ID } from '../constants';
-import { storeConfiguration } from '../store/configuration';
-import { isRequestCanceled, postRequest } from './requests';
+import { playServices } from 'kad-engine/testing';
+import { deliveryActions } from '../store';
+import { createDeliveryStore } from '../testing';
+import { postRequest } from './requests';
 
 test('calls say who the customer is and which stores serve them; a customer without e-mail goes by the identity’s', async () => {
   const services = playServices({ '/orders': () => ({ data: {} }) });
-  const { auth, tokens, [MODULE_ID]: rushko } = createTestStore([storeConfiguration]).getActions();
+  const { auth, tokens } = createDeliveryStore().getActions();
   tokens.updateTokens({ accessToken: 'access', refreshToken: '', expiresIn: 0 });
   auth.setUserProfile({ email: 'identity@example.com', userId: 'identity' });
-  rushko.data.userStoreState.updateUser({ identifier: 'customer' });
-  rushko.data.catalogueStoreState.updateStoreContexts([{ storeId: '202' }, { storeId: '101' }]);
+  deliveryActions().user.updateUser({ identifier: 'customer' });
+  deliveryActions().catalogue.updateStoreContexts([{ storeId: '202' }, { storeId: '101' }]);
 
-  await postRequest('https://shop/orders', {}, { headers: { channel: 'own' } });
+  const options = { customHeaders: { channel: 'own' }, apiCustomHeaders: { 'x-api-key': 'loyalty' }, timeout: 5000 };
+  await postRequest('https://shop/orders', {}, options);
   expect(services.callsTo('/orders')[0]).toMatchObject({
     data: {},
     headers: {
@@ -21,12 +22,15 @@ test('calls say who the customer is and which stores serve them; a customer with
       storeids: '["202","101"]',
       'aws-cf-cd-storeid': '202,101',
       channel: 'own',
+      loyalty: 'loyalty key',
     },
+    timeout: 5000,
   });
 });
 
-test('an aborted call is told from a failed one', () => {
-  expect(isRequestCanceled({ code: 'ERR_CANCELED' })).toBe(true);
-  expect(isRequestCanceled({ message: 'Network Error' })).toBe(false);
-  expect(isRequestCanceled('canceled')).toBe(false);
+test('without a customer a call goes out without Authorization', async () => {
+  const services = playServices({ '/orders': () => ({}) });
+  createDeliveryStore();
+  expect((await postRequest('https://shop/orders')).ok).toBe(true);
+  expect(services.callsTo('/orders')[0]?.headers).not.toHaveProperty('Authorization');
 });

@@ -1,45 +1,43 @@
-import { type APICall, type APIResponse, makeApiCall } from 'kad-engine';
+import { type APICall, makeApiCall } from 'kad-engine';
 import { MODULE_ID } from '../constants';
-import { getApiHeaderParams, type Headers } from './headers';
+import { getApiHeaderParams } from './headers';
 
-interface Options extends Pick<APICall, 'signal' | 'customHeaders'> {
-  /** Over the package's own. */
-  headers?: Headers;
+export interface RequestOptions extends Pick<APICall, 'signal' | 'timeout'> {
+  /** Header name to value, laid over the package's headers. */
+  customHeaders?: APICall['headers'];
+  /** Header source to header name: the engine supplies the value. */
+  apiCustomHeaders?: APICall['customHeaders'];
 }
 
 // Calls of the delivery services, with the package's headers as they are at that moment.
 
-export const getRequest = <Result>(url: string, options?: Options) => send<Result>({ method: 'GET', url }, options);
+export const getRequest = <Reply>(url: string, options?: RequestOptions) =>
+  send<Reply>({ method: 'GET', url }, options);
 
-export const postRequest = <Result>(url: string, data?: unknown, options?: Options) =>
-  send<Result>({ method: 'POST', url, data }, options);
+export const postRequest = <Reply>(url: string, data?: unknown, options?: RequestOptions) =>
+  send<Reply>({ method: 'POST', url, data }, options);
 
-export const putRequest = <Result>(url: string, data?: unknown, options?: Options) =>
-  send<Result>({ method: 'PUT', url, data }, options);
+export const putRequest = <Reply>(url: string, data?: unknown, options?: RequestOptions) =>
+  send<Reply>({ method: 'PUT', url, data }, options);
 
-export const patchRequest = <Result>(url: string, data?: unknown, options?: Options) =>
-  send<Result>({ method: 'PATCH', url, data }, options);
+export const patchRequest = <Reply>(url: string, data?: unknown, options?: RequestOptions) =>
+  send<Reply>({ method: 'PATCH', url, data }, options);
 
-export const deleteRequest = <Result>(url: string, { headers, ...options }: Options = {}) =>
-  send<Result>({ method: 'DELETE', url }, { ...options, headers: { 'Content-Type': 'application/json', ...headers } });
+export const deleteRequest = <Reply>(url: string, options?: RequestOptions) =>
+  send<Reply>({ method: 'DELETE', url, headers: { 'Content-Type': 'application/json' } }, options);
 
-function send<Result>(
-  call: Pick<APICall, 'method' | 'url' | 'data'>,
-  { headers, ...options }: Options = {},
-): Promise<APIResponse<Result>> {
-  const { email, ...own } = getApiHeaderParams();
-  return makeApiCall<Result>({
+function send<Reply>(
+  call: Pick<APICall, 'method' | 'url' | 'data' | 'headers'>,
+  { customHeaders, apiCustomHeaders, signal, timeout }: RequestOptions = {},
+) {
+  const { email, ...packageHeaders } = getApiHeaderParams();
+  return makeApiCall<Reply>({
     ...call,
-    ...options,
     moduleId: MODULE_ID,
-    // A customer record without an e-mail address leaves the one that the engine sends.
-    headers: { ...own, ...(email ? { email } : {}), ...headers },
+    // Without an e-mail address in the customer record, the engine's default header stays.
+    headers: { ...packageHeaders, ...(email && { email }), ...call.headers, ...customHeaders },
+    customHeaders: apiCustomHeaders,
+    signal,
+    timeout,
   });
-}
-
-/** An aborted call isn't a failed one: whoever aborted it wants to hear no more of it. */
-export function isRequestCanceled(error: unknown): boolean {
-  if (typeof error !== 'object' || error === null) return false;
-  const { name, code, message } = error as { name?: unknown; code?: unknown; message?: unknown };
-  return name === 'CanceledError' || code === 'ERR_CANCELED' || message === 'canceled';
 }

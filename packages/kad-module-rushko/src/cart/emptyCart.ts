@@ -1,10 +1,10 @@
-import type { serviceOptionId } from '../constants/delivery';
-import type { CartSavings, DeliveryCart, LineItemTotals } from './records';
+import type { CartSavings, DeliveryCart, LineItemTotals } from 'kad-contracts/orders';
+import type { serviceOptionId } from '../slots/constants';
 
 export const noTotals: LineItemTotals = { cartTotalAfterDiscounts: 0, discountTotal: 0, productTotal: 0 };
 export const noSavings: CartSavings = { productSavings: 0, discountCodesSavings: 0, totalSavings: 0 };
 
-/** A new record each time: carts are changed in place. */
+/** A cart that the server does not know yet. */
 export function emptyCart(option: serviceOptionId): DeliveryCart {
   return {
     id: '',

@@ -1,5 +1,6 @@
-import type { Product, WeightRange } from '../catalogue/product';
-import type { DeliveryCart, LineItem } from './records';
+import type { WeightRange } from 'kad-contracts/catalogue';
+import type { DeliveryCart, LineItem } from 'kad-contracts/orders';
+import type { Product } from '../catalogue/product';
 
 type Range = WeightRange | null | undefined;
 
@@ -15,6 +16,23 @@ export function isLineItemMatching(productId: string, otherId: string, range: Ra
 export function isSameLine(line: LineItem, other: LineItem): boolean {
   return isLineItemMatching(line.productId, other.productId, line.selectedWeightRange, other.selectedWeightRange);
 }
+
+/** Without a weight range it finds only a line that has none. */
+export function findExistingLineItem(lines: LineItem[] | null | undefined, productId: string, range?: Range) {
+  return lines?.find((line) => isLineItemMatching(line.productId, productId, line.selectedWeightRange, range));
+}
+
+export const getKeyFromWeightRange = ({ minimumValue, maximumValue }: WeightRange) => `${minimumValue}-${maximumValue}`;
+
+export const getSelectedWeightRange = (product: Product) => product.variableWeightOptions?.[0];
+
+export function getCartLineItemDisplayName(product?: Product | null, range?: Range): string {
+  if (!product) return '';
+  return range ? `${product.name} ${range.minimumValue}g - ${range.maximumValue}g` : product.name;
+}
+
+/** The line as the server is told to take it out. */
+export const asRemoved = (line: LineItem): LineItem => ({ ...line, quantity: 0 });
 
 export function lineItemsWithQuantity(lines: LineItem[]): LineItem[] {
   return lines.filter(({ quantity }) => quantity > 0);

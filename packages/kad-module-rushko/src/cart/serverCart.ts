@@ -1,6 +1,6 @@
+import type { DeliveryCart, LineItem } from 'kad-contracts/orders';
 import { noSavings, noTotals } from './emptyCart';
 import { isSameLine, lineItemsWithQuantity } from './lineItems';
-import type { DeliveryCart, LineItem } from './records';
 import { getLineItemTotals, mapLineItemWithDiscounts } from './totals';
 
 /** A copy of the cart without its removed lines, and with the totals of the others. */
@@ -20,7 +20,7 @@ export function replaceByServerCart(cart: DeliveryCart, serverCart: DeliveryCart
     updatedOn: server.updatedOn ?? Date.now(),
     replacementOptions: server.replacementOptions,
     maximumCartSize: server.maximumCartSize ?? cart.maximumCartSize,
-    lineItems: inCustomersOrder(cart.lineItems, server.lineItems),
+    lineItems: inCustomersOrder(cart.lineItems ?? [], server.lineItems ?? []),
   };
 }
 
@@ -29,7 +29,7 @@ export function takeServerDiscounts(cart: DeliveryCart, server: DeliveryCart): D
   return {
     ...cart,
     ...whatBothMergesTake(cart, server),
-    lineItems: cart.lineItems.map((line) => mapLineItemWithDiscounts(line, server.lineItems ?? [])),
+    lineItems: (cart.lineItems ?? []).map((line) => mapLineItemWithDiscounts(line, server.lineItems ?? [])),
   };
 }
 

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useCallback, useContext, useState } from 'react';
 
 const ActiveProductContext = createContext({
   /** Of the one product card on the screen whose quantity setter is open; empty for none. */
@@ -13,6 +13,6 @@ export function ActiveProductProvider({ children }: { children?: ReactNode }) {
   const [currentlyActiveProductId, setCurrentlyActiveProductId] = useState('');
   // A card that was left open is closed when the customer comes back.
   useFocusEffect(useCallback(() => setCurrentlyActiveProductId(''), []));
-  const active = useMemo(() => ({ currentlyActiveProductId, setCurrentlyActiveProductId }), [currentlyActiveProductId]);
+  const active = { currentlyActiveProductId, setCurrentlyActiveProductId };
   return <ActiveProductContext value={active}>{children}</ActiveProductContext>;
 }

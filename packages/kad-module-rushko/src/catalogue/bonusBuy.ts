@@ -1,5 +1,5 @@
-import type { BonusBuyChannelIndicator } from '../constants/catalogue';
-import { dayShortMonthYear } from '../time/dateTexts';
+import type { BonusBuy, ProductResponseItem } from 'kad-contracts/catalogue';
+import { dayShortMonthYear } from 'kad-engine/time';
 
 /** What a deal does to the price. "other" is described in words only. */
 export const BonusBuyDiscountTypeCodes = {
@@ -26,26 +26,34 @@ export const BonusBuyOfferTypeCodes = {
 } as const;
 export type BonusBuyOfferTypeCodes = (typeof BonusBuyOfferTypeCodes)[keyof typeof BonusBuyOfferTypeCodes];
 
-/** A deal. Products name theirs by id. */
-export interface BonusBuy {
-  id: string;
-  name?: string;
-  shortDescription?: string;
-  longDescription?: string;
-  discountType?: { code: BonusBuyDiscountTypeCodes };
-  /** The percentage, the rands off or the fixed price in rands, by `discountType`. */
-  discountValue?: number;
-  memberType?: { code: BonusBuyMemberTypeCodes };
-  offerType?: { code: BonusBuyOfferTypeCodes };
-  channelIndicator?: BonusBuyChannelIndicator;
-  storeIds?: string[];
-  productOfferImageId?: string;
-  endDate?: string;
+export const isPersonalOffer = (deal?: BonusBuy) => deal?.memberType?.code === BonusBuyMemberTypeCodes.Particular;
+
+/** A deal that is described in words, such as "Buy 2 for R50". It has a page of its own. */
+export const isWordedDeal = (deal?: BonusBuy) => deal?.discountType?.code === BonusBuyDiscountTypeCodes.Other;
+
+const codesThatLowerThePrice: (string | undefined)[] = [
+  BonusBuyDiscountTypeCodes.Percentage,
+  BonusBuyDiscountTypeCodes.Amount,
+  BonusBuyDiscountTypeCodes.Fixed,
+];
+
+export const shouldShowOldPrice = (deal?: BonusBuy) => codesThatLowerThePrice.includes(deal?.discountType?.code);
+
+/** A deal wins over a plain promotion. */
+export function getDealFlags(
+  product: Pick<ProductResponseItem, 'bonusBuyIds' | 'isOnPromotion'> & { bonusBuy?: BonusBuy },
+) {
+  const hasBonusBuy = !!product.bonusBuy && !!product.bonusBuyIds?.length;
+  return {
+    hasBonusBuy,
+    isOnPromotion: !hasBonusBuy && !!product.isOnPromotion,
+    hasKudoSavingsPrice: hasBonusBuy && shouldShowOldPrice(product.bonusBuy),
+    isParticularMember: isPersonalOffer(product.bonusBuy),
+  };
 }
 
 /** A personal offer ends when the customer's offers do, whatever the deal itself says. */
 export function formatBonusBuyValidUntilDate(bonusBuy?: BonusBuy, personalEndDate?: string): string {
-  const isPersonal = bonusBuy?.memberType?.code === BonusBuyMemberTypeCodes.Particular;
-  const endDate = isPersonal ? personalEndDate : bonusBuy?.endDate;
+  const endDate = isPersonalOffer(bonusBuy) ? personalEndDate : bonusBuy?.endDate;
   return endDate ? dayShortMonthYear(endDate) : '';
 }

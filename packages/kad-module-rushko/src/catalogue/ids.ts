@@ -5,7 +5,9 @@ export function uniqueByField<Item extends object>(records: Item[], field: keyof
 }
 
 /** Whether two lists without repeats hold the same ids, in any order. */
-export function sameIds(a: string[] = [], b: string[] = []): boolean {
+export function sameIds(a?: string[] | null, b?: string[] | null): boolean {
   const [first, second] = [new Set(a), new Set(b)];
-  return a.length === b.length && first.size === second.size && [...first].every((id) => second.has(id));
+  return (
+    (a ?? []).length === (b ?? []).length && first.size === second.size && [...first].every((id) => second.has(id))
+  );
 }

@@ -1,73 +1,5 @@
-import type { StoreContext } from '../addresses/storeContexts';
-import type { serviceOptionId } from '../constants/delivery';
-import type { DigitalFulfilmentPatternId } from '../constants/digital';
-import type { BonusBuy } from './bonusBuy';
-
-/** Whole grams. */
-export interface WeightRange {
-  minimumValue: number;
-  maximumValue: number;
-}
-
-/** What the customer wants when the product can't be supplied. */
-export interface BackupChoice {
-  dontReplace?: boolean;
-  productId?: string;
-  selectedWeightRange?: WeightRange;
-}
-
-/** One product as the catalogue answers it. */
-export interface ProductResponseItem {
-  id: string;
-  name: string;
-  displayName?: string | null;
-  shortDescription?: string;
-  longDescription?: string;
-  imageId?: string;
-  imageIds?: string[];
-  media?: {
-    relatedDocuments?: unknown[];
-    embeddedVideoFromExternalSource?: unknown;
-    relatedVideos?: { url: string }[];
-  };
-  /** Cents; the price with the promotion while there is one. */
-  priceWithoutDecimal: number;
-  /** Turns `priceWithoutDecimal` into rands. */
-  priceFactor: number;
-  currencySymbol?: string;
-  currency?: string;
-  isOnPromotion?: boolean;
-  bonusBuyIds?: string[];
-  isStockAvailable?: boolean;
-  isVariantStockAvailable?: boolean;
-  ranged?: boolean;
-  active?: boolean;
-  stockOnHand?: number;
-  storeId?: string;
-  serviceOptionId?: serviceOptionId;
-  primaryServiceOptionId?: serviceOptionId;
-  /** The most units that one delivery may hold; 0 is no limit. */
-  productServiceOptions?: { serviceOptionId: serviceOptionId; maxItemThreshold: number }[];
-  variableWeightOptions?: WeightRange[] | null;
-  weightOptions?: string[];
-  displayVariants?: ProductResponseItem[];
-  displayCategories?: string[];
-  categoryIds?: string[];
-  attributes?: { name: string; value: string }[];
-  boxContent?: string;
-  requiresOver18?: boolean;
-  hasAlcohol?: boolean;
-  isSponsored?: boolean;
-  sponsoredAdId?: string;
-  isMedicalAidClaimable?: boolean;
-  isVitalityProduct?: boolean;
-  fulfilmentPattern?: DigitalFulfilmentPatternId;
-  hideBackUps?: boolean;
-  articleNumber?: string;
-  unitOfMeasure?: string;
-  alternativeProduct?: BackupChoice;
-  alternativeProductInfo?: { active?: boolean; isStockAvailable?: boolean; ranged?: boolean };
-}
+import type { BonusBuy, MinimalProduct, ProductResponseItem, StoreContext, WeightRange } from 'kad-contracts/catalogue';
+import { uniqueByField } from './ids';
 
 /** One product as the whole package uses it. Prices are in rands. */
 export interface Product extends ProductResponseItem {
@@ -91,6 +23,52 @@ export interface Product extends ProductResponseItem {
   selectedWeightRange?: WeightRange;
 }
 
-export function findProductById(products: Product[] | undefined, line: { productId?: string }): Product | undefined {
+export function findProductById(
+  products: Product[] | null | undefined,
+  line: { productId?: string },
+): Product | undefined {
   return products?.find(({ id }) => id === line.productId);
+}
+
+/** A variant in stock makes the product available too, unless `isStrict`. */
+export function checkProductAvailability(product: Product, isStrict = false): boolean {
+  const { isStockAvailable, ranged, outOfStock, active, isVariantStockAvailable } = product;
+  return !!((isStockAvailable && ranged && !outOfStock && active) || (!isStrict && isVariantStockAvailable));
+}
+
+type Named = Pick<Partial<ProductResponseItem>, 'name' | 'displayName' | 'variableWeightOptions'>;
+
+/** "Beef Mince Per Kg" becomes "Beef Mince (450g - 500g)". */
+export function getProductDisplayName(product?: Named | null): string {
+  const name = product?.displayName || product?.name || '';
+  const range = product?.variableWeightOptions?.[0];
+  if (!range || !/per kg/i.test(name)) return name;
+  return `${name.replace(/per kg/i, '').trim()} (${range.minimumValue}g - ${range.maximumValue}g)`;
+}
+
+/** One variant is no choice. */
+export function hasVariants(product?: Pick<ProductResponseItem, 'displayVariants'> | null): boolean {
+  return (product?.displayVariants?.length ?? 0) > 1;
+}
+
+export function getDedupedDisplayVariants(product: Product): Product[] {
+  return uniqueByField([product, ...(product.displayVariants ?? [])], 'id');
+}
+
+export function initialiseQuantities(products?: Pick<Product, 'id'>[] | null): Record<string, number> {
+  return Object.fromEntries(products?.map(({ id }) => [id, 0]) ?? []);
+}
+
+export function isSupportedDeliveryMechanism(pattern?: string): boolean {
+  return ['single-use-voucher-code', 'airtime-direct-top-up', 'airtime-voucher-code'].includes(pattern ?? '');
+}
+
+export function mapProductsToOrderItems<
+  Order extends { orderItems?: { productId?: string; productMinInfo?: MinimalProduct | null }[] },
+>(order: Order, products: Product[]): Order {
+  const orderItems = order.orderItems?.map((item) => ({
+    ...item,
+    productMinInfo: findProductById(products, item) ?? item.productMinInfo,
+  }));
+  return { ...order, orderItems };
 }

@@ -11,3 +11,9 @@ export function determinePromotionDisplayColor(product: Product, fallback: strin
   }
   return product.isOnPromotion ? theme.colors.promotionalSpecialRed : fallback;
 }
+
+/** Undefined means the caller's normal price colour. */
+export function getPromotionColor(isOnPromotion?: boolean, hasKudoSavingsPrice?: boolean): string | undefined {
+  if (isOnPromotion) return theme.colors.specialRed;
+  return hasKudoSavingsPrice ? theme.colors.brindleKudoSavingsOrange : undefined;
+}

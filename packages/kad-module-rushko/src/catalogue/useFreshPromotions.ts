@@ -1,9 +1,7 @@
-import { useStoreState } from 'kad-engine';
+import { isMoreThanMinutesAgo, useStoreState } from 'kad-engine';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { getStoreIds } from '../addresses/storeContexts';
-import { MODULE_ID } from '../constants';
-import { rushkoState } from '../store/access';
-import { isMoreThanMinutesAgo } from '../time/calendar';
+import { deliveryState, useDelivery } from '../store';
 import { usePromotions } from './usePromotions';
 
 const GOOD_FOR_MINUTES = 90;
@@ -11,14 +9,12 @@ const GOOD_FOR_MINUTES = 90;
 /** Loads the customer's offers again when they have grown old while the app was away, and when other stores serve. */
 export function useFreshPromotions() {
   const appStatus = useStoreState((state) => state.appInfo.appStatus);
-  const isSignedIn = useStoreState((state) => !!state[MODULE_ID].data.userStoreState.data.user);
-  const storeIds = useStoreState((state) =>
-    getStoreIds(state[MODULE_ID].data.catalogueStoreState.data.storeContexts).join(),
-  );
+  const isSignedIn = useDelivery(({ user }) => !!user.user);
+  const storeIds = useDelivery(({ catalogue }) => getStoreIds(catalogue.storeContexts).join());
   const { getPromotions } = usePromotions();
 
   const refreshOldOffers = useEffectEvent(() => {
-    const lastUpdateDate = rushkoState()?.catalogueStoreState.data.promotions?.lastUpdateDate;
+    const lastUpdateDate = deliveryState().catalogue.promotions?.lastUpdateDate;
     if (isSignedIn && lastUpdateDate && isMoreThanMinutesAgo(lastUpdateDate, GOOD_FOR_MINUTES)) getPromotions();
   });
   useEffect(() => {

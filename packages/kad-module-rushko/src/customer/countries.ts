@@ -1,7 +1,7 @@
-import { findCountries } from 'kad-ui-library';
+import { allCountries } from 'kad-ui-library';
 
 export const DEFAULT_COUNTRY_CODE = 'ZA';
 
 /** For choosing a calling code: South Africa first, then by name. */
 export const getCountriesForAreaCode = () =>
-  findCountries('').map(({ code, title, flag }) => ({ key: code, title, iconComponent: flag }));
+  allCountries.map(({ code, title, flag }) => ({ key: code, title, iconComponent: flag }));

@@ -1,9 +1,9 @@
 import { type APIResponse, rememberCustomer } from 'kad-engine';
 import { useState } from 'react';
-import { customerApi } from '../api/customerApi';
-import { rushkoActions, rushkoState } from '../store/access';
+import { deliveryActions, deliveryState } from '../store';
+import { customerApi } from './api';
 
-const currentUser = () => rushkoState()?.userStoreState.data.user;
+const currentUser = () => deliveryState().user.user;
 
 /** How the shop reaches the customer about late or changing orders, and what it asks at the checkout. */
 export function useCustomerSettings() {
@@ -23,10 +23,9 @@ export function useCustomerSettings() {
 
 /** Reads the customer again, since the services change more than they were asked to. */
 async function saveUser() {
-  const isStillHere = rememberCustomer();
   const answer = await customerApi.getUser(currentUser()?.identifier ?? '');
-  if (!answer.ok || !isStillHere()) return undefined;
-  rushkoActions()?.userStoreState.updateUser(answer.result);
+  if (!answer.ok) return undefined;
+  deliveryActions().user.updateUser(answer.result);
   return answer.result;
 }
 
@@ -43,9 +42,13 @@ let lastNumber: Promise<unknown> = Promise.resolve();
 /** A field reports every digit: the changes go out one after another, so that the last one stays. */
 async function handleWhatsappMobileChange(whatsappMobile: string) {
   const customerId = currentUser()?.identifier ?? '';
-  const sent = lastNumber.then(() => customerApi.updateUser(customerId, { whatsappMobile }));
+  const isSameCustomer = rememberCustomer();
+  const sent = lastNumber.then(() =>
+    isSameCustomer() ? customerApi.updateUser(customerId, { whatsappMobile }) : undefined,
+  );
   lastNumber = sent;
   const answer = await sent;
+  if (!answer) return undefined;
   if (!answer.ok) return answer.error ?? undefined;
   saveUser();
   return undefined;

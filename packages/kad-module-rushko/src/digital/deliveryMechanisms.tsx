@@ -1,7 +1,7 @@
 import { theme } from 'kad-ui-library';
 import { Drawing, giftCardLine, Line, smartphoneLine } from 'kad-ui-library/artwork';
 import type { ComponentType } from 'react';
-import { DigitalFulfilmentPatternId } from '../constants/digital';
+import { DigitalFulfilmentPatternId } from './constants';
 
 interface DeliveryMechanism {
   Icon: ComponentType;

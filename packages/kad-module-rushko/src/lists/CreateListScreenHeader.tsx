@@ -19,3 +19,10 @@ export function CreateListScreenHeader(_props: CreateListScreenHeaderProps) {
   unbuilt('CreateListScreenHeader');
   return null;
 }
+
+/** For a row's `header` option. */
+export const listHeader =
+  (more?: ListHeaderOptions) =>
+  ({ navigation, options }: NativeStackHeaderProps) => (
+    <CreateListScreenHeader navigation={navigation} options={{ ...options, ...more }} />
+  );

@@ -1,12 +1,12 @@
 import type { TabButtonProps } from 'kad-engine';
 import { BottomTabId, TabButton, trackAnalyticsEvent } from 'kad-engine';
-import { AnalyticsEventTypes } from '../constants/analytics';
+import { AnalyticsEventTypes } from '../analytics/constants';
 import { MyShopIcon } from '../icons/tabIcons';
-import { rushkoState } from '../store/access';
+import { deliveryState } from '../store';
 
 export function MyShopTabButton({ isFocused, onPress }: TabButtonProps) {
   const press = () => {
-    const uuid = rushkoState()?.userStoreState.data.user?.uuid ?? '';
+    const uuid = deliveryState().user.user?.uuid ?? '';
     if (!isFocused) trackAnalyticsEvent(AnalyticsEventTypes.MYSHOP_CLICKS, { uuid });
     onPress();
   };

@@ -1,12 +1,15 @@
+import type { Route } from 'kad-engine';
 import { buildResetNavigationAction, isCurrentRoute } from './resets';
 
 const at = (...names: string[]) => ({ index: names.length - 1, routes: names.map((name) => ({ name })) });
-const challenge = { name: 'Challenge', params: { url: 'new' } };
+const ORDER = 'kad-module-rushko-OrderDetail';
+const CHALLENGE = 'kad-module-rushko-PaymentChallengeScreen';
+const challenge: Route = { name: CHALLENGE, params: { challengeCompletionUrl: 'new' } };
 
 test.each([
-  ['from a deep stack', at('Home-Tab-Stack', 'Order', 'Challenge'), [challenge], ['Home-Tab-Stack', 'Challenge']],
-  ['back to Home alone', at('Home-Tab-Stack', 'Order'), [], ['Home-Tab-Stack']],
-  ['when it is there already', at('Home-Tab-Stack', 'Challenge'), [challenge], undefined],
+  ['from a deep stack', at('Home-Tab-Stack', ORDER, CHALLENGE), [challenge], ['Home-Tab-Stack', CHALLENGE]],
+  ['back to Home alone', at('Home-Tab-Stack', ORDER), [], ['Home-Tab-Stack']],
+  ['when it is there already', at('Home-Tab-Stack', CHALLENGE), [challenge], undefined],
 ])('Home with pages over it, %s', (_case, state, routes, expected) => {
   const payload = buildResetNavigationAction(state, routes)?.payload as ReturnType<typeof at> | undefined;
   expect(payload?.routes.map(({ name }) => name)).toEqual(expected);
@@ -14,7 +17,7 @@ test.each([
 });
 
 test('the page in front is known by its name', () => {
-  expect(isCurrentRoute('Order', at('Home', 'Order'))).toBe(true);
-  expect(isCurrentRoute('Home', at('Home', 'Order'))).toBe(false);
-  expect(isCurrentRoute('Home', undefined)).toBe(false);
+  expect(isCurrentRoute(ORDER, at('Home', ORDER))).toBe(true);
+  expect(isCurrentRoute(CHALLENGE, at(CHALLENGE, ORDER))).toBe(false);
+  expect(isCurrentRoute(ORDER, undefined)).toBe(false);
 });

@@ -1,15 +1,10 @@
 import { CommonActions } from '@react-navigation/native';
-import { BottomTabId, navigationRef } from 'kad-engine';
+import { BottomTabId, navigationRef, type Route, type RouteName } from 'kad-engine';
 import { HOME_ROUTE, HOME_TAB_STACK } from '../constants';
-
-export interface Route {
-  name: string;
-  params?: object;
-}
 
 interface NavigationState {
   index: number;
-  routes: Route[];
+  routes: { name: string }[];
 }
 
 interface Navigation {
@@ -19,7 +14,7 @@ interface Navigation {
 
 export const home: Route = { name: HOME_TAB_STACK, params: { screen: BottomTabId.Home } };
 
-export const isCurrentRoute = (name: string, state?: NavigationState) => state?.routes[state.index]?.name === name;
+export const isCurrentRoute = (name: RouteName, state?: NavigationState) => state?.routes[state.index]?.name === name;
 
 /** Home with the given screens over it, the last one in front; nothing when just these are open already. */
 export function buildResetNavigationAction(state: NavigationState, routes: Route[]) {

@@ -1,5 +1,5 @@
+import type { OrderGroup } from 'kad-contracts/orders';
 import { type APIResponse, unbuilt } from 'kad-engine';
-import type { OrderGroup } from './records';
 
 /** The customer's orders. */
 export const OrderService = {

@@ -1,5 +1,5 @@
-import { OrderStatusCodes } from '../constants/orders';
-import type { Order } from './records';
+import type { Order } from 'kad-contracts/orders';
+import { OrderStatusCodes } from './constants';
 
 const ranks: string[] = Object.values(OrderStatusCodes);
 

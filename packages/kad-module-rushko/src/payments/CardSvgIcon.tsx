@@ -1,7 +1,7 @@
 import { Fonts } from 'kad-ui-library';
 import { Drawing } from 'kad-ui-library/artwork';
 import { Rect, Text } from 'react-native-svg';
-import { CardIcons } from '../constants/payments';
+import { CardIcons } from './constants';
 
 interface Face {
   name: string;

@@ -1,5 +1,5 @@
-import { serviceOptionId } from '../constants/delivery';
-import type { DeliverySlot, FirstAvailableSlots, SlotsByServiceOption } from './records';
+import type { DeliverySlot, FirstAvailableSlots, SlotsByServiceOption } from 'kad-contracts/capacity';
+import { serviceOptionId } from './constants';
 
 export function getStoreFirstAvailableDeliverySlot(
   records: FirstAvailableSlots[],

@@ -2,7 +2,7 @@ import { theme } from 'kad-ui-library';
 import { Drawing, Line, Shape, scooterShape, smartphoneLine, truckLine } from 'kad-ui-library/artwork';
 import type { ComponentType, ReactNode } from 'react';
 import { Circle, G } from 'react-native-svg';
-import { serviceOptionId } from '../constants/delivery';
+import { serviceOptionId } from './constants';
 
 interface IconProps {
   size?: number;

@@ -1,4 +1,4 @@
-import { serviceOptionId } from '../constants/delivery';
+import { serviceOptionId } from './constants';
 import { formatDateMultiCartPopup12Hour, formatDeliveryPillDate, getDeliverySlotWeekDay } from './slotText';
 
 const { SixtyMinute, OneDay } = serviceOptionId;

@@ -1,7 +1,14 @@
-import { DeliverySlotText, serviceOptionId } from '../constants/delivery';
-import { areDatesWithin60Minutes, isToday, isTomorrow } from '../time/calendar';
-import { hour, hourWithHalfOfDay, shortWeekday, weekday } from '../time/dateTexts';
-import type { DeliverySlot, DeliverySlotTime } from './records';
+import type { DeliverySlot, DeliverySlotTime } from 'kad-contracts/capacity';
+import {
+  areDatesWithin60Minutes,
+  hour,
+  hourWithHalfOfDay,
+  isToday,
+  isTomorrow,
+  shortWeekday,
+  weekday,
+} from 'kad-engine/time';
+import { DeliverySlotText, serviceOptionId } from './constants';
 
 type AnySlot = Partial<DeliverySlot> & DeliverySlotTime;
 

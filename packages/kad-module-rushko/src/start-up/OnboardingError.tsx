@@ -1,14 +1,10 @@
+import type { ScreenProps } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import { ScreenContainer } from '../ui/ScreenContainer';
 import { OnboardingErrorScreenContent } from './OnboardingErrorScreenContent';
 
-interface OnboardingErrorProps {
-  route: { params: { ticketReference: string } };
-  onLogout: () => void;
-}
-
-/** The end of a start-up that only customer service can mend. */
-export function OnboardingError({ route, onLogout }: OnboardingErrorProps) {
+/** Shown when the account is mislinked, which only customer service can put right. */
+export function OnboardingError({ route, onLogout }: ScreenProps<'kad-module-rushko-OnboardingError'>) {
   const { raDerizuMidnight, coreWhite } = theme.colors;
   return (
     <ScreenContainer backgroundColour={raDerizuMidnight} topColour={raDerizuMidnight} bottomColour={coreWhite}>

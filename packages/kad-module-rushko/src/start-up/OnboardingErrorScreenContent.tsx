@@ -1,6 +1,6 @@
 import { useStoreState } from 'kad-engine';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ERROR_GENERATING_TICKET } from './raiseMislinkTicket';
 
 const { colors } = theme;
@@ -11,24 +11,30 @@ interface OnboardingErrorScreenContentProps {
 }
 
 export function OnboardingErrorScreenContent({ ticketReference, onGotItPressed }: OnboardingErrorScreenContentProps) {
+  const { height } = useWindowDimensions();
+  // On a small phone the disc gives way, so that the button stays in sight.
+  const { top, size } = height < 700 ? { top: 12, size: 72 } : { top: 40, size: 150 };
   return (
     <View style={styles.page}>
-      <ScrollView style={styles.card} contentContainerStyle={styles.content}>
+      <ScrollView
+        style={[styles.card, { marginTop: top + size / 2 }]}
+        contentContainerStyle={{ paddingTop: size * 0.7 }}
+      >
         {ticketReference !== ERROR_GENERATING_TICKET && <Explanation ticketReference={ticketReference} />}
         <View style={styles.button}>
           <Button
             title="Got It"
             width="100%"
-            borderRadius="15px"
+            borderRadius={15}
             buttonColor={colors.brindleTeal}
             titleColor={colors.coreWhite}
             fontFamily={Fonts.OpenSansExtraBold800}
-            fontSize="14px"
+            fontSize={14}
             onPress={onGotItPressed}
           />
         </View>
       </ScrollView>
-      <Initials />
+      <Initials top={top} size={size} />
     </View>
   );
 }
@@ -39,9 +45,10 @@ function Explanation({ ticketReference }: { ticketReference: string }) {
       <CustomText
         value="Help is on the way!"
         accessibilityRole="header"
+        headingLevel={1}
         fontFamily={Fonts.OpenSansExtraBold800}
-        fontSize="24px"
-        lineHeight="28px"
+        fontSize={24}
+        lineHeight={28}
         fontColor={colors.charcoalDark}
         textAlign="center"
         textTransform="uppercase"
@@ -61,16 +68,20 @@ const Paragraph = ({ value }: { value: string }) => (
   </Text>
 );
 
-function Initials() {
+function Initials({ top, size }: { top: number; size: number }) {
   const initials = useStoreState(
     ({ auth: { userProfile } }) => (userProfile.firstName?.[0] ?? '') + (userProfile.lastName?.[0] ?? ''),
   );
   return (
-    <View style={styles.disc} aria-hidden importantForAccessibility="no-hide-descendants">
+    <View
+      style={[styles.disc, { top, width: size, height: size, borderRadius: size / 2 }]}
+      aria-hidden
+      importantForAccessibility="no-hide-descendants"
+    >
       <CustomText
         value={initials}
         fontFamily={Fonts.OpenSansExtraBold800}
-        fontSize="48px"
+        fontSize={size * 0.32}
         fontColor={colors.coreWhite}
         textTransform="uppercase"
       />
@@ -82,22 +93,16 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.raDerizuMidnight },
   disc: {
     position: 'absolute',
-    top: 40,
     alignSelf: 'center',
-    width: 150,
-    height: 150,
-    borderRadius: 75,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.brindleTeal,
   },
   card: {
-    marginTop: 115,
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
     backgroundColor: colors.coreWhite,
   },
-  content: { paddingTop: 105 },
   paragraph: {
     marginTop: 32,
     marginHorizontal: 32,

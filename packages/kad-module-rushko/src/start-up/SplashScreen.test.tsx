@@ -1,10 +1,11 @@
 import { act, render, waitFor } from '@testing-library/react-native';
 import { StoreProvider } from 'easy-peasy';
 import { Storage } from 'kad-engine';
-import { createTestStore, playServices } from 'kad-engine/testing';
+import { playServices } from 'kad-engine/testing';
 import { MODULE_ID, routeOf, Screens } from '../constants';
 import { OrderService } from '../orders/OrderService';
-import { storeConfiguration } from '../store/configuration';
+import { deliveryState } from '../store';
+import { createDeliveryStore } from '../testing';
 import { SplashScreen } from './SplashScreen';
 
 const address = { identifier: 'home', coordinates: { latitude: -33.9, longitude: 18.4 } };
@@ -24,7 +25,7 @@ const down = () => ({ status: 500 });
 /** A signed-in customer opens the app. */
 async function launch(changes: Services = {}) {
   const services = playServices({ ...changes, ...healthy, ...changes });
-  const store = createTestStore([storeConfiguration]);
+  const store = createDeliveryStore();
   await waitFor(() => expect(store.getState().isRehydrated).toBe(true));
   const actions = store.getActions();
   actions.modules.setModuleStatuses([{ id: MODULE_ID, status: 'loading' }]);
@@ -51,7 +52,7 @@ async function launch(changes: Services = {}) {
     await waitFor(() => expect(store.getState().ui.modal.config.isVisible).toBe(true));
     return store.getState().ui.modal.config;
   };
-  return { store, services, reset, show, opens, dialog, slices: () => store.getState()[MODULE_ID].data };
+  return { store, services, reset, show, opens, dialog };
 }
 
 const HOME = 'Home-Tab-Stack';
@@ -70,6 +71,22 @@ test.each<[string, Services, string, object]>([
   [
     'nobody delivers to the address',
     { '/store-contexts': () => ({ data: { items: [] } }) },
+    routeOf(Screens.ChooseLocation),
+    { isOnboarding: true },
+  ],
+  [
+    'the catalogue refuses the address',
+    { '/store-contexts': () => ({ status: 400 }) },
+    routeOf(Screens.ChooseLocation),
+    { isOnboarding: true },
+  ],
+  [
+    'the address has no coordinates',
+    {
+      '/customer-profile/': () => ({
+        data: { userProfile: { ...userProfile, lastUsedAddress: { identifier: 'home' } } },
+      }),
+    },
     routeOf(Screens.ChooseLocation),
     { isOnboarding: true },
   ],
@@ -114,7 +131,7 @@ test('an order that the customer was changing opens first', async () => {
 test.each(['/customer-profile/', '/store-contexts'])('while %s fails, the customer can try again', async (service) => {
   let isDown = true;
   const { show, opens, dialog } = await launch({
-    [service]: (call) => (isDown ? { status: 404 } : (healthy[service]?.(call) ?? 'lost')),
+    [service]: (call) => (isDown ? { status: 503 } : (healthy[service]?.(call) ?? 'lost')),
   });
   show();
   const { dismissable, primaryAction } = await dialog();
@@ -159,7 +176,7 @@ test('a customer without an active loyalty card is signed out, so that the sign-
 
 test('an answer that arrives after the sign-out is dropped', async () => {
   let answer = () => {};
-  const { show, store, services, slices } = await launch({
+  const { show, store, services } = await launch({
     '/customer-profile/': () =>
       new Promise((resolve) => {
         answer = () => resolve({ data: { userProfile } });
@@ -170,7 +187,7 @@ test('an answer that arrives after the sign-out is dropped', async () => {
   act(() => store.getActions().auth.logout());
   screen.unmount();
   await act(async () => answer());
-  expect(slices().userStoreState.data.user).toBeNull();
+  expect(deliveryState().user.user).toBeNull();
   expect(store.getState().ui.loader.isVisible).toBe(false);
 });
 

@@ -1,16 +1,16 @@
 import { StoreContextService } from '../addresses/StoreContextService';
-import { FeatureFlagKey } from '../constants/flags';
+import { FeatureFlagKey } from '../customer/flags';
+import { isUserFeatureFlagEnabled } from '../customer/selectors';
 import { OrderService } from '../orders/OrderService';
 import { DeliverySlotService } from '../slots/DeliverySlotService';
-import { getAppStoreState } from '../store/access';
-import { isUserFeatureFlagEnabled } from '../store/selectors';
+import { deliveryState } from '../store';
 
-/** Refreshes what may have changed while the app was away. Nothing waits for it: the screens draw what arrives. */
+/** Refreshes what may have changed while the app was in the background. The screens render what arrives. */
 export function handleSwitchToForeground(): void {
   if (isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2)) {
     DeliverySlotService.fetchAndStoreAllFirstAvailableDeliverySlots();
   }
-  if (isUserFeatureFlagEnabled(FeatureFlagKey.FetchOrdersOnAppActive) && getAppStoreState()?.splashFetchCompleted) {
+  if (isUserFeatureFlagEnabled(FeatureFlagKey.FetchOrdersOnAppActive) && deliveryState().app.splashFetchCompleted) {
     OrderService.getOrderGroupsAndCommitToStore('AppSwitch');
   }
   StoreContextService.refreshStoreContexts();

@@ -1,16 +1,17 @@
+import type { CustomerProfile, CustomerProfileResponse } from 'kad-contracts/customer';
 import { getLiveAccessToken, getStore } from 'kad-engine';
-import { type CustomerProfileResponse, customerApi } from '../api/customerApi';
-import { getAuthTokensState, rushkoActions } from '../store/access';
-import type { CustomerProfile } from '../store/user';
+import { customerApi } from '../customer/api';
+import { getAuthTokensState } from '../customer/signedIn';
+import { deliveryActions } from '../store';
 import { classifyAuthError } from './classifyAuthError';
 import { fetchDSLProfile } from './fetchDSLProfile';
 import { log } from './log';
 import { retry } from './retry';
-import { isOver, type Visit } from './visit';
+import { isAbandoned, type StartUpRun } from './startUpRun';
 
 /** Finds the delivery account of the signed-in identity. */
 export async function handleUserAuthentication(
-  visit: Visit,
+  run: StartUpRun,
   isRetry: boolean,
 ): Promise<CustomerProfile | 'mislinked' | 'failed'> {
   log.info('Starting user authentication', { isRetry });
@@ -21,41 +22,41 @@ export async function handleUserAuthentication(
     return 'failed';
   }
   if (accessToken !== formerToken) log.info('Token refreshed during authentication', { isRetry });
-  // Beside the rest; when it gave nothing, a retry asks again.
-  visit.identity = Promise.resolve(visit.identity).then((found) => found ?? fetchDSLProfile(visit, accessToken));
+  // The identity profile loads in parallel. A retry asks for it again only when it failed.
+  run.identity = Promise.resolve(run.identity).then((found) => found ?? fetchDSLProfile(run, accessToken));
 
   const uid = getStore()?.getState().auth.uid ?? '';
-  const answer = await retry(() => customerApi.getUserProfile(uid, accessToken));
-  if (isOver(visit)) return 'failed';
-  if (answer.ok && answer.result.userProfile) {
+  const response = await retry(() => customerApi.getUserProfile(uid, accessToken));
+  if (isAbandoned(run)) return 'failed';
+  if (response.ok && response.result.userProfile) {
     log.info('User authenticated successfully', { isRetry });
-    return applyCustomerProfile(answer.result);
+    return applyCustomerProfile(response.result);
   }
 
-  const errorCode = answer.error?.response?.status ?? 0;
-  const errorMessage = answer.error?.response?.data?.exception ?? answer.error?.message;
+  const errorCode = response.error?.response?.status ?? 0;
+  const errorMessage = response.error?.response?.data?.exception ?? response.error?.message;
   const errorClassification = classifyAuthError(errorCode, errorMessage);
   const isMislinked = errorClassification === 'mislink';
-  log.error(whatFailed(isMislinked, errorCode), { isRetry, errorMessage, errorCode, errorClassification });
+  log.error(failureLogText(isMislinked, errorCode), { isRetry, errorMessage, errorCode, errorClassification });
   return isMislinked && !isRetry ? 'mislinked' : 'failed';
 }
 
 function applyCustomerProfile({ userProfile, paymentPopUpAtCheckoutCounter }: CustomerProfileResponse) {
   const { account, addresses, ...customer } = userProfile;
-  const { identifier, userSegment = {}, generalPreferences, communicationPreferences } = customer;
+  const { identifier, userSegment, generalPreferences, communicationPreferences } = customer;
   const auth = getStore()?.getActions().auth;
   auth?.updateUserProfile({ userId: identifier, generalPreferences, communicationPreferences });
-  // Not merged: a flag that is gone is off.
-  auth?.setFeatureFlags(userSegment);
+  // Replace the flags: one that the service no longer sends is off.
+  auth?.setFeatureFlags(userSegment ?? {});
 
-  const slices = rushkoActions();
-  slices?.userStoreState.updateUser(customer);
-  slices?.appStoreState.updatePaymentPopupAtCheckoutCounter(paymentPopUpAtCheckoutCounter);
-  slices?.appStoreState.updateIsNewSessionAndResetCapacityState();
+  const slices = deliveryActions();
+  slices.user.updateUser(customer);
+  slices.app.updatePaymentPopupAtCheckoutCounter(paymentPopUpAtCheckoutCounter);
+  slices.app.updateIsNewSessionAndResetCapacityState();
   return customer;
 }
 
-function whatFailed(isMislinked: boolean, status: number) {
+function failureLogText(isMislinked: boolean, status: number) {
   if (isMislinked) return 'Authentication failed with client error';
   return [400, 401, 404].includes(status)
     ? 'Authentication failed and requires user retry'

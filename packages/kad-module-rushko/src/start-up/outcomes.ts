@@ -1,29 +1,28 @@
-import { getStore } from 'kad-engine';
+import type { Order } from 'kad-contracts/orders';
+import { getStore, type Route } from 'kad-engine';
 import { MODULE_ID, routeOf, Screens } from '../constants';
-import { home, type Route } from '../navigation/resets';
-import type { Order } from '../orders/records';
-import { isOver, type Visit } from './visit';
+import { home } from '../navigation/resets';
+import { isAbandoned, type StartUpRun } from './startUpRun';
 
-export function routeToHome(visit: Visit) {
-  visit.getPromotions();
-  open(visit, home);
+export function routeToHome(run: StartUpRun) {
+  run.getPromotions();
+  open(run, home);
 }
 
-export const routeToEditProducts = (visit: Visit, order: Order) =>
-  open(visit, { name: routeOf(Screens.EditProducts), params: { order, previousPageName: Screens.SplashScreen } });
+export const routeToEditProducts = (run: StartUpRun, order: Order) =>
+  open(run, { name: routeOf(Screens.EditProducts), params: { order, previousPageName: Screens.SplashScreen } });
 
-export const routeToChooseLocation = (visit: Visit) =>
-  open(visit, { name: routeOf(Screens.ChooseLocation), params: { isOnboarding: true } });
+export const routeToChooseLocation = (run: StartUpRun) =>
+  open(run, { name: routeOf(Screens.ChooseLocation), params: { isOnboarding: true } });
 
-export const routeToOnboardingError = (visit: Visit, ticketReference: string) =>
-  open(visit, { name: routeOf(Screens.OnboardingError), params: { ticketReference } });
+export const routeToOnboardingError = (run: StartUpRun, ticketReference: string) =>
+  open(run, { name: routeOf(Screens.OnboardingError), params: { ticketReference } });
 
-/** What waited for the package, such as a link, may go on afterwards. */
-function open(visit: Visit, route: Route) {
-  if (isOver(visit)) return;
-  visit.hasArrived = true;
-  const actions = getStore()?.getActions();
-  actions?.ui.toggleLoader(false);
-  visit.navigation.reset({ index: 0, routes: [route] });
-  actions?.modules.setModuleReady(MODULE_ID);
+/** Marks the package ready too, which releases waiting links and push messages. */
+function open(run: StartUpRun, route: Route) {
+  if (isAbandoned(run)) return;
+  run.hasRouted = true;
+  run.endLoaderTask?.();
+  run.navigation.reset({ index: 0, routes: [route] });
+  getStore()?.getActions().modules.setModuleReady(MODULE_ID);
 }

@@ -1,20 +1,20 @@
 import { signOut } from 'kad-engine';
 import { MODULE_ID } from '../constants';
-import { getUserProfileState } from '../store/access';
+import { getUserProfileState } from '../customer/signedIn';
 import { reportException } from './log';
-import { isOver, type Visit } from './visit';
+import { isAbandoned, type StartUpRun } from './startUpRun';
 
 /** Stands for the number of a ticket that could not be raised. */
 export const ERROR_GENERATING_TICKET = 'ERROR_GENERATING_TICKET';
 
-/** Hands the case to customer service and gives the ticket's number. */
-export async function raiseMislinkTicket(visit: Visit): Promise<string> {
+/** Hands the case to customer service and returns the ticket's number. */
+export async function raiseMislinkTicket(run: StartUpRun): Promise<string> {
   try {
-    // The ticket says who the customer is.
-    await visit.identity;
-    const ticket = isOver(visit)
+    // The ticket takes the customer's name and contact details from the identity profile.
+    await run.identity;
+    const ticket = isAbandoned(run)
       ? undefined
-      : await visit.generateServiceTicket(MODULE_ID, aboutCustomer(), leaveIfItFails);
+      : await run.generateServiceTicket(MODULE_ID, ticketDetails(), signOutOnFailure);
     return ticket?.referenceNumber ?? ERROR_GENERATING_TICKET;
   } catch (error) {
     reportException('raiseMislinkTicket', error);
@@ -22,9 +22,9 @@ export async function raiseMislinkTicket(visit: Visit): Promise<string> {
   }
 }
 
-const leaveIfItFails = { primaryAction: signOut, secondaryActionText: '' };
+const signOutOnFailure = { primaryAction: signOut, secondaryActionText: '' };
 
-function aboutCustomer() {
+function ticketDetails() {
   const { firstName = '', lastName = '', mobileNumber = '', email = '', loyaltyCards } = getUserProfileState() ?? {};
   return {
     firstName,

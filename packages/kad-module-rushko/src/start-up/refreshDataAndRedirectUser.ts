@@ -1,42 +1,44 @@
+import type { StoreContext } from 'kad-contracts/catalogue';
+import type { CustomerProfile } from 'kad-contracts/customer';
+import type { Order } from 'kad-contracts/orders';
 import { getStore, signOut, type UserProfile } from 'kad-engine';
-import { mapToStoreServiceInfo, type StoreContext } from '../addresses/storeContexts';
-import { FeatureFlagKey } from '../constants/flags';
-import { OrderStatusCodes } from '../constants/orders';
+import { mapToStoreServiceInfo } from '../addresses/storeContexts';
+import { FeatureFlagKey } from '../customer/flags';
+import { isUserFeatureFlagEnabled } from '../customer/selectors';
+import { getAuthTokensState } from '../customer/signedIn';
+import { OrderStatusCodes } from '../orders/constants';
 import { OrderService } from '../orders/OrderService';
-import type { Order } from '../orders/records';
 import { userHasInactiveOrNoLoyaltyCards } from '../payments/loyaltyCards';
 import { DeliverySlotService } from '../slots/DeliverySlotService';
-import { getAuthTokensState, rushkoActions } from '../store/access';
-import { isUserFeatureFlagEnabled } from '../store/selectors';
-import type { CustomerProfile } from '../store/user';
+import { deliveryActions } from '../store';
 import { log, reportException } from './log';
-import { joinOrderMessages } from './orderMessages';
 import { routeToEditProducts, routeToHome } from './outcomes';
-import { isOver, type Visit } from './visit';
+import { registerPushToken } from './pushRegistration';
+import { isAbandoned, type StartUpRun } from './startUpRun';
 
 /** Loads what the shop needs and opens Home, or the order that the customer was changing. */
 export async function refreshDataAndRedirectUser(
-  visit: Visit,
+  run: StartUpRun,
   customer: CustomerProfile,
   storeContexts: StoreContext[],
 ): Promise<void> {
-  rushkoActions()?.appStoreState.updateSplashFetchCompleted(true);
+  deliveryActions().app.updateSplashFetchCompleted(true);
   let amendedOrder: Order | undefined;
   try {
-    const identity = await visit.identity;
-    if (isOver(visit)) return;
-    // Without an answer there is only the profile of the sign-in, which lacks the card that it has just added.
+    const identity = await run.identity;
+    if (isAbandoned(run)) return;
+    // Judge only by a fresh profile: the one stored at sign-in lacks the card that the sign-in has just added.
     if (identity && userHasInactiveOrNoLoyaltyCards(identity)) return signOutToAddCard(identity);
-    amendedOrder = await refreshData(visit, customer, storeContexts);
+    amendedOrder = await refreshData(run, customer, storeContexts);
   } catch (error) {
     reportException('refreshDataAndRedirectUser', error);
   }
-  if (isOver(visit)) return;
-  if (amendedOrder) routeToEditProducts(visit, amendedOrder);
-  else routeToHome(visit);
+  if (isAbandoned(run)) return;
+  if (amendedOrder) routeToEditProducts(run, amendedOrder);
+  else routeToHome(run);
 }
 
-/** The sign-in offers a card. */
+/** The next sign-in adds the missing card. */
 function signOutToAddCard({ loyaltyCards }: UserProfile) {
   log.info('User has inactive or no loyalty cards, logging out to allow card addition during onboarding', {
     loyaltyCardsCount: loyaltyCards?.cards?.length ?? 0,
@@ -44,31 +46,31 @@ function signOutToAddCard({ loyaltyCards }: UserProfile) {
   signOut();
 }
 
-/** Side by side. Gives the order that the customer was changing, if there is one. */
-async function refreshData(visit: Visit, customer: CustomerProfile, storeContexts: StoreContext[]) {
+/** Runs the start-up loads in parallel. Returns the order that the customer was changing, if there is one. */
+async function refreshData(run: StartUpRun, customer: CustomerProfile, storeContexts: StoreContext[]) {
   const store = getStore();
   store?.getActions().auth.updateUserProfile({ storeContexts });
   const { uid: customerId, userProfile } = store?.getState().auth ?? {};
-  visit.refreshData(getAuthTokensState()?.accessToken ?? '', { ...userProfile, customerId });
+  run.refreshData(getAuthTokensState()?.accessToken ?? '', { ...userProfile, customerId });
 
   const showsSlotsV2 = isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2);
   const [orders] = await Promise.all([
     OrderService.getOrderGroupsAndCommitToStore('Splash'),
     showsSlotsV2 && DeliverySlotService.fetchAndStoreAllFirstAvailableDeliverySlots(),
-    joinOrderMessages(customer),
-    visit.setupCarts(),
-    visit.retrieveUserAccount(),
-    visit.getUserFavouriteProductsAndCommitToStore(),
+    registerPushToken(customer),
+    run.setupCarts(),
+    run.retrieveUserAccount(),
+    run.getUserFavouriteProductsAndCommitToStore(),
   ]);
   const amendedOrder = orders.result
     ?.flatMap((group) => group.orders ?? [])
     .find(({ status }) => status?.code === OrderStatusCodes.AMENDING);
-  if (amendedOrder && !showsSlotsV2) await loadFirstSlotsV1(visit, storeContexts);
+  if (amendedOrder && !showsSlotsV2) await loadFirstSlotsV1(run, storeContexts);
   return amendedOrder;
 }
 
-async function loadFirstSlotsV1(visit: Visit, storeContexts: StoreContext[]) {
+async function loadFirstSlotsV1(run: StartUpRun, storeContexts: StoreContext[]) {
   const stores = storeContexts.map(mapToStoreServiceInfo);
-  await visit.fetchFirstDeliverySlots(true, stores);
-  await visit.fetchAndUpdateStoreDeliverySlots(true, stores, true);
+  await run.fetchFirstDeliverySlots(true, stores);
+  await run.fetchAndUpdateStoreDeliverySlots(true, stores, true);
 }

@@ -1,10 +1,10 @@
 import type { APIResponse } from 'kad-engine';
 
-/** Calls again at once after a failure; gives the first success or the last failure. */
+/** Calls again at once after a failure; returns the first success or the last failure. */
 export async function retry<Result>(
   attempt: () => Promise<APIResponse<Result>>,
   maxRetries = 3,
 ): Promise<APIResponse<Result>> {
-  const answer = await attempt();
-  return answer.ok || maxRetries === 0 ? answer : retry(attempt, maxRetries - 1);
+  const response = await attempt();
+  return response.ok || maxRetries === 0 ? response : retry(attempt, maxRetries - 1);
 }

@@ -1,42 +1,42 @@
-import { getStore, whenSigningOut } from 'kad-engine';
-import { getAppStoreState, rushkoActions } from '../store/access';
-import { clearAllTimeouts } from '../time/timers';
+import { clearAllTimeouts, startLoaderTask, whenSigningOut } from 'kad-engine';
+import { deliveryActions, deliveryState } from '../store';
 import { handleUserAuthentication } from './handleUserAuthentication';
-import { leaveOrderMessages } from './orderMessages';
 import { routeToChooseLocation, routeToHome, routeToOnboardingError } from './outcomes';
+import { unregisterPushToken } from './pushRegistration';
 import { raiseMislinkTicket } from './raiseMislinkTicket';
 import { refreshDataAndRedirectUser } from './refreshDataAndRedirectUser';
 import { resolveDeliveryContext } from './resolveDeliveryContext';
-import { untilDone } from './untilDone';
-import type { Visit } from './visit';
+import { retryOrSignOut } from './retryOrSignOut';
+import type { StartUpRun } from './startUpRun';
 
 /** Makes the shop ready for a signed-in customer, then opens the page where they go on. */
-export async function startUp(visit: Visit): Promise<void> {
-  whenSigningOut(leaveOrderMessages);
+export async function startUp(run: StartUpRun): Promise<void> {
+  whenSigningOut(unregisterPushToken);
   whenSigningOut(clearAllTimeouts);
 
   // The screen also shows when a lost network is back: then everything is there already.
-  if (getAppStoreState()?.splashFetchCompleted) return routeToHome(visit);
-  coverTheApp(visit);
+  if (deliveryState().app.splashFetchCompleted) return routeToHome(run);
+  showLoader(run);
 
-  const customer = await untilDone(visit, 'handleUserAuthentication', handleUserAuthentication);
+  const customer = await retryOrSignOut(run, 'handleUserAuthentication', handleUserAuthentication);
   if (!customer) return;
-  if (customer === 'mislinked') return routeToOnboardingError(visit, await raiseMislinkTicket(visit));
+  if (customer === 'mislinked') return routeToOnboardingError(run, await raiseMislinkTicket(run));
 
-  const storeContexts = await untilDone(visit, 'resolveDeliveryContext', () => resolveDeliveryContext(visit, customer));
+  const storeContexts = await retryOrSignOut(run, 'resolveDeliveryContext', () =>
+    resolveDeliveryContext(run, customer),
+  );
   if (!storeContexts) return;
-  if (!storeContexts.length) return routeToChooseLocation(visit);
+  if (!storeContexts.length) return routeToChooseLocation(run);
 
-  await refreshDataAndRedirectUser(visit, customer, storeContexts);
+  await refreshDataAndRedirectUser(run, customer, storeContexts);
 }
 
 /** A start-up that is broken off begins anew the next time. */
-function coverTheApp(visit: Visit) {
-  const ui = getStore()?.getActions().ui;
-  ui?.toggleLoader({ isVisible: true, isHandshake: true });
-  visit.signal.addEventListener('abort', () => {
-    if (visit.hasArrived) return;
-    ui?.toggleLoader(false);
-    rushkoActions()?.appStoreState.updateSplashFetchCompleted(false);
+function showLoader(run: StartUpRun) {
+  run.endLoaderTask = startLoaderTask({ isHandshake: true });
+  run.signal.addEventListener('abort', () => {
+    if (run.hasRouted) return;
+    run.endLoaderTask?.();
+    deliveryActions().app.updateSplashFetchCompleted(false);
   });
 }

@@ -6,13 +6,13 @@ interface CurvedPageContentContainerProps
   extends Pick<ComponentProps<typeof ScrollView>, 'onScroll' | 'onContentSizeChange' | 'onLayout'> {
   children?: ReactNode;
   backgroundColour?: string;
-  /** A veil in place of the content. */
+  /** A spinner in place of the content. */
   loading?: boolean;
   isNotScrollView?: boolean;
   scrollViewRef?: Ref<ScrollView>;
 }
 
-/** A page with round shoulders on the dark ground. */
+/** A page with rounded top corners on the dark background. */
 export function CurvedPageContentContainer({
   children,
   backgroundColour = theme.colors.skyLight,
@@ -24,7 +24,7 @@ export function CurvedPageContentContainer({
   const body = (
     <View style={[styles.body, { backgroundColor: backgroundColour }]}>
       {loading ? (
-        <View style={styles.veil}>
+        <View style={styles.loading}>
           <ActivityIndicator color={theme.colors.black} />
         </View>
       ) : (
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: theme.colors.raDerizuMidnight },
   content: { flexGrow: 1 },
   body: { flex: 1, overflow: 'hidden', borderTopLeftRadius: 30, borderTopRightRadius: 30 },
-  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.6)' },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.6)' },
 });

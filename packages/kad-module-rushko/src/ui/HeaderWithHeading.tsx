@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { BackButtonArrow, CustomText, Fonts, theme } from 'kad-ui-library';
+import { BackButtonArrow, CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { HeaderWithHeadingTheme } from '../constants/pages';
+import { HeaderWithHeadingTheme } from '../home/constants';
 import { goBackOrHome } from '../navigation/resets';
 
 const { colors } = theme;
@@ -12,25 +12,28 @@ interface HeaderWithHeadingProps {
   /** A small line above the heading. */
   subHeading?: string;
   headerTheme?: HeaderWithHeadingTheme;
-  fontSize?: string;
-  /** Only the arrow goes: its place still leads back. */
+  fontSize?: number;
+  /** Hides the arrow only; a press in its place still goes back. */
   hideBackButton?: boolean;
   customGoBack?: () => void;
   testID?: string;
   rightIcon?: ReactNode;
+  /** What a screen reader calls the right icon's button. */
+  rightIconLabel?: string;
   onRightIconPressed?: () => void;
 }
 
-/** The header of a whole screen. It reads the page that the customer came from, when the route names one. */
+/** The header of a whole screen. It shows the page that the customer came from, when the route names one. */
 export function HeaderWithHeading({
   heading,
   subHeading,
   headerTheme = HeaderWithHeadingTheme.Dark,
-  fontSize = '16px',
+  fontSize = 16,
   hideBackButton = false,
   customGoBack,
   testID,
   rightIcon,
+  rightIconLabel,
   onRightIconPressed,
 }: HeaderWithHeadingProps) {
   const navigation = useNavigation();
@@ -50,11 +53,23 @@ export function HeaderWithHeading({
         {!hideBackButton && <BackButtonArrow width={20} height={20} color={color} />}
       </Pressable>
       <View style={styles.headings}>
-        {subHeading && <CustomText {...text} value={subHeading} fontSize="14px" style={styles.subHeading} />}
-        <CustomText {...text} value={previousPageName || heading} fontSize={fontSize} accessibilityRole="header" />
+        {subHeading && <CustomText {...text} value={subHeading} fontSize={14} style={styles.subHeading} />}
+        <CustomText
+          {...text}
+          value={previousPageName || heading}
+          fontSize={fontSize}
+          accessibilityRole="header"
+          headingLevel={1}
+        />
       </View>
       {rightIcon && (
-        <Pressable accessibilityRole="button" hitSlop={12} onPress={onRightIconPressed} style={styles.right}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={rightIconLabel}
+          onPress={onRightIconPressed}
+          style={styles.right}
+        >
+          <TouchRoom />
           {rightIcon}
         </Pressable>
       )}

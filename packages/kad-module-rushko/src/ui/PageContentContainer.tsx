@@ -1,6 +1,6 @@
-import { theme } from 'kad-ui-library';
-import { type ReactNode, type Ref, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { PullToRefresh, theme } from 'kad-ui-library';
+import type { ReactNode, Ref } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 interface PageContentContainerProps {
   children?: ReactNode;
@@ -18,17 +18,15 @@ export function PageContentContainer({
   scrollViewRef,
   onRefresh,
 }: PageContentContainerProps) {
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  const refresh = () => {
+  const refresh = async () => {
     if (!onRefresh) return;
-    setIsRefreshing(true);
     onRefresh();
-    setTimeout(() => setIsRefreshing(false), SPINNER_MS);
+    await new Promise((resolve) => setTimeout(resolve, SPINNER_MS));
   };
   return (
     <ScrollView
       ref={scrollViewRef}
-      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+      refreshControl={<PullToRefresh onRefresh={refresh} />}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"

@@ -86,7 +86,7 @@ export function ScreenContainer({
   );
 }
 
-/** As the eye weighs red, green and blue. */
+/** By perceived brightness, in which green counts most. */
 function isDark(colour: string) {
   const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
   return 0.3 * red + 0.59 * green + 0.11 * blue < 150;

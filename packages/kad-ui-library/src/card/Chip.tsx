@@ -1,4 +1,5 @@
 import { StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { TouchRoom } from '../accessibility/TouchRoom';
 import { Fonts } from '../fonts';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
@@ -26,7 +27,7 @@ export function Chip({
   fontSize,
   fontFamily,
   onPress,
-  disabled = !onPress,
+  disabled = false,
 }: ChipProps) {
   const box: ViewStyle[] = [styles.chip, looks[variant].box];
   if (backgroundColor) box.push({ backgroundColor, borderColor: backgroundColor });
@@ -34,16 +35,16 @@ export function Chip({
   if (fontColor) text.push({ color: fontColor });
   if (fontSize) text.push({ fontSize, lineHeight: fontSize });
   if (fontFamily) text.push({ fontFamily });
-  // A text that can't be pressed is no disabled button.
-  const Box = onPress || !disabled ? TouchableOpacity : View;
+  // Without an action it is a plain view, or screen readers would call it a disabled button.
+  const Box = onPress ? TouchableOpacity : View;
   return (
     <Box
       accessibilityRole={onPress ? 'button' : undefined}
-      disabled={disabled}
-      hitSlop={4}
+      disabled={onPress && disabled}
       onPress={onPress}
       style={[box, { alignSelf: position === 'end' ? 'flex-end' : 'flex-start' }]}
     >
+      {onPress && <TouchRoom />}
       <CustomText value={value} style={text} />
     </Box>
   );

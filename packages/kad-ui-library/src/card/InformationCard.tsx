@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
-import { TouchableOpacity } from 'react-native';
-import styled from 'styled-components/native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { TouchRoom } from '../accessibility/TouchRoom';
 import { Fonts } from '../fonts';
 import { Spacer } from '../Spacer';
 import { CustomText } from '../text/CustomText';
@@ -43,41 +43,39 @@ export interface InformationCardProps extends HeaderProps {
 
 export function InformationCard({ hasBorder = false, sections = [], children, ...header }: InformationCardProps) {
   return (
-    <StyledInformationCard $hasBorder={hasBorder}>
+    <View style={[styles.card, hasBorder && styles.bordered]}>
       <InformationCardHeader {...header} />
-      <StyledDivider $top={0} />
+      <View style={[styles.divider, { marginTop: 0 }]} />
       {sections.map(({ items = [], hasBottomDivider }, place) => (
         <Fragment key={place}>
           <InformationCardSection items={items} />
-          {hasBottomDivider && <StyledDivider $top={16} />}
-          {!hasBottomDivider && place < sections.length - 1 && <Spacer marginTop="16px" />}
+          {hasBottomDivider && <View style={[styles.divider, { marginTop: 16 }]} />}
+          {!hasBottomDivider && place < sections.length - 1 && <Spacer marginTop={16} />}
         </Fragment>
       ))}
       {children}
-    </StyledInformationCard>
+    </View>
   );
 }
 
 function InformationCardHeader({ title, subtitle, customSubtitleComponent, profileAvatar, buttonConfig }: HeaderProps) {
   return (
-    <StyledHeader>
+    <View style={styles.header}>
       <ProfileAvatar {...profileAvatar} />
-      <Spacer marginRight={`${theme.margin}px`} />
-      <StyledHeaderTexts>
+      <Spacer marginRight={theme.margin} />
+      <View style={styles.headerTexts}>
         <CustomText
           value={title}
-          fontSize="16px"
-          lineHeight="20px"
+          fontSize={16}
+          lineHeight={20}
           fontFamily={Fonts.OpenSansBold700}
           fontColor={colors.charcoalbase}
         />
-        {subtitle ? (
-          <CustomText value={subtitle} fontSize="14px" lineHeight="18px" fontColor={colors.greyLighter} />
-        ) : null}
+        {subtitle ? <CustomText value={subtitle} fontSize={14} lineHeight={18} fontColor={colors.greyLighter} /> : null}
         {customSubtitleComponent}
-      </StyledHeaderTexts>
+      </View>
       {buttonConfig && <InformationCardEditButton {...buttonConfig} />}
-    </StyledHeader>
+    </View>
   );
 }
 
@@ -91,85 +89,56 @@ function InformationCardEditButton({
   backgroundColor = colors.curavoTealTint,
 }: EditButtonProps) {
   return (
-    <StyledEditButton
+    <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel || title || 'Edit'}
       testID={testID}
-      hitSlop={4}
       onPress={onPress}
-      $color={backgroundColor}
+      style={[styles.editButton, { backgroundColor }]}
     >
+      <TouchRoom />
       {icon}
-      {title ? <CustomText value="Edit" fontSize="11px" fontFamily={Fonts.OpenSansBold700} fontColor={color} /> : null}
-    </StyledEditButton>
+      {title ? <CustomText value="Edit" fontSize={11} fontFamily={Fonts.OpenSansBold700} fontColor={color} /> : null}
+    </TouchableOpacity>
   );
 }
 
 function InformationCardSection({ items }: { items: InformationItem[] }) {
   return (
-    <StyledSection>
+    <View style={styles.section}>
       {items.map(({ title, body, customElement, isFullRow, justifyContent = 'flex-start' }, place) => (
-        <StyledItem key={place} $width={isFullRow ? '100%' : '48%'} $justify={justifyContent}>
+        <View key={place} style={{ width: isFullRow ? '100%' : '48%', justifyContent }}>
           {title ? (
             <CustomText
               value={title}
-              fontSize="12px"
-              lineHeight="20px"
+              fontSize={12}
+              lineHeight={20}
               fontFamily={Fonts.OpenSansSemiBold600}
               fontColor={colors.greyLighter}
             />
           ) : null}
-          {body ? <CustomText value={body} fontSize="14px" lineHeight="18px" fontColor={colors.charcoalbase} /> : null}
+          {body ? <CustomText value={body} fontSize={14} lineHeight={18} fontColor={colors.charcoalbase} /> : null}
           {customElement}
-        </StyledItem>
+        </View>
       ))}
-    </StyledSection>
+    </View>
   );
 }
 
-const StyledInformationCard = styled.View<{ $hasBorder: boolean }>`
-  padding: 16px;
-  border-radius: 15px;
-  background-color: ${colors.coreWhite};
-  ${({ $hasBorder }) => ($hasBorder ? `border: 1px solid ${colors.greyLightest};` : '')}
-`;
-
-const StyledHeader = styled.View`
-  flex-direction: row;
-  align-items: center;
-  margin-bottom: 8px;
-`;
-
-const StyledHeaderTexts = styled.View`
-  flex: 1;
-  min-width: 0;
-`;
-
-const StyledEditButton = styled(TouchableOpacity)<{ $color: string }>`
-  flex-direction: row;
-  align-items: center;
-  justify-content: center;
-  gap: 8px;
-  margin-left: 8px;
-  padding: 12px;
-  border-radius: 12px;
-  background-color: ${({ $color }) => $color};
-`;
-
-const StyledDivider = styled.View<{ $top: number }>`
-  height: 1px;
-  margin: ${({ $top }) => $top}px 0 16px;
-  background-color: ${colors.skyLight};
-`;
-
-const StyledSection = styled.View`
-  flex-direction: row;
-  flex-wrap: wrap;
-  justify-content: space-between;
-  row-gap: 8px;
-`;
-
-const StyledItem = styled.View<{ $width: string; $justify: string }>`
-  width: ${({ $width }) => $width};
-  justify-content: ${({ $justify }) => $justify};
-`;
+const styles = StyleSheet.create({
+  card: { padding: 16, borderRadius: 15, backgroundColor: colors.coreWhite },
+  bordered: { borderWidth: 1, borderColor: colors.greyLightest },
+  header: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
+  headerTexts: { flex: 1, minWidth: 0 },
+  editButton: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    marginLeft: 8,
+    padding: 12,
+    borderRadius: 12,
+  },
+  divider: { height: 1, marginBottom: 16, backgroundColor: colors.skyLight },
+  section: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },
+});

@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 import { memo, useState } from 'react';
-import styled from 'styled-components/native';
+import { StyleSheet, View } from 'react-native';
 import { Fonts } from '../fonts';
 import { Touchable } from '../Touchable';
 import { CustomText } from '../text/CustomText';
@@ -24,7 +24,7 @@ export interface ProfileAvatarProps {
   testID?: string;
 }
 
-/** A person's picture, or their initials. Lists draw many of them. */
+/** A person's picture, or their initials. */
 export const ProfileAvatar = memo(function ProfileAvatar({
   fullName = '',
   size = {},
@@ -40,18 +40,22 @@ export const ProfileAvatar = memo(function ProfileAvatar({
   const { conatinerSize: diameter, fontSize } = { ...ProfileAvatarDefaultSizing, ...size };
   const badge = Math.round(0.45 * diameter);
   return (
-    <AvatarWrapper
+    <Touchable
       accessible
       accessibilityRole={onPress ? 'button' : 'image'}
-      accessibilityLabel={fullName || undefined}
+      accessibilityLabel={fullName || 'Profile picture'}
       testID={testID}
       onPress={onPress}
-      $diameter={diameter}
+      style={{ width: diameter, height: diameter }}
     >
-      <AvatarContainer testID={`${testID}-container`} $diameter={diameter} $color={backgroundColor}>
+      <View
+        testID={`${testID}-container`}
+        style={[styles.avatar, { width: diameter, height: diameter, borderRadius: diameter / 2, backgroundColor }]}
+      >
         {image && !hasFailed ? (
           <Image
             source={image}
+            accessibilityLabel=""
             testID={`${testID}-image`}
             style={{ width: diameter, height: diameter, borderRadius: diameter / 2 }}
             onError={() => setHasFailed(true)}
@@ -60,47 +64,33 @@ export const ProfileAvatar = memo(function ProfileAvatar({
           <CustomText
             value={getInitialsFromFullName(fullName) || '?'}
             testID={`${testID}-initials`}
-            fontSize={`${fontSize}px`}
+            fontSize={fontSize}
             fontFamily={Fonts.OpenSansExtraBold800}
             fontColor={initialsTextColor}
           />
         )}
-      </AvatarContainer>
+      </View>
       {avatarBadge ? (
-        <AvatarBadgeContainer testID={`${testID}-badge-container`} $diameter={badge} $color={badgeBorderColor}>
+        <View
+          testID={`${testID}-badge-container`}
+          style={[
+            styles.badge,
+            { width: badge, height: badge, borderColor: badgeBorderColor, borderRadius: badge / 2 },
+          ]}
+        >
           <Image
             source={avatarBadge}
+            accessibilityLabel=""
             testID={`${testID}-badge-image`}
             style={{ width: badge - 4, height: badge - 4, borderRadius: badge / 2 }}
           />
-        </AvatarBadgeContainer>
+        </View>
       ) : null}
-    </AvatarWrapper>
+    </Touchable>
   );
 });
 
-const AvatarWrapper = styled(Touchable)<{ $diameter: number }>`
-  width: ${({ $diameter }) => $diameter}px;
-  height: ${({ $diameter }) => $diameter}px;
-`;
-
-const AvatarContainer = styled.View<{ $diameter: number; $color: string }>`
-  width: ${({ $diameter }) => $diameter}px;
-  height: ${({ $diameter }) => $diameter}px;
-  align-items: center;
-  justify-content: center;
-  border-radius: ${({ $diameter }) => $diameter / 2}px;
-  background-color: ${({ $color }) => $color};
-  overflow: hidden;
-`;
-
-const AvatarBadgeContainer = styled.View<{ $diameter: number; $color: string }>`
-  position: absolute;
-  top: 0;
-  right: -4px;
-  width: ${({ $diameter }) => $diameter}px;
-  height: ${({ $diameter }) => $diameter}px;
-  border: 2px solid ${({ $color }) => $color};
-  border-radius: ${({ $diameter }) => $diameter / 2}px;
-  overflow: hidden;
-`;
+const styles = StyleSheet.create({
+  avatar: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  badge: { position: 'absolute', top: 0, right: -4, borderWidth: 2, overflow: 'hidden' },
+});

@@ -77,8 +77,8 @@ export function QuickLink({
           <CustomText
             value={title}
             testID={`${tileId}-title`}
-            fontSize="12px"
-            lineHeight="16px"
+            fontSize={12}
+            lineHeight={16}
             fontFamily={Fonts.OpenSansBold700}
             fontColor={textColor}
             textAlign={variant === 'vertical' ? 'center' : 'left'}

@@ -1,5 +1,5 @@
-import { Image, type ImageSourcePropType, TouchableOpacity } from 'react-native';
-import styled from 'styled-components/native';
+import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { selectedState } from '../accessibility/selectedState';
 import { Fonts } from '../fonts';
 import { Spacer } from '../Spacer';
 import { CustomText } from '../text/CustomText';
@@ -34,17 +34,21 @@ export function SelecetableImageTile({
 }: SelecetableImageTileProps) {
   const partId = testID || 'selectable-tile';
   return (
-    <StyledTile
+    <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={label}
-      aria-selected={isSelected}
+      {...selectedState(isSelected)}
       testID={testID || 'selectable-tile-pressable'}
       onPress={() => onPress?.(!isSelected)}
+      style={styles.tile}
     >
-      <StyledImageBox
+      <View
         testID={`${partId}-container`}
-        $color={isSelected ? selectedBackgroundColor : unselectedBackgroundColor}
-        $borderColor={isSelected ? selectedBorderColor : undefined}
+        style={[
+          styles.imageBox,
+          { backgroundColor: isSelected ? selectedBackgroundColor : unselectedBackgroundColor },
+          isSelected && { borderWidth: 2, borderColor: selectedBorderColor },
+        ]}
       >
         {image ? (
           <Image
@@ -54,31 +58,20 @@ export function SelecetableImageTile({
             style={{ width: '100%', height: '100%' }}
           />
         ) : null}
-      </StyledImageBox>
-      <Spacer marginTop="8px" />
+      </View>
+      <Spacer marginTop={8} />
       <CustomText
         value={label}
-        fontSize="12px"
+        fontSize={12}
         fontFamily={Fonts.OpenSansSemiBold600}
         fontColor={isSelected ? selectedTextColor : unselectedTextColor}
         textAlign="center"
       />
-    </StyledTile>
+    </TouchableOpacity>
   );
 }
 
-const StyledTile = styled(TouchableOpacity)`
-  width: 80px;
-  align-items: center;
-`;
-
-const StyledImageBox = styled.View<{ $color: string; $borderColor?: string }>`
-  width: 56px;
-  height: 56px;
-  padding: 10px;
-  align-items: center;
-  justify-content: center;
-  border-radius: 15px;
-  background-color: ${({ $color }) => $color};
-  ${({ $borderColor }) => ($borderColor ? `border: 2px solid ${$borderColor};` : '')}
-`;
+const styles = StyleSheet.create({
+  tile: { width: 80, alignItems: 'center' },
+  imageBox: { width: 56, height: 56, padding: 10, alignItems: 'center', justifyContent: 'center', borderRadius: 15 },
+});

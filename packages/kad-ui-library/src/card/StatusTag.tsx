@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import styled from 'styled-components/native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Fonts } from '../fonts';
 import { Spacer } from '../Spacer';
 import { CustomText } from '../text/CustomText';
@@ -11,10 +11,11 @@ export interface StatusTagProps {
   backgroundColor?: string;
   fontColor?: string;
   fontFamily?: string;
-  fontSize?: string;
-  padding?: string;
-  margin?: string;
-  borderRadius?: string;
+  fontSize?: number;
+  padding?: number;
+  margin?: number;
+  borderRadius?: number;
+  style?: StyleProp<ViewStyle>;
 }
 
 export function StatusTag({
@@ -23,14 +24,15 @@ export function StatusTag({
   backgroundColor = theme.colors.curavoHighlight,
   fontColor = theme.colors.curavoDarkTeal,
   fontFamily = Fonts.OpenSansSemiBold600,
-  fontSize = '12px',
-  padding = '4px',
-  margin = '0',
-  borderRadius = '4px',
+  fontSize = 12,
+  padding = 4,
+  margin = 0,
+  borderRadius = 4,
+  style,
 }: StatusTagProps) {
   return (
-    <StyledStatusTag $color={backgroundColor} $padding={padding} $margin={margin} $borderRadius={borderRadius}>
-      {icon ? <Spacer marginRight="8px">{icon}</Spacer> : null}
+    <View style={[styles.tag, { padding, margin, borderRadius, backgroundColor }, style]}>
+      {icon ? <Spacer marginRight={8}>{icon}</Spacer> : null}
       <CustomText
         value={label}
         fontSize={fontSize}
@@ -38,16 +40,10 @@ export function StatusTag({
         fontColor={fontColor}
         style={{ flexShrink: 1 }}
       />
-    </StyledStatusTag>
+    </View>
   );
 }
 
-const StyledStatusTag = styled.View<{ $color: string; $padding: string; $margin: string; $borderRadius: string }>`
-  flex-direction: row;
-  align-items: center;
-  align-self: flex-start;
-  padding: ${({ $padding }) => $padding};
-  margin: ${({ $margin }) => $margin};
-  border-radius: ${({ $borderRadius }) => $borderRadius};
-  background-color: ${({ $color }) => $color};
-`;
+const styles = StyleSheet.create({
+  tag: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+});

@@ -1,4 +1,4 @@
-import styled from 'styled-components/native';
+import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '../Button';
 import { Fonts } from '../fonts';
 import { Touchable } from '../Touchable';
@@ -19,7 +19,7 @@ export interface TrackerProps {
   title?: string;
   testID?: string;
   trackerBackgroundColor?: string;
-  padding?: string;
+  padding?: number;
   onPress?: () => void;
   userAvatarDetails?: ProfileAvatarProps;
   secondaryButtonDetails?: TrackerButton;
@@ -33,7 +33,7 @@ export function Tracker({
   title,
   testID,
   trackerBackgroundColor = colors.coreWhite,
-  padding = '8px',
+  padding = 8,
   onPress,
   userAvatarDetails,
   secondaryButtonDetails,
@@ -44,24 +44,23 @@ export function Tracker({
   const base = addPrefix('tracker', testID);
   const leftSide = rightSideWidthPercentage === 0 ? 100 : 98 - rightSideWidthPercentage;
   return (
-    <Container
-      // Its buttons could not be reached in a banner that is read as one.
+    <Touchable
+      // A screen reader could not reach the buttons inside an accessible container.
       accessible={!secondaryButtonDetails && (Boolean(eta) || !primaryButtonDetails)}
       testID={`${base}-container`}
       onPress={onPress}
-      $color={trackerBackgroundColor}
-      $padding={padding}
+      style={[styles.container, { padding, backgroundColor: trackerBackgroundColor }]}
     >
       {userAvatarDetails && (
         <ProfileAvatar size={AVATAR_SIZE} {...userAvatarDetails} testID={`${base}-profile-avatar`} />
       )}
-      <DetailsContainer>
-        <LeftSideDetails $width={leftSide}>
+      <View style={styles.details}>
+        <View style={[styles.left, { maxWidth: `${leftSide}%` }]}>
           <CustomText
             value={title}
             testID={`${base}-title`}
-            fontSize="14px"
-            lineHeight="15px"
+            fontSize={14}
+            lineHeight={15}
             fontFamily={Fonts.OpenSansBold700}
             fontColor={colors.charcoalbase}
           />
@@ -74,14 +73,14 @@ export function Tracker({
               {...secondaryButtonDetails.buttonStyles}
             />
           )}
-        </LeftSideDetails>
-        <RightSideDetails $width={rightSideWidthPercentage}>
+        </View>
+        <View style={[styles.right, { maxWidth: `${rightSideWidthPercentage}%` }]}>
           {eta ? (
             <CustomText
               value={eta.message}
               testID={`${base}-eta`}
-              fontSize="11px"
-              lineHeight="15px"
+              fontSize={11}
+              lineHeight={15}
               fontColor={eta.color || colors.charcoalbase}
             />
           ) : (
@@ -99,40 +98,24 @@ export function Tracker({
               />
             )
           )}
-        </RightSideDetails>
-      </DetailsContainer>
-    </Container>
+        </View>
+      </View>
+    </Touchable>
   );
 }
 
 const AVATAR_SIZE = { conatinerSize: 40, fontSize: 15 };
 
-const Container = styled(Touchable)<{ $color: string; $padding: string }>`
-  flex-direction: row;
-  align-items: center;
-  justify-content: space-between;
-  gap: 10px;
-  padding: ${({ $padding }) => $padding};
-  border-radius: 20px;
-  background-color: ${({ $color }) => $color};
-  overflow: hidden;
-`;
-
-const DetailsContainer = styled.View`
-  flex: 1;
-  flex-direction: row;
-  align-items: center;
-  justify-content: space-between;
-  gap: 10px;
-`;
-
-const LeftSideDetails = styled.View<{ $width: number }>`
-  flex-shrink: 1;
-  max-width: ${({ $width }) => $width}%;
-  align-items: flex-start;
-`;
-
-const RightSideDetails = styled.View<{ $width: number }>`
-  flex-shrink: 1;
-  max-width: ${({ $width }) => $width}%;
-`;
+const styles = StyleSheet.create({
+  container: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 10,
+    borderRadius: 20,
+    overflow: 'hidden',
+  },
+  details: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  left: { flexShrink: 1, alignItems: 'flex-start' },
+  right: { flexShrink: 1 },
+});

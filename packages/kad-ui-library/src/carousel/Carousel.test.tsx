@@ -56,7 +56,7 @@ test('the copy after the last page is the first page', () => {
   swipeTo(600);
   swipeTo(900);
   expect(reported()).toEqual([2, 0]);
-  expect(screen.getByTestId('offers-pagination-dot-0').props.accessibilityState.selected).toBe(true);
+  expect(screen.getByTestId('offers-pagination-dot-0')).toHaveStyle({ width: 8 });
 });
 
 test('follows its owner, and does not answer its own report', () => {

@@ -5,12 +5,16 @@ import {
   type NativeSyntheticEvent,
   Platform,
   type StyleProp,
+  StyleSheet,
   useWindowDimensions,
   View,
   type ViewStyle,
   type ViewToken,
 } from 'react-native';
+import { focusRing } from '../accessibility/focusRing';
+import { theme } from '../theme';
 import { Pagination } from './Pagination';
+import { useArrowKeys } from './useArrowKeys';
 
 export interface CarouselProps<Item> {
   data: Item[];
@@ -27,6 +31,7 @@ export interface CarouselProps<Item> {
   /** The page that the owner wants; the reported index may be fed straight back. */
   controlledActiveIndex?: number;
   style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
   testID?: string;
 }
 
@@ -41,6 +46,7 @@ export function Carousel<Item>({
   shouldLoop = true,
   controlledActiveIndex,
   style,
+  accessibilityLabel = 'Pages',
   testID,
 }: CarouselProps<Item>) {
   const { width: windowWidth } = useWindowDimensions();
@@ -62,7 +68,14 @@ export function Carousel<Item>({
     show(page);
   };
 
-  const timer = useAdvanceTimer(data.length > 1 ? autoScrollSeconds : 0, () => {
+  const isOtherPage = (page: number) =>
+    Number.isInteger(page) && page >= 0 && page < data.length && page !== current.current;
+
+  const keyboard = useArrowKeys(accessibilityLabel, (step) => {
+    const page = current.current + step;
+    if (isOtherPage(page)) scrollTo(page);
+  });
+  const timer = useAdvanceTimer(data.length > 1 && !keyboard.isFocused ? autoScrollSeconds : 0, () => {
     const next = current.current + 1;
     if (next < data.length) scrollTo(next);
     else scrollTo(0, false);
@@ -75,7 +88,7 @@ export function Carousel<Item>({
     timer.release();
   };
   const swipe = useSwipe({ onStart: timer.hold, onRest: comeToRest });
-  // The list takes no other listener later on.
+  // FlatList refuses a change of these two props.
   const [visibility] = useState(() => ({
     viewabilityConfig: { itemVisiblePercentThreshold: 100, waitForInteraction: true },
     onViewableItemsChanged: ({ viewableItems: [page] }: { viewableItems: ViewToken<Item>[] }) => {
@@ -83,11 +96,12 @@ export function Carousel<Item>({
     },
   }));
 
-  const follow = useEffectEvent((page: number) => {
-    if (!Number.isInteger(page) || page < 0 || page >= data.length || page === current.current) return;
+  const goTo = (page: number) => {
     scrollTo(page);
     timer.restart();
-  });
+  };
+
+  const follow = useEffectEvent((page: number) => isOtherPage(page) && goTo(page));
   useEffect(() => {
     if (controlledActiveIndex !== undefined) follow(controlledActiveIndex);
   }, [controlledActiveIndex]);
@@ -97,7 +111,7 @@ export function Carousel<Item>({
       <FlatList
         ref={list}
         testID={testID && `${testID}-carousel`}
-        style={[{ flexGrow: 0 }, style]}
+        style={[styles.list, style]}
         data={pages}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => <View style={{ width }}>{renderItem?.(item, index)}</View>}
@@ -111,27 +125,18 @@ export function Carousel<Item>({
         scrollEventThrottle={16}
         {...visibility}
         {...swipe}
+        {...keyboard.props}
       />
+      {/* The pages would cover a ring on the list itself. */}
+      {keyboard.isFocused && <View style={styles.focusRing} />}
       {showPagination && (
-        <Pagination
-          count={data.length}
-          selected={dot}
-          testID={testID}
-          onPress={
-            tappable
-              ? (page) => {
-                  scrollTo(page);
-                  timer.restart();
-                }
-              : undefined
-          }
-        />
+        <Pagination count={data.length} selected={dot} testID={testID} onPress={tappable ? goTo : undefined} />
       )}
     </View>
   );
 }
 
-/** Calls again and again while nobody holds it; a restart begins a full period. */
+/** Ticks at an interval while it is not held; a restart begins a full period. */
 function useAdvanceTimer(seconds: number, onTick: () => void) {
   const [isHeld, setIsHeld] = useState(false);
   const [starts, setStarts] = useState(0);
@@ -169,7 +174,7 @@ function useSwipe({ onStart, onRest }: { onStart: () => void; onRest: (offset: n
     restSoon();
   };
 
-  // Browsers tell nothing of a swipe but the touch and the moves.
+  // Browsers send no drag or momentum events, only touches and scrolls.
   if (Platform.OS === 'web') return { onTouchStart: onStart, onTouchEnd: restSoon, onScroll: moveTo };
   return {
     onScrollBeginDrag: () => {
@@ -182,3 +187,15 @@ function useSwipe({ onStart, onRest }: { onStart: () => void; onRest: (offset: n
     onMomentumScrollEnd: ({ nativeEvent }: ScrollEvent) => onRest(nativeEvent.contentOffset.x),
   };
 }
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0 },
+  focusRing: {
+    ...focusRing,
+    position: 'absolute',
+    inset: 2,
+    borderWidth: 2,
+    borderColor: theme.colors.white,
+    pointerEvents: 'none',
+  },
+});

@@ -52,8 +52,8 @@ interface SizedDrawingProps {
 }
 
 /** A drawing whose caller may set its width and height; by default it is as large as its view box. */
-export function SizedDrawing({ box, width = box[0], height = box[1], ...root }: SizedDrawingProps) {
-  return <Drawing width={width} height={height} viewBox={`0 0 ${box[0]} ${box[1]}`} {...root} />;
+export function SizedDrawing({ box, width, height, ...root }: SizedDrawingProps) {
+  return <Drawing width={width ?? box[0]} height={height ?? box[1]} viewBox={`0 0 ${box[0]} ${box[1]}`} {...root} />;
 }
 
 interface PathProps {

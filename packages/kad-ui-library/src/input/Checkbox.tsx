@@ -1,5 +1,4 @@
-import { TouchableOpacity } from 'react-native';
-import styled from 'styled-components/native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { RadioChecked, RadioUnchecked } from '../icons/form';
 
 export interface CheckboxProps {
@@ -20,22 +19,20 @@ export function Checkbox({
   testID,
 }: CheckboxProps) {
   return (
-    <StyledCheckBox
+    <TouchableOpacity
       accessibilityRole="checkbox"
       accessibilityLabel={accessibilityLabel}
       aria-checked={isChecked}
       disabled={disabled}
       testID={testID}
       onPress={() => setIsChecked(!isChecked)}
+      style={styles.checkbox}
     >
       {isChecked ? <RadioChecked color={color} /> : <RadioUnchecked />}
-    </StyledCheckBox>
+    </TouchableOpacity>
   );
 }
 
-const StyledCheckBox = styled(TouchableOpacity)`
-  justify-content: center;
-  padding: 10px;
-  margin: -10px;
-  border-radius: 15px;
-`;
+const styles = StyleSheet.create({
+  checkbox: { justifyContent: 'center', padding: 10, margin: -10, borderRadius: 15 },
+});

@@ -1,7 +1,6 @@
 import { getCountryCallingCode } from 'libphonenumber-js/min';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { FlatList, TouchableOpacity, View } from 'react-native';
-import styled from 'styled-components/native';
+import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SearchIcon } from '../icons/form';
 import { Spacer } from '../Spacer';
 import { KadModal } from '../sheet/KadModal';
@@ -46,7 +45,7 @@ export function ChooseCountry({ ref, onSelectCountry }: ChooseCountryProps) {
       disableDragDownToClose
       handleCloseButton={hide}
     >
-      <StyledCountries>
+      <View style={styles.countries}>
         <FlatList
           contentContainerStyle={{ paddingBottom: 120 }}
           data={findCountries(search)}
@@ -59,61 +58,51 @@ export function ChooseCountry({ ref, onSelectCountry }: ChooseCountryProps) {
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
         />
-      </StyledCountries>
+      </View>
     </KadModal>
   );
 }
 
 function SearchBox({ search, onSearch }: { search: string; onSearch: (text: string) => void }) {
   return (
-    <StyledSearchBox accessibilityRole="search" accessibilityValue={{ text: search }}>
+    <View accessibilityRole="search" accessibilityValue={{ text: search }} style={styles.searchBox}>
       <TextInput
         handleOnChange={onSearch}
         placeholder="Search"
         keyboardType="default"
         width="100%"
-        paddingLeft="10px"
+        paddingLeft={10}
         leftComponent={
-          <StyledSearchIcon accessible={false}>
+          <View accessible={false} style={styles.searchIcon}>
             <SearchIcon size={40} color={colors.charcoalBaseBlack} />
-          </StyledSearchIcon>
+          </View>
         }
       />
-    </StyledSearchBox>
+    </View>
   );
 }
 
 function CountryRow({ country, onPress }: { country: Country; onPress: () => void }) {
   return (
-    <StyledCountryRow accessibilityRole="button" accessibilityLabel={country.title} onPress={onPress}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={country.title}
+      onPress={onPress}
+      style={styles.countryRow}
+    >
       <CustomText value={country.flag} />
-      <Spacer marginLeft="20px" />
-      <CustomText value={country.title} fontSize="18px" numberOfLines={1} style={{ flexShrink: 1 }} />
-    </StyledCountryRow>
+      <Spacer marginLeft={20} />
+      <CustomText value={country.title} fontSize={18} numberOfLines={1} style={{ flexShrink: 1 }} />
+    </TouchableOpacity>
   );
 }
 
 const ROW_HEIGHT = 44;
 const SEARCH_HEIGHT = 92;
 
-const StyledCountries = styled(View)`
-  flex: 1;
-  background-color: ${colors.white};
-`;
-
-const StyledSearchBox = styled(View)`
-  padding: 20px 20px 0;
-  background-color: ${colors.white};
-`;
-
-const StyledSearchIcon = styled(View)`
-  padding-left: 5px;
-`;
-
-const StyledCountryRow = styled(TouchableOpacity)`
-  flex-direction: row;
-  align-items: center;
-  height: 40px;
-  margin: 2px 0;
-  padding: 0 20px;
-`;
+const styles = StyleSheet.create({
+  countries: { flex: 1, backgroundColor: colors.white },
+  searchBox: { paddingTop: 20, paddingHorizontal: 20, backgroundColor: colors.white },
+  searchIcon: { paddingLeft: 5 },
+  countryRow: { flexDirection: 'row', alignItems: 'center', height: ROW_HEIGHT, paddingHorizontal: 20 },
+});

@@ -1,37 +1,38 @@
-import styled from 'styled-components/native';
-import { getDisabledOverlayCornersCss } from '../corners';
+import { StyleSheet, View } from 'react-native';
+import { getInsetBorderRadius } from '../corners';
 import { theme } from '../theme';
 
 interface DisabledOverlayProps {
   /** Inside the border, with a white line between them. */
   isPadded?: boolean;
-  borderRadius?: string;
+  borderRadius?: number;
+  /** For a side on which the field goes on. */
   squareLeft?: boolean;
   squareRight?: boolean;
   testID?: string;
 }
 
 /** Greys the part of a field that is locked. */
-export function DisabledOverlay({ isPadded = false, testID, ...shape }: DisabledOverlayProps) {
+export function DisabledOverlay({
+  isPadded = false,
+  borderRadius = theme.borderRadius,
+  squareLeft = false,
+  squareRight = false,
+  testID,
+}: DisabledOverlayProps) {
   const inset = isPadded ? 4 : 0;
-  return (
-    <StyledDisabledOverlay
-      testID={testID}
-      pointerEvents="none"
-      $inset={inset}
-      $corners={getDisabledOverlayCornersCss({
-        ...shape,
-        showPaddedBorder: isPadded,
-        insetPadding: inset,
-        paddedDefaultRadius: theme.borderRadius,
-      })}
-    />
-  );
+  const radius = getInsetBorderRadius(borderRadius, inset);
+  const left = squareLeft ? 0 : radius;
+  const right = squareRight ? 0 : radius;
+  const corners = {
+    borderTopLeftRadius: left,
+    borderBottomLeftRadius: left,
+    borderTopRightRadius: right,
+    borderBottomRightRadius: right,
+  };
+  return <View testID={testID} style={[styles.overlay, { inset }, corners]} />;
 }
 
-const StyledDisabledOverlay = styled.View<{ $inset: number; $corners: string }>`
-  position: absolute;
-  inset: ${({ $inset }) => $inset}px;
-  background-color: ${theme.colors.skyLight};
-  ${({ $corners }) => $corners}
-`;
+const styles = StyleSheet.create({
+  overlay: { position: 'absolute', backgroundColor: theme.colors.skyLight, pointerEvents: 'none' },
+});

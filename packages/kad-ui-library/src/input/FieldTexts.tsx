@@ -1,6 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Fonts } from '../fonts';
-import { toLength } from '../length';
 import { CustomText, type CustomTextProps } from '../text/CustomText';
 import { theme } from '../theme';
 
@@ -11,17 +10,17 @@ interface FieldLabelProps extends Pick<CustomTextProps, 'value' | 'testID' | 'te
   isRaised: boolean;
   isEditable: boolean;
   hasError: boolean;
-  paddingLeft?: string;
+  paddingLeft?: number;
 }
 
-/** Rests in the field like a placeholder, and makes room for what is typed. */
+/** Sits in the field like a placeholder, and moves up when the field is focused or filled. */
 export function FieldLabel({
   isRaised,
   isEditable,
   hasError,
   paddingLeft,
   textAlign = 'center',
-  fontSize = isRaised ? '12px' : '14px',
+  fontSize = isRaised ? 12 : 14,
   fontFamily = isRaised ? Fonts.OpenSansRegular400 : Fonts.OpenSansSemiBold600,
   ...text
 }: FieldLabelProps) {
@@ -29,7 +28,7 @@ export function FieldLabel({
     <View
       aria-hidden
       pointerEvents="none"
-      style={[styles.label, { top: isRaised ? 7 : 16, paddingHorizontal: toLength(paddingLeft) }]}
+      style={[styles.label, { top: isRaised ? 7 : 16, paddingHorizontal: paddingLeft }]}
     >
       <CustomText
         {...text}

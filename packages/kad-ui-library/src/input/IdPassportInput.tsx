@@ -1,10 +1,9 @@
-import { Keyboard, TouchableOpacity } from 'react-native';
-import styled from 'styled-components/native';
+import { Keyboard, StyleSheet, TouchableOpacity } from 'react-native';
 import { Fonts } from '../fonts';
 import { addPrefix } from '../testIds';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
-import { validatePassport, validateSouthAfricanId } from './identityNumbers';
+import { southAfricanIdDigits, validatePassport, validateSouthAfricanId } from './identityNumbers';
 import type { CheckResult } from './phoneNumber';
 import { TextInput, type TextInputProps } from './TextInput';
 
@@ -12,7 +11,6 @@ const variants = {
   said: {
     check: validateSouthAfricanId,
     keyboardType: 'numeric',
-    maxLength: 13,
     returnKeyType: 'done',
     label: 'SA ID Number',
     placeholder: 'Enter SA ID Number',
@@ -59,15 +57,19 @@ export function IdPassportInput({
 }: IdPassportInputProps) {
   const { check, toggle, ...settings } = variants[variant];
   const result = check(value);
+  const change = (typed: string) => {
+    const text = variant === 'said' ? southAfricanIdDigits(typed) : typed;
+    onChange(text, text === '' || check(text));
+  };
   return (
     <TextInput
       {...settings}
       {...field}
       textInputValue={value}
-      handleOnChange={(text) => onChange(text, text === '' || check(text))}
+      handleOnChange={change}
       handleOnBlur={onBlur}
       width="100%"
-      paddingLeft="16px"
+      paddingLeft={16}
       textAlign="left"
       fontFamily={Fonts.OpenSansSemiBold600}
       fontColor={theme.colors.charcoalDark}
@@ -76,33 +78,30 @@ export function IdPassportInput({
       hideValidation={hideValidation || value === ''}
       rightComponent={
         hideToggle || value !== '' ? null : (
-          <StyledToggle
+          <TouchableOpacity
             accessibilityRole="button"
             testID={addPrefix('toggle', field.testID)}
             onPress={() => {
               Keyboard.dismiss();
               onToggleIdType?.();
             }}
+            style={styles.toggle}
           >
             <CustomText
               value={toggle[relationship]}
-              fontSize="12px"
+              fontSize={12}
               fontFamily={Fonts.OpenSansSemiBold600}
               fontColor={toggleColor}
               textAlign="center"
               width="100%"
             />
-          </StyledToggle>
+          </TouchableOpacity>
         )
       }
     />
   );
 }
 
-const StyledToggle = styled(TouchableOpacity)`
-  width: 51px;
-  height: 100%;
-  margin-right: 13px;
-  align-items: center;
-  justify-content: center;
-`;
+const styles = StyleSheet.create({
+  toggle: { width: 51, height: '100%', marginRight: 13, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
-import { TouchableOpacity } from 'react-native';
-import styled from 'styled-components/native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Fonts } from '../fonts';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
@@ -91,7 +90,7 @@ export function MobileNumberInput({
         autoComplete="tel"
         textContentType="telephoneNumber"
         width="100%"
-        paddingLeft="16px"
+        paddingLeft={16}
         textAlign="left"
         fontFamily={Fonts.OpenSansSemiBold600}
         error={error}
@@ -99,23 +98,24 @@ export function MobileNumberInput({
         isEditable={!disabled}
         showPaddedBorder={disabled}
         leftComponent={
-          <StyledCallingCodeButton
+          <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={country.callingCode}
             disabled={disableCountryPicker || disabled}
             onPress={() => chooser.current?.show()}
+            style={styles.callingCodeButton}
           >
             {disabled && <DisabledOverlay isPadded squareRight />}
             <CustomText
               value={country.callingCode}
               testID={country.countryCode}
               accessibilityLabel={country.countryCode}
-              fontSize="14px"
+              fontSize={14}
               fontColor={disabled ? colors.greyLighter : colors.greyLight}
               textAlign="center"
               textTransform="uppercase"
             />
-          </StyledCallingCodeButton>
+          </TouchableOpacity>
         }
       />
       <ChooseCountry ref={chooser} onSelectCountry={selectCountry} />
@@ -123,11 +123,13 @@ export function MobileNumberInput({
   );
 }
 
-const StyledCallingCodeButton = styled(TouchableOpacity)`
-  width: 50px;
-  height: 100%;
-  align-items: center;
-  justify-content: center;
-  border-right-width: 1px;
-  border-right-color: ${colors.secondary};
-`;
+const styles = StyleSheet.create({
+  callingCodeButton: {
+    width: 50,
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRightWidth: 1,
+    borderRightColor: colors.secondary,
+  },
+});

@@ -1,5 +1,5 @@
-import { TouchableOpacity } from 'react-native';
-import styled from 'styled-components/native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { TouchRoom } from '../accessibility/TouchRoom';
 import { SwitchCross, SwitchTick } from '../icons/form';
 import { theme } from '../theme';
 
@@ -21,36 +21,34 @@ export function Switch({
   trackActiveColor = colors.main,
 }: SwitchProps) {
   return (
-    <StyledSwitchTrack
+    <TouchableOpacity
       accessibilityRole="switch"
       accessibilityLabel={accessibilityLabel}
       aria-checked={isOn}
-      hitSlop={6}
       testID={testID && `${testID}-switch`}
       onPress={() => onSwitchChange(!isOn)}
-      $isOn={isOn}
-      $color={isOn ? trackActiveColor : colors.skyBaseGrey}
+      style={[
+        styles.track,
+        {
+          justifyContent: isOn ? 'flex-end' : 'flex-start',
+          backgroundColor: isOn ? trackActiveColor : colors.skyBaseGrey,
+        },
+      ]}
     >
-      <StyledSwitchButton>{isOn ? <SwitchTick /> : <SwitchCross />}</StyledSwitchButton>
-    </StyledSwitchTrack>
+      <TouchRoom />
+      <View style={styles.knob}>{isOn ? <SwitchTick /> : <SwitchCross />}</View>
+    </TouchableOpacity>
   );
 }
 
-const StyledSwitchTrack = styled(TouchableOpacity)<{ $isOn: boolean; $color: string }>`
-  flex-direction: row;
-  justify-content: ${({ $isOn }) => ($isOn ? 'flex-end' : 'flex-start')};
-  width: 60px;
-  height: 32px;
-  padding: 2px;
-  border-radius: 20px;
-  background-color: ${({ $color }) => $color};
-`;
-
-const StyledSwitchButton = styled.View`
-  width: 28px;
-  height: 28px;
-  align-items: center;
-  justify-content: center;
-  border-radius: 20px;
-  background-color: ${colors.coreWhite};
-`;
+const styles = StyleSheet.create({
+  track: { flexDirection: 'row', width: 60, height: 32, padding: 2, borderRadius: 20 },
+  knob: {
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: colors.coreWhite,
+  },
+});

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import {
+  type DimensionValue,
   Platform,
   type TextInputProps as PlatformProps,
   TextInput as PlatformTextInput,
@@ -8,9 +9,9 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
+import { focusRing } from '../accessibility/focusRing';
 import { Fonts, getOpenSansFontFamilyForWeight, isOpenSansFontFamily } from '../fonts';
 import { AlertBaseIcon, Tick } from '../icons/form';
-import { toLength, toPixels } from '../length';
 import { addPrefix } from '../testIds';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
@@ -45,27 +46,29 @@ export interface TextInputProps
   hideAlertIcon?: boolean;
   hideError?: boolean;
   isEditable?: boolean;
+  /** Makes the field a way into another page: it looks the same, but takes a press in place of typing. */
+  onPress?: () => void;
   showPaddedBorder?: boolean;
   leftComponent?: ReactNode;
   rightComponent?: ReactNode;
-  width?: string;
-  height?: string;
-  marginTop?: string;
-  marginBottom?: string;
+  width?: DimensionValue;
+  height?: DimensionValue;
+  marginTop?: number;
+  marginBottom?: number;
   backgroundColor?: string;
   borderColor?: string;
-  borderWidth?: string;
-  borderRadius?: string;
-  paddingLeft?: string;
+  borderWidth?: number;
+  borderRadius?: number;
+  paddingLeft?: number;
   /** Texts stand at the left without it, and the label in the middle. */
   textAlign?: 'left' | 'center' | 'right';
-  fontSize?: string;
+  fontSize?: number;
   fontFamily?: string;
   fontWeight?: TextStyle['fontWeight'];
   fontColor?: string;
   placeholderFontFamily?: string;
   placeholderPaddingLeft?: number;
-  labelFontSize?: string;
+  labelFontSize?: number;
   labelFontFamily?: string;
 }
 
@@ -86,20 +89,21 @@ export function TextInput({
   hideAlertIcon = false,
   hideError = false,
   isEditable = true,
+  onPress,
   showPaddedBorder = false,
   leftComponent,
   rightComponent,
-  width = '288px',
-  height = '56px',
+  width = 288,
+  height = 56,
   marginTop,
   marginBottom,
   backgroundColor,
   borderColor = colors.secondary,
-  borderWidth = '1px',
+  borderWidth = 1,
   borderRadius,
   paddingLeft,
   textAlign,
-  fontSize = '14px',
+  fontSize = 14,
   fontFamily,
   fontWeight,
   fontColor = 'black',
@@ -125,11 +129,11 @@ export function TextInput({
   const message = hideValidation || hideError ? undefined : error;
   const partId = (part: string) => addPrefix(part, testID);
   const messageId = useId();
-  // Browsers know no hint.
-  const verdict = { 'aria-invalid': hasError || Boolean(message), 'aria-describedby': message && messageId };
+  // Browsers ignore `accessibilityHint`.
+  const errorAttributes = { 'aria-invalid': hasError || Boolean(message), 'aria-describedby': message && messageId };
 
-  // Never seen: they know by it what to offer when they fill in a form.
-  const nameForBrowsers = Platform.OS === 'web' ? (placeholder ?? label) : undefined;
+  // An invisible placeholder, from which a browser's autofill learns what the field is for.
+  const autofillHint = Platform.OS === 'web' ? (placeholder ?? label) : undefined;
 
   useImperativeHandle(ref, () => ({
     focus: () => input.current?.focus(),
@@ -142,25 +146,23 @@ export function TextInput({
   }));
 
   return (
-    <View
-      testID={partId('parent-container')}
-      style={{ width: toLength(width), marginBottom: toLength(marginBottom || '16px') }}
-    >
+    <View testID={partId('parent-container')} style={{ width, marginBottom: marginBottom ?? 16 }}>
       <Pressable
         accessible={false}
         tabIndex={-1}
         testID={partId('container')}
-        onPress={() => isEditable && input.current?.focus()}
+        onPress={onPress ?? (() => isEditable && input.current?.focus())}
         style={[
           styles.box,
+          isFocused && isEditable && (hasError ? styles.focusedWithError : styles.focused),
           {
-            height: toLength(height),
-            marginTop: toLength(marginTop),
-            marginBottom: toLength(marginBottom),
+            height,
+            marginTop,
+            marginBottom,
             backgroundColor,
             borderColor: hasError ? colors.errorBase : borderColor,
-            borderWidth: toPixels(borderWidth),
-            borderRadius: toPixels(borderRadius || '15px'),
+            borderWidth,
+            borderRadius: borderRadius ?? theme.borderRadius,
           },
         ]}
       >
@@ -194,7 +196,7 @@ export function TextInput({
               testID={partId}
               hasLabel={hasLabel}
               multiline={multiline}
-              left={placeholderPaddingLeft ?? (multiline ? 10 : (toPixels(paddingLeft) ?? 0))}
+              left={placeholderPaddingLeft ?? (multiline ? 10 : (paddingLeft ?? 0))}
               textAlign={textAlign}
               fontSize={fontSize}
               fontFamily={placeholderFontFamily}
@@ -207,12 +209,12 @@ export function TextInput({
             accessibilityHint={message}
             accessibilityValue={{ text: textInputValue }}
             aria-disabled={!isEditable}
-            {...verdict}
+            {...errorAttributes}
             returnKeyType="done"
             textContentType="none"
             {...platformProps}
             ref={input}
-            placeholder={nameForBrowsers}
+            placeholder={autofillHint}
             placeholderTextColor="transparent"
             testID={partId('input')}
             value={text}
@@ -228,16 +230,17 @@ export function TextInput({
               setIsFocused(false);
               handleOnBlur?.();
             }}
-            editable={isEditable}
+            onPress={onPress}
+            editable={isEditable && !onPress}
             autoFocus={autoFocus}
             multiline={multiline}
             style={[
               styles.text,
-              multiline ? styles.lines : { paddingLeft: toLength(paddingLeft), paddingTop: hasLabel ? 8 : 0 },
+              multiline ? styles.lines : { paddingLeft, paddingTop: hasLabel ? 8 : 0 },
               {
                 marginTop: hasLabel ? 7 : 0,
                 textAlign: textAlign ?? 'left',
-                fontSize: toPixels(fontSize),
+                fontSize,
                 fontFamily: fontFamily || getOpenSansFontFamilyForWeight(fontWeight, Fonts.OpenSansSemiBold600),
                 fontWeight: fontFamily && !isOpenSansFontFamily(fontFamily) ? fontWeight : undefined,
                 color: isEditable ? fontColor : colors.greyLighter,
@@ -257,15 +260,15 @@ export function TextInput({
         )}
         {rightComponent}
       </Pressable>
-      {/* There before the message is: only what changes inside it is read out. */}
+      {/* The live region is always mounted: screen readers announce only what changes inside one. */}
       <View accessibilityLiveRegion="polite" nativeID={messageId}>
         {message ? (
           <CustomText
             value={message}
             testID={partId('error-label')}
-            fontSize="12px"
+            fontSize={12}
             fontColor={colors.errorBase}
-            style={[styles.message, { marginLeft: toLength(paddingLeft) }]}
+            style={[styles.message, { marginLeft: paddingLeft }]}
           />
         ) : null}
       </View>
@@ -275,15 +278,15 @@ export function TextInput({
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center' },
+  focused: { ...focusRing, outlineOffset: -1 },
+  focusedWithError: { ...focusRing, outlineOffset: -1, outlineColor: colors.errorBase },
   textArea: { flex: 1, height: '100%' },
   text: {
     flex: 1,
     padding: 0,
     textAlignVertical: 'center',
-    // Browsers would lay the overlay over it, and draw a frame of their own around it.
+    // Browsers would otherwise draw the disabled overlay above the text.
     position: 'relative',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   lines: { paddingVertical: 16, paddingHorizontal: 10, textAlignVertical: 'top' },
   icon: { height: '100%', justifyContent: 'center', marginRight: 14 },

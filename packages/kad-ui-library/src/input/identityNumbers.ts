@@ -5,7 +5,7 @@ const INVALID_ID = 'Please enter a valid ID number';
 
 export function validateSouthAfricanId(text: string): CheckResult {
   const digits = text.replace(/\D/g, '');
-  // Told as soon as the birth date stands there, long before the number is complete.
+  // Reported as soon as the birth date is typed, before the number is complete.
   if (digits.length > 5 && isUnder18(digits)) return TOO_YOUNG;
   if (digits.length !== 13 || digits.slice(6, 10) === '0000') return INVALID_ID;
   if (digits.startsWith('0000000') || digits.startsWith('6666666')) return INVALID_ID;
@@ -34,3 +34,6 @@ export function validatePassport(text: string): CheckResult {
   if (text.length > 0 && text.length < 6) return 'Must be 6 characters or more';
   return /^[A-Za-z0-9]*$/.test(text) ? true : 'No special characters allowed';
 }
+
+/** For an ID field, in place of `maxLength`, which would cut a pasted "800101 5009 087" before its blanks are dropped. */
+export const southAfricanIdDigits = (text: string) => text.replace(/\D/g, '').slice(0, 13);

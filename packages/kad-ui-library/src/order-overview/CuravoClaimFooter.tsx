@@ -1,5 +1,5 @@
-import { TouchableOpacity } from 'react-native';
-import styled from 'styled-components/native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { TouchRoom } from '../accessibility/TouchRoom';
 import { Fonts } from '../fonts';
 import { CuravoShieldShaded } from '../icons/pharmacy';
 import { CustomText } from '../text/CustomText';
@@ -19,72 +19,48 @@ export interface CuravoClaimFooterProps {
 export function CuravoClaimFooter({ title, mainText, actionLabel, onPress, pending = false }: CuravoClaimFooterProps) {
   const claimText = mainText?.trim();
   return (
-    <StyledFooter $pending={pending}>
-      <StyledIcon>
+    <View style={[styles.footer, { backgroundColor: pending ? colors.skyLighter : colors.curavoHighlight }]}>
+      <View style={styles.icon}>
         <CuravoShieldShaded size={24} />
-      </StyledIcon>
-      <StyledTexts>
-        <CustomText value={title} fontSize="14px" lineHeight="18px" fontColor={colors.charcoalBaseGrey} />
+      </View>
+      <View style={styles.texts}>
+        <CustomText value={title} fontSize={14} lineHeight={18} fontColor={colors.charcoalBaseGrey} />
         {claimText ? (
           <CustomText
             value={claimText}
-            fontSize="16px"
-            lineHeight="20px"
+            fontSize={16}
+            lineHeight={20}
             fontFamily={Fonts.OpenSansBold700}
             fontColor={colors.charcoalBaseGrey}
           />
         ) : null}
-      </StyledTexts>
-      <StyledAction
+      </View>
+      <TouchableOpacity
         accessibilityRole="button"
         accessibilityState={{ busy: pending, disabled: pending }}
         activeOpacity={0.8}
         disabled={pending}
         testID="curavo-order-overview-claim-action"
         onPress={() => onPress?.()}
-        $pending={pending}
+        style={[styles.action, { backgroundColor: pending ? colors.skyBase : colors.curavoTeal }]}
       >
+        <TouchRoom />
         <CustomText
           value={actionLabel}
-          fontSize="14px"
-          lineHeight="16px"
+          fontSize={14}
+          lineHeight={16}
           fontFamily={Fonts.OpenSansBold700}
           fontColor={pending ? colors.greyLightest : colors.coreWhite}
           textAlign="center"
         />
-      </StyledAction>
-    </StyledFooter>
+      </TouchableOpacity>
+    </View>
   );
 }
 
-interface PendingProps {
-  $pending: boolean;
-}
-
-const StyledFooter = styled.View<PendingProps>`
-  flex-direction: row;
-  align-items: center;
-  gap: 4px;
-  padding: 8px 8px 8px 12px;
-  background-color: ${({ $pending, theme }) => ($pending ? theme.colors.skyLighter : theme.colors.curavoHighlight)};
-`;
-
-const StyledIcon = styled.View`
-  width: 48px;
-  height: 48px;
-  padding: 12px;
-  flex-shrink: 0;
-`;
-
-const StyledTexts = styled.View`
-  flex: 1;
-  padding-right: 8px;
-`;
-
-const StyledAction = styled(TouchableOpacity)<PendingProps>`
-  height: 40px;
-  justify-content: center;
-  padding: 12px 16px;
-  border-radius: 15px;
-  background-color: ${({ $pending, theme }) => ($pending ? theme.colors.skyBase : theme.colors.curavoTeal)};
-`;
+const styles = StyleSheet.create({
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 8, paddingLeft: 12, paddingRight: 8 },
+  icon: { width: 48, height: 48, padding: 12, flexShrink: 0 },
+  texts: { flex: 1, paddingRight: 8 },
+  action: { height: 40, justifyContent: 'center', paddingVertical: 12, paddingHorizontal: 16, borderRadius: 15 },
+});

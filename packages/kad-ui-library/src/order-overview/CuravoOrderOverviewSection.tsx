@@ -1,5 +1,4 @@
-import { TouchableOpacity } from 'react-native';
-import styled from 'styled-components/native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Fonts } from '../fonts';
 import { RightArrowIcon } from '../icons/arrows';
 import { MedicineIcon } from '../icons/pharmacy';
@@ -29,15 +28,15 @@ export function CuravoOrderOverviewSection({
   const pictures = getImageUrisToShow(imageUris);
   const canClaim = claimConfig?.title?.trim() && claimConfig.actionLabel?.trim() && claimConfig.onPress;
   return (
-    <StyledCard testID={getSectionTestID(testID, 'curavo-order-overview-section')}>
+    <View testID={getSectionTestID(testID, 'curavo-order-overview-section')} style={styles.card}>
       <CuravoOrderOverviewHeader {...header} testID={testID} />
       {pictures.length > 0 ? (
-        <Spacer marginLeft="48px" marginTop="4px" marginBottom="8px">
+        <Spacer marginLeft={48} marginTop={4} marginBottom={8}>
           <OrderOverviewImageList imageUris={pictures} />
         </Spacer>
       ) : null}
       {canClaim ? <CuravoClaimFooter {...claimConfig} /> : null}
-    </StyledCard>
+    </View>
   );
 }
 
@@ -48,60 +47,46 @@ function CuravoOrderOverviewHeader({
   testID = 'curavo-order-overview-header',
 }: Omit<OrderOverviewSectionProps, 'imageUris'>) {
   return (
-    <StyledHeader
+    <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.8}
       disabled={!onPressHeader}
       testID={testID}
       onPress={() => onPressHeader?.()}
+      style={styles.header}
     >
-      <StyledIcon>
+      <View style={styles.icon}>
         <MedicineIcon size={24} />
-      </StyledIcon>
-      <StyledTexts>
-        <CustomText value={subtitle} fontSize="14px" lineHeight="18px" fontColor={colors.greyLighter} />
+      </View>
+      <View style={styles.texts}>
+        <CustomText value={subtitle} fontSize={14} lineHeight={18} fontColor={colors.greyLighter} />
         <CustomText
           value={getItemLabel(numberOfItems)}
-          fontSize="16px"
-          lineHeight="20px"
+          fontSize={16}
+          lineHeight={20}
           fontFamily={Fonts.OpenSansBold700}
           fontColor={colors.charcoalBaseGrey}
         />
-      </StyledTexts>
-      <StyledArrow>
+      </View>
+      <View style={styles.arrow}>
         <RightArrowIcon color={colors.charcoalbase} />
-      </StyledArrow>
-    </StyledHeader>
+      </View>
+    </TouchableOpacity>
   );
 }
 
-const StyledCard = styled.View`
-  margin: 0 16px 16px;
-  border: 1px solid rgba(0, 162, 137, 0.5);
-  border-radius: 15px;
-  background-color: ${({ theme }) => theme.colors.coreWhite};
-  overflow: hidden;
-`;
-
-const StyledHeader = styled(TouchableOpacity)`
-  flex-direction: row;
-  align-items: center;
-`;
-
-const StyledIcon = styled.View`
-  width: 48px;
-  height: 48px;
-  padding: 12px;
-`;
-
-const StyledTexts = styled.View`
-  flex: 1;
-  padding-right: 8px;
-`;
-
-const StyledArrow = styled.View`
-  width: 32px;
-  height: 48px;
-  align-items: center;
-  justify-content: center;
-`;
+const styles = StyleSheet.create({
+  card: {
+    marginBottom: 16,
+    marginHorizontal: 16,
+    borderWidth: 1,
+    borderColor: 'rgba(0, 162, 137, 0.5)',
+    borderRadius: 15,
+    backgroundColor: colors.coreWhite,
+    overflow: 'hidden',
+  },
+  header: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 48, height: 48, padding: 12 },
+  texts: { flex: 1, paddingRight: 8 },
+  arrow: { width: 32, height: 48, alignItems: 'center', justifyContent: 'center' },
+});

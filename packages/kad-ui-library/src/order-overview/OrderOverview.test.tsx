@@ -1,16 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
-import type { ReactElement } from 'react';
-import { ThemeProvider } from 'styled-components/native';
-import { theme } from '../theme';
 import type { CuravoClaimFooterProps } from './CuravoClaimFooter';
 import { CuravoOrderOverviewSection } from './CuravoOrderOverviewSection';
 import { BrindleOrderOverviewSection } from './OrderOverviewSection';
 
-const draw = (card: ReactElement) => render(<ThemeProvider theme={theme}>{card}</ThemeProvider>);
-
 test('shows the first five pictures; an empty address takes a place', () => {
-  draw(<BrindleOrderOverviewSection numberOfItems={7} imageUris={['a', 'a', '', 'd', 'e', 'f', 'g']} />);
+  render(<BrindleOrderOverviewSection numberOfItems={7} imageUris={['a', 'a', '', 'd', 'e', 'f', 'g']} />);
   expect(screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source.uri)).toEqual(['a', 'a', 'd', 'e']);
 });
 
@@ -24,7 +19,7 @@ test.each<[string, CuravoClaimFooterProps | undefined, number]>([
   ['has no action', { ...claim, onPress: undefined }, 0],
 ])('a claim that %s', (_, claimConfig, presses) => {
   claim.onPress.mockClear();
-  draw(<CuravoOrderOverviewSection numberOfItems={1} claimConfig={claimConfig} />);
+  render(<CuravoOrderOverviewSection numberOfItems={1} claimConfig={claimConfig} />);
   const button = screen.queryByTestId('curavo-order-overview-claim-action');
   if (button) fireEvent.press(button);
   expect(claim.onPress).toHaveBeenCalledTimes(presses);

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { toPixels } from '../length';
 import { ProductImage } from '../product-card/ProductImage';
 import { theme } from '../theme';
 
@@ -18,19 +17,18 @@ export function OrderOverviewImageList({
       contentContainerStyle={styles.pictures}
     >
       {imageUris.map((imageUri, place) => (
-        <OrderOverviewImageListItem key={`${imageUri}-${place}`} imageUri={imageUri} size="48px" />
+        <OrderOverviewImageListItem key={`${imageUri}-${place}`} imageUri={imageUri} size={48} />
       ))}
     </ScrollView>
   );
 }
 
-export function OrderOverviewImageListItem({ imageUri, size = '48px' }: { imageUri?: string; size?: string }) {
+export function OrderOverviewImageListItem({ imageUri, size = 48 }: { imageUri?: string; size?: number }) {
   if (!imageUri) return null;
-  const side = toPixels(size);
-  return <ProductImage source={{ uri: imageUri }} style={[styles.picture, { width: side, height: side }]} />;
+  return <ProductImage source={{ uri: imageUri }} style={[styles.picture, { width: size, height: size }]} />;
 }
 
 const styles = StyleSheet.create({
-  pictures: { paddingRight: Number(theme.padding) },
+  pictures: { paddingRight: theme.padding },
   picture: { marginRight: 16 },
 });

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { TouchableOpacity } from 'react-native';
-import styled from 'styled-components/native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Fonts } from '../fonts';
 import { RightArrowIcon } from '../icons/arrows';
 import { BrindleHyperLogo, BrindleLogo } from '../icons/brindleLogos';
@@ -48,14 +47,14 @@ interface BrandedProps extends OrderOverviewSectionProps {
 function OrderOverviewSection({ imageUris, borderColor, testID, ...header }: BrandedProps) {
   const pictures = getImageUrisToShow(imageUris);
   return (
-    <StyledCard testID={getSectionTestID(testID, 'order-overview-section')} $borderColor={borderColor}>
+    <View testID={getSectionTestID(testID, 'order-overview-section')} style={[styles.card, { borderColor }]}>
       <OrderOverviewHeader {...header} testID={testID} />
       {pictures.length > 0 ? (
-        <Spacer marginLeft="50px" marginTop="4px" marginBottom="8px">
+        <Spacer marginLeft={50} marginTop={4} marginBottom={8}>
           <OrderOverviewImageList imageUris={pictures} />
         </Spacer>
       ) : null}
-    </StyledCard>
+    </View>
   );
 }
 
@@ -67,68 +66,50 @@ function OrderOverviewHeader({
   testID = 'order-overview-header',
 }: Omit<BrandedProps, 'imageUris' | 'borderColor'>) {
   return (
-    <StyledHeader
+    <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.8}
       disabled={!onPressHeader}
       testID={testID}
       onPress={() => onPressHeader?.()}
+      style={styles.header}
     >
       <BagIcon />
-      <StyledBrand>
-        <StyledTitle>
+      <View style={styles.brand}>
+        <View style={styles.title}>
           {brandComponent}
-          <StyledSubtitle>
-            <CustomText value={subtitle} fontSize="14px" lineHeight="18px" fontColor={colors.greyLighter} />
-          </StyledSubtitle>
-        </StyledTitle>
+          <View style={styles.subtitle}>
+            <CustomText value={subtitle} fontSize={14} lineHeight={18} fontColor={colors.greyLighter} />
+          </View>
+        </View>
         <CustomText
           value={getItemLabel(numberOfItems)}
-          fontSize="14px"
-          lineHeight="20px"
+          fontSize={14}
+          lineHeight={20}
           fontFamily={Fonts.OpenSansBold700}
           fontColor={colors.charcoalDark}
           textAlign="right"
         />
-        <StyledArrow>
+        <View style={styles.arrow}>
           <RightArrowIcon color={colors.charcoalbase} />
-        </StyledArrow>
-      </StyledBrand>
-    </StyledHeader>
+        </View>
+      </View>
+    </TouchableOpacity>
   );
 }
 
-const StyledCard = styled.View<{ $borderColor: string }>`
-  margin: 0 16px 16px;
-  border: 1px solid ${({ $borderColor }) => $borderColor};
-  border-radius: 20px;
-  background-color: ${({ theme }) => theme.colors.coreWhite};
-  overflow: hidden;
-`;
-
-const StyledHeader = styled(TouchableOpacity)`
-  flex-direction: row;
-  align-items: flex-start;
-`;
-
-const StyledBrand = styled.View`
-  flex: 1;
-  flex-direction: row;
-  align-items: center;
-`;
-
-const StyledTitle = styled.View`
-  flex: 1;
-  padding: 5px 8px 0 0;
-`;
-
-const StyledSubtitle = styled.View`
-  padding: 4px 0 0 2px;
-`;
-
-const StyledArrow = styled.View`
-  width: 40px;
-  height: 48px;
-  align-items: center;
-  justify-content: center;
-`;
+const styles = StyleSheet.create({
+  card: {
+    marginBottom: 16,
+    marginHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 20,
+    backgroundColor: colors.coreWhite,
+    overflow: 'hidden',
+  },
+  header: { flexDirection: 'row', alignItems: 'flex-start' },
+  brand: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1, paddingTop: 5, paddingRight: 8 },
+  subtitle: { paddingTop: 4, paddingLeft: 2 },
+  arrow: { width: 40, height: 48, alignItems: 'center', justifyContent: 'center' },
+});

@@ -9,11 +9,11 @@ interface BottomSectionProps extends CardPartProps {
   rating?: ProductRating;
 }
 
-/** How it comes, at the left, and what others think of it, at the right. */
-export function BottomSection({ pill, rating, isSilent, variant, baseTestId }: BottomSectionProps) {
+/** The delivery pill at the left and the rating at the right. */
+export function BottomSection({ pill, rating, isAriaHidden, variant, baseTestId }: BottomSectionProps) {
   return (
     <View
-      aria-hidden={isSilent}
+      aria-hidden={isAriaHidden}
       testID={addPrefix('bottom-section-container', baseTestId)}
       style={[styles.section, !pill && styles.fromTheRight]}
     >

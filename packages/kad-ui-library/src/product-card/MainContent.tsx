@@ -30,11 +30,11 @@ interface MainContentProps extends CardPartProps {
 }
 
 /** The picture, the deal, the price and the name. */
-export function MainContent({ product, deal, maximumQuantity, nameLines, isSilent, ...card }: MainContentProps) {
+export function MainContent({ product, deal, maximumQuantity, nameLines, isAriaHidden, ...card }: MainContentProps) {
   const { name, price, showPrice, imageUrl, ImageRenderer = ProductImage, tag, reduceImageOpacity } = product;
   const { variant, baseTestId } = card;
   return (
-    <View aria-hidden={isSilent} testID={addPrefix('main-content-container', baseTestId)} style={styles.content}>
+    <View aria-hidden={isAriaHidden} testID={addPrefix('main-content-container', baseTestId)} style={styles.content}>
       <View style={[styles.image, reduceImageOpacity && styles.faint]}>
         <ImageRenderer
           source={{ uri: imageUrl }}

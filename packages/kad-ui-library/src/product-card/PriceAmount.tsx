@@ -47,7 +47,7 @@ export function PriceAmount({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', marginRight: Number(theme.margin) / 2 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', marginRight: theme.margin / 2 },
   plain: { fontFamily: Fonts.OpenSansExtraBold800 },
   struck: { fontFamily: Fonts.OpenSansBold700, textDecorationLine: 'line-through' },
 });

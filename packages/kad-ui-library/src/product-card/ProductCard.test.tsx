@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
 import { ProductCard, type ProductCardProps } from './ProductCard';
 import { ProductTag } from './productCardEnums';
+import { QuantitySetter } from './QuantitySetter';
 
 const milk = { id: 'milk', name: 'Fresh Milk 2 L', price: { currencySymbol: 'R', standardPrice: 36.99 } };
 const loose = { ...milk, price: { ...milk.price, weightedPriceLabel: 'R34.99 p/kg' } };
@@ -83,4 +84,14 @@ test('a width of its own keeps the height of the variant', () => {
     screen.getByTestId('milk-product-card').props.style,
   );
   expect({ width, height, marginLeft, marginTop }).toEqual({ width: '100%', height: 260, marginLeft: 8, marginTop: 0 });
+});
+
+test('the stepper on a card names the product in its buttons', () => {
+  render(
+    <ProductCard
+      productDetails={{ id: 'milk', name: 'Fresh Milk' }}
+      TopRightComponent={<QuantitySetter quantity={0} onIncreasePress={() => {}} />}
+    />,
+  );
+  expect(screen.getByRole('button', { name: 'Add, Fresh Milk' })).toBeOnTheScreen();
 });

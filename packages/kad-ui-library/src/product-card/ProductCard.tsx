@@ -1,17 +1,17 @@
 import { memo, type ReactNode } from 'react';
-import { Platform, Pressable, StyleSheet, View } from 'react-native';
+import { type DimensionValue, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { Fonts } from '../fonts';
-import { toLength } from '../length';
 import { addPrefix } from '../testIds';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
 import { BottomSection } from './BottomSection';
+import { hidesInnerContent, type ProductCardAccessibility } from './cardAccessibility';
 import { getCardMinHeight, getCardWidth, lookByVariant } from './cardSizes';
 import { MainContent, type ProductCardDetails } from './MainContent';
 import type { ProductCardPill } from './ProductCardPill';
+import { ProductNameContext } from './ProductNameContext';
 import type { ProductRating } from './ProductRating';
 import { type ProductCardBannerType, ProductCardVariant } from './productCardEnums';
-import { type ProductCardAccessibility, readsAsOne } from './readsAsOne';
 import type { SavingsPromotionsTagProps } from './SavingsPromotionsTag';
 import { TopLeftBanners } from './TopLeftBanners';
 
@@ -19,7 +19,7 @@ export interface ProductCardProps {
   productDetails: ProductCardDetails;
   variant?: ProductCardVariant;
   /** Such as "100%"; otherwise each variant has its own. */
-  width?: string;
+  width?: DimensionValue;
   margins?: { left?: number; top?: number; right?: number; bottom?: number };
   baseTestId?: string;
   isSponsored?: boolean;
@@ -47,7 +47,7 @@ export const ProductCard = memo(function ProductCard({
   variant = ProductCardVariant.Small,
   width,
   margins,
-  baseTestId = `${productDetails.id}-product-card`,
+  baseTestId: givenTestId,
   isSponsored = false,
   showOverlay = false,
   onPressOverlay,
@@ -62,11 +62,12 @@ export const ProductCard = memo(function ProductCard({
   rating,
   accessibilityConfig = {},
 }: ProductCardProps) {
-  const { hideInnerContentFromAccessibility: _, ...spoken } = accessibilityConfig;
-  const isSilent = readsAsOne(accessibilityConfig);
-  // Browsers know no actions on a card: there its controls are reached themselves, and no button may hold another.
-  const areControlsSilent = isSilent && !isBrowser;
-  const role = isBrowser ? onCardPress && 'link' : (spoken.accessibilityRole ?? (onCardPress && 'button'));
+  const baseTestId = givenTestId ?? `${productDetails.id}-product-card`;
+  const { hideInnerContentFromAccessibility: _, ...accessibilityProps } = accessibilityConfig;
+  const isAriaHidden = hidesInnerContent(accessibilityConfig);
+  // Browsers have no accessibility actions, so the card's controls stay reachable; and a button may not contain one.
+  const areControlsAriaHidden = isAriaHidden && !isBrowser;
+  const role = isBrowser ? onCardPress && 'link' : (accessibilityProps.accessibilityRole ?? (onCardPress && 'button'));
 
   const pill = showOutOfStock ? outOfStock : bottomLeftPillData;
   const { price, showPrice = true } = productDetails;
@@ -75,7 +76,7 @@ export const ProductCard = memo(function ProductCard({
 
   return (
     <Pressable
-      {...spoken}
+      {...accessibilityProps}
       accessibilityRole={role}
       testID={baseTestId}
       onPress={onCardPress && (() => onCardPress())}
@@ -84,7 +85,7 @@ export const ProductCard = memo(function ProductCard({
       unstable_pressDelay={60}
       style={({ pressed }) => [
         frame(variant),
-        width !== undefined && { width: toLength(width) },
+        width !== undefined && { width },
         margins && marginsOf(margins),
         isSponsored && styles.sponsored,
         pressed && styles.pressed,
@@ -94,42 +95,47 @@ export const ProductCard = memo(function ProductCard({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Close"
-          aria-hidden={areControlsSilent}
+          aria-hidden={areControlsAriaHidden}
           disabled={!onPressOverlay}
           testID={addPrefix('overlay', baseTestId)}
           onPress={() => onPressOverlay?.()}
           style={styles.overlay}
         />
       ) : null}
-      {isSponsored ? <SponsoredTab {...card} isSilent={isSilent} /> : null}
+      {isSponsored ? <SponsoredTab {...card} isAriaHidden={isAriaHidden} /> : null}
       {TopRightComponent ? (
         <View
-          aria-hidden={areControlsSilent}
+          aria-hidden={areControlsAriaHidden}
           testID={addPrefix('top-right-component-container', baseTestId)}
           style={styles.topRight}
         >
-          {TopRightComponent}
+          <ProductNameContext value={productDetails.name}>{TopRightComponent}</ProductNameContext>
         </View>
       ) : null}
-      {topLeftBanners?.length ? <TopLeftBanners {...card} types={topLeftBanners} isSilent={isSilent} /> : null}
+      {topLeftBanners?.length ? <TopLeftBanners {...card} types={topLeftBanners} isAriaHidden={isAriaHidden} /> : null}
       <MainContent
         {...card}
         product={productDetails}
         deal={productCardTag}
         maximumQuantity={maximumQuantity}
         nameLines={nameLines}
-        isSilent={productCardTag?.onPress ? areControlsSilent : isSilent}
+        isAriaHidden={productCardTag?.onPress ? areControlsAriaHidden : isAriaHidden}
       />
       {pill || rating ? (
-        <BottomSection {...card} pill={pill} rating={rating} isSilent={pill?.onPress ? areControlsSilent : isSilent} />
+        <BottomSection
+          {...card}
+          pill={pill}
+          rating={rating}
+          isAriaHidden={pill?.onPress ? areControlsAriaHidden : isAriaHidden}
+        />
       ) : null}
     </Pressable>
   );
 });
 
-function SponsoredTab({ isSilent, baseTestId }: { isSilent: boolean; baseTestId: string }) {
+function SponsoredTab({ isAriaHidden, baseTestId }: { isAriaHidden: boolean; baseTestId: string }) {
   return (
-    <View aria-hidden={isSilent} testID={addPrefix('sponsored-product-banner', baseTestId)} style={styles.topEdge}>
+    <View aria-hidden={isAriaHidden} testID={addPrefix('sponsored-product-banner', baseTestId)} style={styles.topEdge}>
       <View style={styles.tab}>
         <CustomText value="SPONSORED" style={styles.tabText} />
       </View>
@@ -138,7 +144,7 @@ function SponsoredTab({ isSilent, baseTestId }: { isSilent: boolean; baseTestId:
 }
 
 const { colors } = theme;
-const borderRadius = Number(theme.borderRadius);
+const borderRadius = theme.borderRadius;
 const PADDING = 8;
 
 const frame = lookByVariant(
@@ -197,7 +203,7 @@ const styles = StyleSheet.create({
     zIndex: 40,
     flexDirection: 'row',
     justifyContent: 'flex-end',
-    // What it leaves free belongs to the card and the overlay below.
+    // Presses beside the component reach the card or the overlay below.
     pointerEvents: 'box-none',
   },
 });

@@ -6,7 +6,7 @@ import { addPrefix } from '../testIds';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
 import { getServiceOptionPillIconSize, lookByVariant } from './cardSizes';
-import { FadingBox } from './FadingBox';
+import { PressableTag } from './PressableTag';
 import { ProductCardVariant } from './productCardEnums';
 
 export interface ProductCardPill {
@@ -37,7 +37,7 @@ export function ProductCardPill({
   const look = lookOf(variant);
   const iconSize = getServiceOptionPillIconSize(variant);
   return (
-    <FadingBox
+    <PressableTag
       onPress={onPress}
       testID={addPrefix('bottom-left-pill', baseTestId)}
       style={[look.pill, { backgroundColor, borderColor }]}
@@ -55,7 +55,7 @@ export function ProductCardPill({
         testID={addPrefix('bottom-left-pill-title', baseTestId)}
         style={[look.title, { color: foregroundColor }]}
       />
-    </FadingBox>
+    </PressableTag>
   );
 }
 

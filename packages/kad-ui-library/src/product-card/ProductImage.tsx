@@ -9,12 +9,14 @@ export interface ProductImageProps {
   testID?: string;
 }
 
-/** A calm drawing stands in until the picture is there, and stays when there is none. */
+/** A placeholder shows until the picture has loaded, and stays when there is none. */
 export function ProductImage({ source, style, testID }: ProductImageProps) {
   return (
     <Image
       source={source.uri ? source : undefined}
       placeholder={placeholder}
+      // An empty `alt` in the browser: the name of the product stands beside its picture.
+      accessibilityLabel=""
       contentFit="contain"
       placeholderContentFit="contain"
       recyclingKey={source.uri}

@@ -15,7 +15,7 @@ interface ProductNameAndPriceProps {
   baseTestId?: string;
 }
 
-/** What it costs, then what it is. A short name takes all its lines, so that cards side by side line up. */
+/** A short name takes all its lines, so that cards side by side line up. */
 export function ProductNameAndPrice({
   name = '',
   price,

@@ -1,11 +1,13 @@
+import { use } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { TouchRoom } from '../accessibility/TouchRoom';
 import { Fonts } from '../fonts';
 import { AddIcon, SubtractIcon } from '../icons/form';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
 import { getQuantitySetterSizeConfig, lookByVariant } from './cardSizes';
+import { ProductNameContext } from './ProductNameContext';
 import type { ProductCardVariant } from './productCardEnums';
-import { TouchRoom } from './TouchRoom';
 
 export interface QuantitySetterProps {
   quantity: number;
@@ -20,6 +22,8 @@ export interface QuantitySetterProps {
   disableRemove?: boolean;
   /** Without it no part has a test id. */
   productId?: string;
+  /** For the buttons' labels. On a product card it is known already. */
+  productName?: string;
   variant?: ProductCardVariant;
 }
 
@@ -34,11 +38,15 @@ export function QuantitySetter({
   disableAdd = false,
   disableRemove = false,
   productId,
+  productName,
   variant,
 }: QuantitySetterProps) {
+  const nameOnCard = use(ProductNameContext);
+  const name = productName ?? nameOnCard;
+  const label = (action: string) => (name ? `${action}, ${name}` : action);
   const look = lookOf(variant);
   const size = getQuantitySetterSizeConfig(variant);
-  const testId = (name: string) => (productId ? `${productId}-quantity-setter-${name}` : undefined);
+  const testId = (part: string) => (productId ? `${productId}-quantity-setter-${part}` : undefined);
 
   if (isActive) {
     const isAtLimit = typeof maxAllowedQuantity === 'number' && quantity >= maxAllowedQuantity;
@@ -46,7 +54,7 @@ export function QuantitySetter({
     const isMinusDisabled = disableRemove || quantity === 0;
     return (
       <View style={styles.container}>
-        {/* A finger beside the signs must not open what lies below. */}
+        {/* Swallows presses between the buttons, which would otherwise open the product. */}
         <Pressable
           accessible={false}
           tabIndex={-1}
@@ -56,7 +64,7 @@ export function QuantitySetter({
         >
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel="Remove one"
+            accessibilityLabel={label('Remove one')}
             disabled={isMinusDisabled}
             testID={testId('decrease-quantity-btn')}
             onPress={() => onDecreasePress?.()}
@@ -76,7 +84,7 @@ export function QuantitySetter({
           </View>
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel="Add one"
+            accessibilityLabel={label('Add one')}
             disabled={isPlusDisabled}
             testID={testId('increase-quantity-btn')}
             onPress={() => onIncreasePress()}
@@ -97,7 +105,7 @@ export function QuantitySetter({
       {quantity > 0 ? (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={`Quantity ${quantity}, change`}
+          accessibilityLabel={label(`Quantity ${quantity}, change`)}
           testID={testId('inactive-quantity-btn')}
           onPress={() => setActive?.()}
           style={look.closed}
@@ -110,7 +118,7 @@ export function QuantitySetter({
       ) : (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="Add"
+          accessibilityLabel={label('Add')}
           testID={testId('on-quick-add-press-quantity-btn')}
           onPress={() => {
             setActive?.();
@@ -132,7 +140,7 @@ interface SignProps {
   isDisabled?: boolean;
 }
 
-/** Larger than its button, since the drawing has a wide margin: without a box of its own it would shrink. */
+/** The icon has a wide margin and is larger than its button; without a box of its own it would shrink. */
 function Sign({ Icon, size, isDisabled = false }: SignProps) {
   return (
     <View style={square(size)}>

@@ -4,7 +4,7 @@ import { RightArrowIcon } from '../icons/arrows';
 import { addPrefix } from '../testIds';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
-import { FadingBox } from './FadingBox';
+import { PressableTag } from './PressableTag';
 
 export interface SavingsPromotionsTagProps {
   title?: string;
@@ -25,7 +25,7 @@ export function SavingsPromotionsTag({
 }: SavingsPromotionsTagProps & { baseTestId?: string }) {
   return (
     <View testID={addPrefix('savings-promotions-container', baseTestId)} style={styles.container}>
-      <FadingBox onPress={onPress} style={[styles.tag, { backgroundColor }]}>
+      <PressableTag onPress={onPress} style={[styles.tag, { backgroundColor }]}>
         <CustomText
           value={title}
           numberOfLines={1}
@@ -33,7 +33,7 @@ export function SavingsPromotionsTag({
           style={[styles.title, { fontFamily, color: foregroundColor }]}
         />
         {onPress ? <RightArrowIcon width={8} height={13} color={foregroundColor} /> : null}
-      </FadingBox>
+      </PressableTag>
     </View>
   );
 }

@@ -13,12 +13,12 @@ import { ProductCardBannerType, type ProductCardVariant } from './productCardEnu
 /** Badges down the left edge; the wide ones come out of it. */
 export function TopLeftBanners({
   types,
-  isSilent,
+  isAriaHidden,
   variant,
   baseTestId,
 }: CardPartProps & { types: ProductCardBannerType[] }) {
   return (
-    <View aria-hidden={isSilent} testID={addPrefix('top-left-banners-container', baseTestId)} style={styles.column}>
+    <View aria-hidden={isAriaHidden} testID={addPrefix('top-left-banners-container', baseTestId)} style={styles.column}>
       {types.map((type, place) => (
         <Banner key={place} type={type} variant={variant} />
       ))}

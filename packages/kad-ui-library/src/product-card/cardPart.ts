@@ -1,9 +1,9 @@
 import type { ProductCardVariant } from './productCardEnums';
 
-/** What the card tells each of its parts. */
+/** The props that the card hands to each of its sections. */
 export interface CardPartProps {
   variant: ProductCardVariant;
   baseTestId: string;
-  /** The card's own label has said it already. */
-  isSilent: boolean;
+  /** Hidden from screen readers, because the card's own label covers it. */
+  isAriaHidden: boolean;
 }

@@ -115,7 +115,7 @@ export function getQuantitySetterSizeConfig(variant: Variant = ProductCardVarian
   return variant === ProductCardVariant.Small ? smallStepper : largeStepper;
 }
 
-/** A list draws hundreds of cards: their looks are made once for each variant. */
+/** A list renders hundreds of cards, so their styles are made once for each variant. */
 export function lookByVariant<Look>(lookOf: (variant: Variant) => Look) {
   const small = lookOf(ProductCardVariant.Small);
   const medium = lookOf(ProductCardVariant.Medium);

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import styled from 'styled-components/native';
+import { StyleSheet, View } from 'react-native';
 import { Fonts } from '../fonts';
-import { toLength } from '../length';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
 
@@ -11,10 +9,10 @@ export interface ScreenBodyTitleProps {
   icon?: ReactNode;
   testID?: string;
   divider?: boolean;
-  fontSize?: string;
-  marginLeft?: string;
-  lineHeight?: string;
-  letterSpacing?: string;
+  fontSize?: number;
+  marginLeft?: number;
+  lineHeight?: number;
+  letterSpacing?: number;
 }
 
 export function ScreenBodyTitle({
@@ -22,19 +20,20 @@ export function ScreenBodyTitle({
   icon,
   testID,
   divider = true,
-  fontSize = '28px',
-  marginLeft = '24px',
+  fontSize = 28,
+  marginLeft = 24,
   lineHeight,
   letterSpacing,
 }: ScreenBodyTitleProps) {
   return (
-    <StyledScreenBodyTitle testID={testID}>
-      <StyledTitleRow>
-        <View style={{ flexShrink: 1, marginLeft: toLength(marginLeft), marginRight: 16 }}>
+    <View testID={testID} style={styles.container}>
+      <View style={styles.titleRow}>
+        <View style={{ flexShrink: 1, marginLeft, marginRight: 16 }}>
           <CustomText
             value={title}
             accessible
             accessibilityRole="header"
+            headingLevel={1}
             accessibilityLabel={title}
             fontSize={fontSize}
             lineHeight={lineHeight}
@@ -44,35 +43,22 @@ export function ScreenBodyTitle({
             textTransform="uppercase"
           />
         </View>
-        {icon ? <StyledIconContainer>{icon}</StyledIconContainer> : null}
-      </StyledTitleRow>
-      <StyledDivider testID="divider" $width={divider ? '90%' : '0'} />
-    </StyledScreenBodyTitle>
+        {icon ? <View style={styles.icon}>{icon}</View> : null}
+      </View>
+      <View testID="divider" style={[styles.divider, { width: divider ? '90%' : 0 }]} />
+    </View>
   );
 }
 
-const StyledScreenBodyTitle = styled.View`
-  margin-top: 16px;
-  padding: 0 5px;
-  border-top-left-radius: 32px;
-  border-top-right-radius: 32px;
-  background-color: ${theme.colors.white};
-`;
-
-const StyledTitleRow = styled.View`
-  flex-direction: row;
-`;
-
-const StyledIconContainer = styled.View`
-  flex-grow: 1;
-  align-items: flex-end;
-  justify-content: center;
-  margin-right: 20px;
-`;
-
-const StyledDivider = styled.View<{ $width: string }>`
-  width: ${({ $width }) => $width};
-  height: 0.6px;
-  margin: 16px 0 0 5%;
-  background-color: ${theme.colors.secondary};
-`;
+const styles = StyleSheet.create({
+  container: {
+    marginTop: 16,
+    paddingHorizontal: 5,
+    borderTopLeftRadius: 32,
+    borderTopRightRadius: 32,
+    backgroundColor: theme.colors.white,
+  },
+  titleRow: { flexDirection: 'row' },
+  icon: { flexGrow: 1, alignItems: 'flex-end', justifyContent: 'center', marginRight: 20 },
+  divider: { height: 0.6, marginTop: 16, marginLeft: '5%', backgroundColor: theme.colors.secondary },
+});

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import styled from 'styled-components/native';
+import { StyleSheet, View } from 'react-native';
 import { Fonts } from '../fonts';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
@@ -14,9 +14,9 @@ export interface ScreenCurvedSubHeaderProps {
   fontColor?: string;
   backgroundColor?: string;
   dividerColor?: string;
-  paddingHorizontal?: string;
-  primaryContentTopPadding?: string;
-  primaryContentBottomPadding?: string;
+  paddingHorizontal?: number;
+  primaryContentTopPadding?: number;
+  primaryContentBottomPadding?: number;
   rightSlot?: ReactNode;
   hasBottomDivider?: boolean;
   children?: ReactNode;
@@ -28,22 +28,25 @@ export function ScreenCurvedSubHeader({
   fontColor = colors.charcoalDarkGrey,
   backgroundColor = colors.coreWhite,
   dividerColor = colors.skyBase,
-  paddingHorizontal = '16px',
-  primaryContentTopPadding = '24px',
-  primaryContentBottomPadding = '24px',
+  paddingHorizontal = 16,
+  primaryContentTopPadding = 24,
+  primaryContentBottomPadding = 24,
   rightSlot,
   hasBottomDivider = true,
   children,
 }: ScreenCurvedSubHeaderProps) {
   return (
-    <ScreenSubHeaderContainer variant={variant} padding="0px">
-      <StyledCurvedContainer $color={backgroundColor} $padding={paddingHorizontal}>
-        <StyledCurvedContainerContentRow $top={primaryContentTopPadding} $bottom={primaryContentBottomPadding}>
-          <StyledTextContainer>
+    <ScreenSubHeaderContainer variant={variant} padding={0}>
+      <View style={[styles.curved, { paddingHorizontal, backgroundColor }]}>
+        <View
+          style={[styles.row, { paddingTop: primaryContentTopPadding, paddingBottom: primaryContentBottomPadding }]}
+        >
+          <View style={styles.title}>
             <CustomText
               value={title}
               accessibilityRole="header"
-              fontSize="28px"
+              headingLevel={1}
+              fontSize={28}
               fontFamily={Fonts.OpenSansExtraBold800}
               fontColor={fontColor}
               textTransform="uppercase"
@@ -51,37 +54,19 @@ export function ScreenCurvedSubHeader({
               adjustsFontSizeToFit
               minimumFontScale={0.7}
             />
-          </StyledTextContainer>
+          </View>
           {rightSlot}
-        </StyledCurvedContainerContentRow>
+        </View>
         {children}
-        {hasBottomDivider && <StyledCurvedSubHeaderDivider $color={dividerColor} />}
-      </StyledCurvedContainer>
+        {hasBottomDivider && <View style={[styles.divider, { backgroundColor: dividerColor }]} />}
+      </View>
     </ScreenSubHeaderContainer>
   );
 }
 
-const StyledCurvedContainer = styled.View<{ $color: string; $padding: string }>`
-  padding: 0 ${({ $padding }) => $padding};
-  border-top-left-radius: 30px;
-  border-top-right-radius: 30px;
-  background-color: ${({ $color }) => $color};
-`;
-
-const StyledCurvedContainerContentRow = styled.View<{ $top: string; $bottom: string }>`
-  flex-direction: row;
-  align-items: center;
-  gap: 10px;
-  padding-top: ${({ $top }) => $top};
-  padding-bottom: ${({ $bottom }) => $bottom};
-`;
-
-const StyledTextContainer = styled.View`
-  flex: 1;
-  min-width: 0;
-`;
-
-const StyledCurvedSubHeaderDivider = styled.View<{ $color: string }>`
-  height: 1px;
-  background-color: ${({ $color }) => $color};
-`;
+const styles = StyleSheet.create({
+  curved: { borderTopLeftRadius: 30, borderTopRightRadius: 30 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1, minWidth: 0 },
+  divider: { height: 1 },
+});

@@ -1,5 +1,5 @@
-import { TouchableOpacity } from 'react-native';
-import styled from 'styled-components/native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { TouchRoom } from '../accessibility/TouchRoom';
 import { Fonts } from '../fonts';
 import { BackButtonArrow } from '../icons/arrows';
 import { CustomText } from '../text/CustomText';
@@ -14,9 +14,9 @@ export interface ScreenHeaderProps {
   back?: { title?: string } | null;
   options?: { title?: string };
   variant?: 'dark' | 'light';
-  fontSize?: string;
+  fontSize?: number;
   fontColor?: string;
-  marginLeft?: string;
+  marginLeft?: number;
 }
 
 /** The navigator's header. Its text is where the customer came from, else the screen's own title. */
@@ -25,33 +25,35 @@ export function ScreenHeader({
   back,
   options,
   variant = 'dark',
-  fontSize = '14px',
+  fontSize = 14,
   fontColor,
-  marginLeft = '32px',
+  marginLeft = 32,
 }: ScreenHeaderProps) {
   const { top } = useInsets();
   const isLight = variant === 'light';
   const text = sanitizeTitle(back?.title) ?? options?.title;
   return (
-    <StyledScreenHeader $color={variant === 'dark' ? colors.charcoalbase : colors.coreWhite} $top={top}>
-      <StyledHeaderItemsContainer $marginLeft={marginLeft}>
+    <View style={{ backgroundColor: variant === 'dark' ? colors.charcoalbase : colors.coreWhite, paddingTop: top }}>
+      <View style={[styles.row, { marginLeft }]}>
         {(countRoutes(navigation) ?? 2) > 1 && (
-          <StyledArrowBackButton
+          <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={back?.title ? `Back to ${back.title}` : 'Back'}
-            hitSlop={{ left: 16, right: 16 }}
             onPress={() => navigation.goBack()}
+            style={styles.backButton}
           >
+            <TouchRoom />
             <BackButtonArrow color={isLight ? colors.charcoalBaseBlack : colors.coreWhite} />
-          </StyledArrowBackButton>
+          </TouchableOpacity>
         )}
         {text !== undefined && (
           <CustomText
             value={text}
-            // The arrow says it already; the heading of the page is its own.
+            // The previous page's title is in the arrow's label already, and is not this page's heading.
             accessible={back?.title === undefined}
             aria-hidden={back?.title !== undefined}
             accessibilityRole="header"
+            headingLevel={1}
             fontSize={fontSize}
             fontFamily={Fonts.OpenSansExtraBold800}
             fontColor={fontColor || (isLight ? colors.greyLighter : colors.coreWhite)}
@@ -60,8 +62,8 @@ export function ScreenHeader({
             style={{ flexShrink: 1 }}
           />
         )}
-      </StyledHeaderItemsContainer>
-    </StyledScreenHeader>
+      </View>
+    </View>
   );
 }
 
@@ -70,22 +72,7 @@ export function sanitizeTitle(title?: string): string | undefined {
   return title?.toLowerCase().startsWith('kad-module') ? 'Back' : title;
 }
 
-const StyledScreenHeader = styled.View<{ $color: string; $top: number }>`
-  background-color: ${({ $color }) => $color};
-  padding-top: ${({ $top }) => $top}px;
-`;
-
-const StyledHeaderItemsContainer = styled.View<{ $marginLeft: string }>`
-  flex-direction: row;
-  align-items: center;
-  min-height: 30px;
-  margin: 15px 16px 17px ${({ $marginLeft }) => $marginLeft};
-`;
-
-const StyledArrowBackButton = styled(TouchableOpacity)`
-  width: 40px;
-  height: 54px;
-  margin: -12px 0;
-  align-items: center;
-  justify-content: center;
-`;
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 30, marginTop: 15, marginBottom: 17, marginRight: 16 },
+  backButton: { width: 40, height: 54, marginVertical: -12, alignItems: 'center', justifyContent: 'center' },
+});

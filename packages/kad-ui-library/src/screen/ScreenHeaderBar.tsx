@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { TouchableOpacity } from 'react-native';
-import styled from 'styled-components/native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Fonts } from '../fonts';
 import { BackButtonArrow } from '../icons/arrows';
 import { CustomText } from '../text/CustomText';
@@ -12,7 +11,7 @@ export interface ScreenHeaderBarProps {
   navigation?: HeaderNavigation;
   title?: string;
   isBreadcrumb?: boolean;
-  fontSize?: string;
+  fontSize?: number;
   variant?: HeaderVariant;
   useSafeAreaInset?: boolean;
   centerComponent?: ReactNode;
@@ -27,7 +26,7 @@ export function ScreenHeaderBar({
   navigation,
   title,
   isBreadcrumb = false,
-  fontSize = '16px',
+  fontSize = 16,
   variant = 'dark',
   useSafeAreaInset = false,
   centerComponent,
@@ -39,23 +38,28 @@ export function ScreenHeaderBar({
   const { top } = useInsets();
   const foreground = getForegroundColor(variant);
   return (
-    <StyledScreenHeaderBar
-      $color={colorOverrides.headerBackground || getBackgroundColor(variant)}
-      $top={useSafeAreaInset ? top : 0}
+    <View
+      style={{
+        backgroundColor: colorOverrides.headerBackground || getBackgroundColor(variant),
+        paddingTop: useSafeAreaInset ? top : 0,
+      }}
     >
-      <StyledHeaderRow $bottom={noBottomMargin ? 0 : 16}>
+      <View style={[styles.row, { marginBottom: noBottomMargin ? 0 : 16 }]}>
         {!title && centerComponent ? (
-          <StyledCenterComponentContainer pointerEvents="box-none">{centerComponent}</StyledCenterComponentContainer>
+          <View pointerEvents="box-none" style={styles.center}>
+            {centerComponent}
+          </View>
         ) : null}
         {(countRoutes(navigation) ?? 0) > 1 && (
-          <StyledBackButton
+          <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={isBreadcrumb && title ? `Back to ${title}` : 'Back'}
             testID={backTestID}
             onPress={() => navigation?.goBack()}
+            style={styles.backButton}
           >
             <BackButtonArrow color={colorOverrides.backButtonColor || foreground} />
-          </StyledBackButton>
+          </TouchableOpacity>
         )}
         {title ? (
           <CustomText
@@ -63,6 +67,7 @@ export function ScreenHeaderBar({
             accessible={!isBreadcrumb}
             aria-hidden={isBreadcrumb}
             accessibilityRole="header"
+            headingLevel={1}
             fontSize={fontSize}
             fontFamily={Fonts.OpenSansExtraBold800}
             fontColor={colorOverrides.headerTitleColor || foreground}
@@ -70,40 +75,22 @@ export function ScreenHeaderBar({
             style={{ flexShrink: 1 }}
           />
         ) : null}
-        {rightComponent ? <StyledRightComponentContainer>{rightComponent}</StyledRightComponentContainer> : null}
-      </StyledHeaderRow>
-    </StyledScreenHeaderBar>
+        {rightComponent ? <View style={styles.right}>{rightComponent}</View> : null}
+      </View>
+    </View>
   );
 }
 
-const StyledScreenHeaderBar = styled.View<{ $color: string; $top: number }>`
-  background-color: ${({ $color }) => $color};
-  padding-top: ${({ $top }) => $top}px;
-`;
-
-const StyledHeaderRow = styled.View<{ $bottom: number }>`
-  flex-direction: row;
-  align-items: center;
-  min-height: 16px;
-  margin: 16px 16px ${({ $bottom }) => $bottom}px;
-`;
-
-// As large as a thumb, while it takes the room of its arrow.
-const StyledBackButton = styled(TouchableOpacity)`
-  width: 48px;
-  height: 48px;
-  margin: -16px 0 -16px -16px;
-  align-items: center;
-  justify-content: center;
-`;
-
-const StyledCenterComponentContainer = styled.View`
-  position: absolute;
-  left: 0;
-  right: 0;
-  align-items: center;
-`;
-
-const StyledRightComponentContainer = styled.View`
-  margin-left: auto;
-`;
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 16, marginTop: 16, marginHorizontal: 16 },
+  backButton: {
+    width: 48,
+    height: 48,
+    marginVertical: -16,
+    marginLeft: -16,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  center: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  right: { marginLeft: 'auto' },
+});

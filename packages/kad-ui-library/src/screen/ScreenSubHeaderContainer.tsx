@@ -1,27 +1,23 @@
 import type { ReactNode } from 'react';
-import styled from 'styled-components/native';
+import { StyleSheet, View } from 'react-native';
 import { getBackgroundColor, type HeaderVariant } from './headerColors';
 
 export interface ScreenSubHeaderContainerProps {
   variant?: HeaderVariant;
-  padding?: string;
+  /** On all sides; by default 16 on all but the top. */
+  padding?: number;
   children?: ReactNode;
 }
 
 /** Continues a header bar of the same variant downwards. */
-export function ScreenSubHeaderContainer({
-  variant = 'dark',
-  padding = '0 16px 16px 16px',
-  children,
-}: ScreenSubHeaderContainerProps) {
+export function ScreenSubHeaderContainer({ variant = 'dark', padding, children }: ScreenSubHeaderContainerProps) {
   return (
-    <StyledScreenSubHeader $color={getBackgroundColor(variant)} $padding={padding}>
+    <View
+      style={[padding === undefined ? styles.padded : { padding }, { backgroundColor: getBackgroundColor(variant) }]}
+    >
       {children}
-    </StyledScreenSubHeader>
+    </View>
   );
 }
 
-const StyledScreenSubHeader = styled.View<{ $color: string; $padding: string }>`
-  background-color: ${({ $color }) => $color};
-  padding: ${({ $padding }) => $padding};
-`;
+const styles = StyleSheet.create({ padded: { paddingHorizontal: 16, paddingBottom: 16 } });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import styled from 'styled-components/native';
+import { StyleSheet, View } from 'react-native';
 import { theme } from '../theme';
 import { useInsets } from './insets';
 
@@ -12,24 +12,20 @@ export interface ScreenWrapperProps {
 export function ScreenWrapper({ children, backgroundColor, ignoreInsets = false }: ScreenWrapperProps) {
   const { bottom } = useInsets();
   return (
-    <StyledScreenWrapper>
-      <StyledScreenContainer $color={backgroundColor || theme.colors.coreWhite} $bottom={ignoreInsets ? 0 : bottom}>
+    <View style={styles.wrapper}>
+      <View
+        style={[
+          styles.content,
+          { backgroundColor: backgroundColor || theme.colors.coreWhite, paddingBottom: ignoreInsets ? 0 : bottom },
+        ]}
+      >
         {children}
-      </StyledScreenContainer>
-    </StyledScreenWrapper>
+      </View>
+    </View>
   );
 }
 
-const StyledScreenWrapper = styled.View`
-  flex: 1;
-  background-color: ${theme.colors.charcoalbase};
-`;
-
-const StyledScreenContainer = styled.View<{ $color: string; $bottom: number }>`
-  flex: 1;
-  border-top-left-radius: 30px;
-  border-top-right-radius: 30px;
-  overflow: hidden;
-  background-color: ${({ $color }) => $color};
-  padding-bottom: ${({ $bottom }) => $bottom}px;
-`;
+const styles = StyleSheet.create({
+  wrapper: { flex: 1, backgroundColor: theme.colors.charcoalbase },
+  content: { flex: 1, borderTopLeftRadius: 30, borderTopRightRadius: 30, overflow: 'hidden' },
+});

@@ -3,7 +3,7 @@ import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-c
 
 const none: EdgeInsets = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** The space that the phone's notch and bars need; none where nobody measures it. */
+/** The space that the phone's notch and bars need; zero outside a `SafeAreaProvider`. */
 export function useInsets(): EdgeInsets {
   return useContext(SafeAreaInsetsContext) ?? none;
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import styled from 'styled-components/native';
+import { StyleSheet, View } from 'react-native';
 import { BannerCard } from '../card/BannerCard';
 import { AddPhotoCameraIcon, ImageLibraryIcon, PdfDocumentIcon, TrashIcon } from '../icons/upload';
 import { addPrefix } from '../testIds';
@@ -41,16 +41,16 @@ export function FileUploadModal({
       setIsModalShown={(isShown) => !isShown && onClose()}
       handleCloseButton={onClose}
       title={title}
-      fontSize="28px"
+      fontSize={28}
       isModalTransparent
-      borderTopLeftRadius="30px"
-      borderTopRightRadius="30px"
+      borderTopLeftRadius={30}
+      borderTopRightRadius={30}
     >
-      <StyledContentContainer>
+      <View style={styles.content}>
         {subTitle ? (
-          <CustomText value={subTitle} testID={partId('subtitle')} fontSize="14px" fontColor={colors.greyLighter} />
+          <CustomText value={subTitle} testID={partId('subtitle')} fontSize={14} fontColor={colors.greyLighter} />
         ) : null}
-        <StyledActionsContainer>
+        <View style={styles.actions}>
           <Action
             text="Take a photo"
             icon={<AddPhotoCameraIcon {...look} />}
@@ -75,8 +75,8 @@ export function FileUploadModal({
             onPress={onRemovePhoto}
             testID={partId('remove-photo')}
           />
-        </StyledActionsContainer>
-      </StyledContentContainer>
+        </View>
+      </View>
     </KadModal>
   );
 }
@@ -105,11 +105,7 @@ function Action({
   );
 }
 
-const StyledContentContainer = styled.View`
-  gap: ${theme.margin}px;
-  padding: ${theme.padding}px ${theme.padding}px 16px;
-`;
-
-const StyledActionsContainer = styled.View`
-  gap: 9px;
-`;
+const styles = StyleSheet.create({
+  content: { gap: theme.margin, padding: theme.padding, paddingBottom: 16 },
+  actions: { gap: 9 },
+});

@@ -1,5 +1,4 @@
-import { TouchableOpacity } from 'react-native';
-import styled from 'styled-components/native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Fonts } from '../fonts';
 import { Close } from '../icons/form';
 import { CustomText } from '../text/CustomText';
@@ -9,7 +8,7 @@ const { colors } = theme;
 
 export interface HeaderProps {
   title?: string;
-  fontSize?: string;
+  fontSize?: number;
   handleCloseButton?: () => void;
   isCloseButtonVisible?: boolean;
   displayDivider?: boolean;
@@ -17,18 +16,16 @@ export interface HeaderProps {
 
 export function Header({
   title,
-  fontSize = '18px',
+  fontSize = 18,
   handleCloseButton,
   isCloseButtonVisible = true,
   displayDivider = true,
 }: HeaderProps) {
   return (
-    <StyledConsentHeader>
-      <StyledDragToCloseIndicatorContainer>
-        <StyledDragToCloseIndicator />
-      </StyledDragToCloseIndicatorContainer>
-      <StyledHeaderContainer>
-        <StyledTitleContainer>
+    <View style={styles.header}>
+      <View style={styles.dragIndicator} />
+      <View style={styles.titleRow}>
+        <View style={styles.title}>
           <CustomText
             value={title}
             accessibilityRole="header"
@@ -37,62 +34,43 @@ export function Header({
             fontColor={colors.charcoalBaseBlack}
             textTransform="uppercase"
           />
-        </StyledTitleContainer>
+        </View>
         {isCloseButtonVisible && (
-          <StyledCloseButton
+          <TouchableOpacity
+            style={styles.close}
             accessibilityRole="button"
             accessibilityLabel={`Close ${title ?? ''}`.trim()}
             testID="header-close-button"
             onPress={handleCloseButton}
           >
             <Close />
-          </StyledCloseButton>
+          </TouchableOpacity>
         )}
-      </StyledHeaderContainer>
-      {displayDivider && <StyledDivider />}
-    </StyledConsentHeader>
+      </View>
+      {displayDivider && <View style={styles.divider} />}
+    </View>
   );
 }
 
-const StyledConsentHeader = styled.View`
-  padding: 0 16px;
-  border-top-left-radius: 30px;
-  border-top-right-radius: 30px;
-  background-color: ${colors.coreWhite};
-  user-select: none;
-`;
-
-const StyledDragToCloseIndicatorContainer = styled.View`
-  width: 100%;
-  align-items: center;
-`;
-
-const StyledDragToCloseIndicator = styled.View`
-  width: 24px;
-  height: 3px;
-  margin: 6px 0 18px;
-  border-radius: 10px;
-  background-color: ${colors.skyBaseGrey};
-`;
-
-const StyledHeaderContainer = styled.View`
-  flex-direction: row;
-  align-items: center;
-  gap: 16px;
-  margin-bottom: 24px;
-`;
-
-const StyledTitleContainer = styled.View`
-  flex: 1;
-`;
-
-const StyledCloseButton = styled(TouchableOpacity)`
-  padding: 12px;
-  margin: -12px;
-`;
-
-const StyledDivider = styled.View`
-  width: 100%;
-  height: 1px;
-  background-color: ${colors.skyBaseGrey};
-`;
+const styles = StyleSheet.create({
+  header: {
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+    backgroundColor: colors.coreWhite,
+    userSelect: 'none',
+  },
+  dragIndicator: {
+    alignSelf: 'center',
+    width: 24,
+    height: 3,
+    marginTop: 6,
+    marginBottom: 18,
+    borderRadius: 10,
+    backgroundColor: colors.skyBaseGrey,
+  },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 16, marginBottom: 24 },
+  title: { flex: 1 },
+  close: { padding: 14, margin: -14 },
+  divider: { height: 1, backgroundColor: colors.skyBaseGrey },
+});

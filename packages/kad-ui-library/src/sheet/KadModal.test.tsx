@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+// biome-ignore lint/style/noRestrictedImports: the test counts the platform's modals
 import { Modal, Text } from 'react-native';
 import { KadModal, type KadModalProps } from './KadModal';
 
@@ -55,7 +56,7 @@ test('the next sheet opens when the former has closed', () => {
   screen.getByText('second');
   rerender(sheets('first'));
   expect(screen.queryByText('first')).toBeNull();
-  act(() => screen.UNSAFE_getAllByType(Modal)[1]?.props.onDismiss());
+  act(() => screen.UNSAFE_getByType(Modal).props.onDismiss());
   screen.getByText('first');
   expect(screen.queryByText('second')).toBeNull();
 

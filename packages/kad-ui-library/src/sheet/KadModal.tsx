@@ -1,10 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { Animated, KeyboardAvoidingView, Modal, Platform, StatusBar, View } from 'react-native';
-import styled from 'styled-components/native';
+import { Animated, KeyboardAvoidingView, Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { useInsets } from '../screen/insets';
 import { theme } from '../theme';
 import { Header } from './Header';
-import { useHandOver } from './handOver';
+import { ModalLayer } from './ModalLayer';
 import { ModalPresentationStyles } from './ModalPresentationStyles';
 import { useSwipeDown } from './useSwipeDown';
 
@@ -16,14 +15,14 @@ export interface KadModalProps {
   onModalShown?: () => void;
   onModalHidden?: () => void;
   title?: string;
-  fontSize?: string;
+  fontSize?: number;
   displayDivider?: boolean;
   isModalTransparent?: boolean;
   modalPresentationStyle?: ModalPresentationStyles;
-  borderTopLeftRadius?: string;
-  borderTopRightRadius?: string;
-  marginLeft?: string;
-  marginRight?: string;
+  borderTopLeftRadius?: number;
+  borderTopRightRadius?: number;
+  marginLeft?: number;
+  marginRight?: number;
   disableDragDownToClose?: boolean;
   keyboardVerticalOffset?: number;
   disableBottomPadding?: boolean;
@@ -51,44 +50,43 @@ export function KadModal({
   children,
 }: KadModalProps) {
   const insets = useInsets();
-  const { isOpen, onClosed } = useHandOver(isModalVisible);
   const swipe = useSwipeDown(() => setIsModalShown?.(false));
   useVisibilityReports(isModalVisible, { onModalShown, onModalHidden });
 
-  // Android's back key, and Escape in a browser, do what the customer could do by hand.
+  // The system's "back", and Escape in a browser, do what the customer could do by hand.
   const closeByKey = () => {
     if (handleCloseButton) handleCloseButton();
     else if (!disableDragDownToClose) setIsModalShown?.(false);
   };
 
+  const panelShape = {
+    paddingTop: isModalTransparent || isCard(modalPresentationStyle) ? 0 : insets.top,
+    paddingBottom: disableBottomPadding ? 0 : insets.bottom,
+    borderTopLeftRadius,
+    borderTopRightRadius,
+    marginLeft,
+    marginRight,
+    transform: [{ translateY: swipe.offset }],
+  };
+
   return (
-    <Modal
+    <ModalLayer
       aria-label={title}
-      visible={isOpen}
-      animationType="slide"
+      visible={isModalVisible}
       transparent={isModalTransparent}
       presentationStyle={modalPresentationStyle}
-      statusBarTranslucent
       onRequestClose={closeByKey}
-      onDismiss={onClosed}
     >
       <StatusBar barStyle="light-content" />
-      <StyledModalBodyContainer $isTransparent={isModalTransparent}>
-        <StyledKeyboardAvoidingView
+      <View style={styles.backdrop}>
+        <KeyboardAvoidingView
           behavior="padding"
           keyboardVerticalOffset={keyboardVerticalOffset}
-          $isTransparent={isModalTransparent}
+          style={isModalTransparent ? styles.belowTop : styles.fill}
         >
-          <StyledModalContentContainer
+          <Animated.View
             {...(!disableDragDownToClose && swipe.content)}
-            style={{ transform: [{ translateY: swipe.offset }] }}
-            $isTransparent={isModalTransparent}
-            $top={isModalTransparent || isCard(modalPresentationStyle) ? 0 : insets.top}
-            $bottom={disableBottomPadding ? 0 : insets.bottom}
-            $topLeft={borderTopLeftRadius}
-            $topRight={borderTopRightRadius}
-            $marginLeft={marginLeft}
-            $marginRight={marginRight}
+            style={[styles.panel, !isModalTransparent && styles.fill, panelShape]}
           >
             <View {...(!disableDragDownToClose && swipe.header)}>
               <Header
@@ -100,10 +98,10 @@ export function KadModal({
               />
             </View>
             {children}
-          </StyledModalContentContainer>
-        </StyledKeyboardAvoidingView>
-      </StyledModalBodyContainer>
-    </Modal>
+          </Animated.View>
+        </KeyboardAvoidingView>
+      </View>
+    </ModalLayer>
   );
 }
 
@@ -126,32 +124,9 @@ function isCard(style?: ModalPresentationStyles) {
   return Platform.OS === 'ios' && (style === FormSheet || style === PageSheet);
 }
 
-const StyledModalBodyContainer = styled.View<{ $isTransparent: boolean }>`
-  flex: 1;
-  width: 100%;
-  background-color: ${theme.colors.modalBackground};
-  justify-content: ${({ $isTransparent }) => ($isTransparent ? 'flex-end' : 'flex-start')};
-`;
-
-const StyledKeyboardAvoidingView = styled(KeyboardAvoidingView)<{ $isTransparent: boolean }>`
-  ${({ $isTransparent }) => ($isTransparent ? 'max-height: 92%;' : 'flex: 1;')}
-`;
-
-const StyledModalContentContainer = styled(Animated.View)<{
-  $isTransparent: boolean;
-  $top: number;
-  $bottom: number;
-  $topLeft?: string;
-  $topRight?: string;
-  $marginLeft?: string;
-  $marginRight?: string;
-}>`
-  ${({ $isTransparent }) => ($isTransparent ? 'flex-shrink: 1;' : 'flex: 1;')}
-  padding-top: ${({ $top }) => $top}px;
-  padding-bottom: ${({ $bottom }) => $bottom}px;
-  border-top-left-radius: ${({ $topLeft }) => $topLeft || '0px'};
-  border-top-right-radius: ${({ $topRight }) => $topRight || '0px'};
-  margin-left: ${({ $marginLeft }) => $marginLeft || '0px'};
-  margin-right: ${({ $marginRight }) => $marginRight || '0px'};
-  background-color: ${theme.colors.coreWhite};
-`;
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: theme.colors.modalBackground },
+  belowTop: { maxHeight: '92%' },
+  fill: { flex: 1 },
+  panel: { flexShrink: 1, backgroundColor: theme.colors.coreWhite },
+});

@@ -1,7 +1,6 @@
 import { openAppSettings } from 'kad-platform/links';
 import type { ReactNode } from 'react';
-import { Modal, TouchableOpacity } from 'react-native';
-import styled from 'styled-components/native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Button } from '../Button';
 import { Fonts } from '../fonts';
 import { CameraDisabled, OverlayCloseIcon } from '../icons/upload';
@@ -9,7 +8,7 @@ import { Spacer } from '../Spacer';
 import { useInsets } from '../screen/insets';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
-import { useHandOver } from './handOver';
+import { ModalLayer } from './ModalLayer';
 
 const { colors } = theme;
 
@@ -29,7 +28,6 @@ export function PermissionsBlockedOverlay({
   icon,
 }: PermissionsBlockedOverlayProps) {
   const { top } = useInsets();
-  const { isOpen, onClosed } = useHandOver(isVisible);
 
   const openSettings = () => {
     void openAppSettings();
@@ -37,82 +35,59 @@ export function PermissionsBlockedOverlay({
   };
 
   return (
-    <Modal
-      visible={isOpen}
-      animationType="slide"
-      transparent
-      statusBarTranslucent
-      onRequestClose={() => closeOverlay()}
-      onDismiss={onClosed}
-    >
-      <StyledCameraOverlay testID="pbo-permissions-modal">
-        <StyledCameraOverlayClose
+    <ModalLayer visible={isVisible} transparent aria-label={title} onRequestClose={() => closeOverlay()}>
+      <View style={styles.overlay} testID="pbo-permissions-modal">
+        <TouchableOpacity
+          style={[styles.close, { top }]}
           accessibilityRole="button"
           accessibilityLabel="Close"
           testID="pbo-close-button"
           onPress={() => closeOverlay()}
-          $top={top}
         >
           <OverlayCloseIcon svgProps={{ width: 20, height: 20 }} pathProps={{ fill: colors.white }} />
-        </StyledCameraOverlayClose>
-        <StyledContentContainer>
+        </TouchableOpacity>
+        <View style={styles.content}>
           <CustomText
             value={title}
             accessibilityRole="header"
-            fontSize="28px"
-            lineHeight="28px"
+            fontSize={28}
+            lineHeight={28}
             fontFamily={Fonts.OpenSansExtraBold800}
             fontColor={colors.coreWhite}
             textAlign="center"
             textTransform="uppercase"
           />
-          <Spacer marginTop={`${theme.margin}px`} />
-          <StyledCameraImageContainer>{icon ?? <CameraDisabled />}</StyledCameraImageContainer>
-          <CustomText value={body} fontSize="16px" lineHeight="20px" fontColor={colors.coreWhite} textAlign="center" />
-          <Spacer marginTop={`${2 * Number(theme.margin)}px`} />
+          <Spacer marginTop={theme.margin} />
+          <View style={styles.icon}>{icon ?? <CameraDisabled />}</View>
+          <CustomText value={body} fontSize={16} lineHeight={20} fontColor={colors.coreWhite} textAlign="center" />
+          <Spacer marginTop={2 * theme.margin} />
           <Button
             title="Open Settings"
             testID="pbo-openSettingsProfileImage"
             titleColor={colors.coreWhite}
             width="50%"
-            borderRadius="15px"
+            borderRadius={15}
             fontFamily={Fonts.OpenSansExtraBold800}
             onPress={openSettings}
           />
-        </StyledContentContainer>
-      </StyledCameraOverlay>
-    </Modal>
+        </View>
+      </View>
+    </ModalLayer>
   );
 }
 
-const StyledCameraOverlay = styled.View`
-  flex: 1;
-  align-items: center;
-  justify-content: center;
-  background-color: rgba(33, 43, 54, 0.9);
-`;
-
-const StyledCameraOverlayClose = styled(TouchableOpacity)<{ $top: number }>`
-  position: absolute;
-  top: ${({ $top }) => $top}px;
-  right: 5%;
-  width: 15%;
-  height: 7%;
-  align-items: center;
-  justify-content: center;
-  border-radius: 15px;
-  background-color: #4a525c;
-`;
-
-const StyledContentContainer = styled.View`
-  width: 80%;
-  align-items: center;
-`;
-
-const StyledCameraImageContainer = styled.View`
-  width: 150px;
-  height: 150px;
-  align-items: center;
-  justify-content: center;
-  border-radius: 100px;
-`;
+const styles = StyleSheet.create({
+  overlay: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(33, 43, 54, 0.9)' },
+  close: {
+    position: 'absolute',
+    right: '5%',
+    width: '15%',
+    height: '7%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    backgroundColor: '#4a525c',
+  },
+  content: { width: '80%', alignItems: 'center' },
+  icon: { width: 150, height: 150, alignItems: 'center', justifyContent: 'center', borderRadius: 100 },
+});

@@ -1,17 +1,18 @@
 import type { ComponentProps } from 'react';
-import type { Text, TextStyle } from 'react-native';
+import type { DimensionValue, Text, TextStyle } from 'react-native';
 import { DEFAULT_FONT_FAMILY } from '../fonts';
-import { toLength, toPixels } from '../length';
 import { PlatformText } from './PlatformText';
 
 export interface CustomTextProps extends ComponentProps<typeof Text> {
   value?: string | number;
+  /** For the role "header": 1 is the page's title, 2 (the default) a section's. */
+  headingLevel?: number;
   fontFamily?: string;
   fontColor?: string;
-  fontSize?: string;
-  lineHeight?: string;
-  letterSpacing?: string;
-  width?: string;
+  fontSize?: number;
+  lineHeight?: number;
+  letterSpacing?: number;
+  width?: DimensionValue;
   textAlign?: TextStyle['textAlign'];
   textTransform?: TextStyle['textTransform'];
   textDecorationLine?: TextStyle['textDecorationLine'];
@@ -20,6 +21,7 @@ export interface CustomTextProps extends ComponentProps<typeof Text> {
 export function CustomText({
   value,
   accessibilityRole = 'text',
+  headingLevel = 2,
   fontFamily = DEFAULT_FONT_FAMILY,
   fontColor,
   fontSize,
@@ -35,10 +37,10 @@ export function CustomText({
   const look: TextStyle = {
     fontFamily,
     color: fontColor || 'black',
-    fontSize: toPixels(fontSize),
-    lineHeight: toPixels(lineHeight),
-    letterSpacing: toPixels(letterSpacing),
-    width: toLength(width),
+    fontSize,
+    lineHeight,
+    letterSpacing,
+    width,
     textAlign,
     textTransform,
     textDecorationLine,
@@ -47,6 +49,7 @@ export function CustomText({
     <PlatformText
       allowFontScaling={false}
       accessibilityRole={accessibilityRole}
+      {...(accessibilityRole === 'header' && { 'aria-level': headingLevel })}
       // No line with a single word at the end of a text.
       lineBreakStrategyIOS="push-out"
       {...textProps}

@@ -1,4 +1,4 @@
-import styled from 'styled-components/native';
+import { StyleSheet, View } from 'react-native';
 import { Fonts } from '../fonts';
 import { theme } from '../theme';
 import { CustomText } from './CustomText';
@@ -12,27 +12,19 @@ export interface EmptyStateProps {
 
 export function EmptyState({ title, description, color = theme.colors.secondary, testID }: EmptyStateProps) {
   return (
-    <StyledNoDataState testID={testID}>
-      <CustomText
-        value={title}
-        fontSize="20px"
-        fontFamily={Fonts.OpenSansBold700}
-        fontColor={color}
-        textAlign="center"
-      />
+    <View testID={testID} style={styles.container}>
+      <CustomText value={title} fontSize={20} fontFamily={Fonts.OpenSansBold700} fontColor={color} textAlign="center" />
       <CustomText
         value={description}
-        fontSize="16px"
+        fontSize={16}
         fontFamily={Fonts.OpenSansSemiBold600}
         fontColor={color}
         textAlign="center"
       />
-    </StyledNoDataState>
+    </View>
   );
 }
 
-const StyledNoDataState = styled.View`
-  flex-grow: 1;
-  align-items: center;
-  justify-content: center;
-`;
+const styles = StyleSheet.create({
+  container: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+});

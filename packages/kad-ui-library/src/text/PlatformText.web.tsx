@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 type PlatformTextProps = ComponentProps<typeof Text>;
 
-/** Phones shrink a text that has to fit on its line; browsers need help with it. */
+/** Phones shrink a text that has to fit on its line; in the browser it is measured and shrunk here. */
 export function PlatformText({ adjustsFontSizeToFit, minimumFontScale, ...text }: PlatformTextProps) {
   return adjustsFontSizeToFit ? <FittedText {...text} minimumFontScale={minimumFontScale} /> : <Text {...text} />;
 }

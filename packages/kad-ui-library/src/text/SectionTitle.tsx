@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { TouchableOpacity } from 'react-native';
-import styled from 'styled-components/native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { TouchRoom } from '../accessibility/TouchRoom';
 import { Fonts } from '../fonts';
 import { Switch, type SwitchProps } from '../input/Switch';
 import { theme } from '../theme';
@@ -9,9 +9,9 @@ import { CustomText } from './CustomText';
 const { colors } = theme;
 
 const headings = {
-  small: { fontSize: '14px', fontFamily: Fonts.OpenSansSemiBold600 },
-  medium: { fontSize: '16px', fontFamily: Fonts.OpenSansBold700 },
-  large: { fontSize: '18px', fontFamily: Fonts.OpenSansBold700 },
+  small: { fontSize: 14, fontFamily: Fonts.OpenSansSemiBold600 },
+  medium: { fontSize: 16, fontFamily: Fonts.OpenSansBold700 },
+  large: { fontSize: 18, fontFamily: Fonts.OpenSansBold700 },
 };
 
 export interface SectionTitleProps {
@@ -23,18 +23,18 @@ export interface SectionTitleProps {
 
 export function SectionTitle({ title, subtitle, titleSize = 'medium', rightComponent }: SectionTitleProps) {
   return (
-    <StyledSectionTitleContainer>
-      <StyledTitleContainer>
+    <View style={styles.row}>
+      <View style={styles.titles}>
         <CustomText
           value={title}
           accessibilityRole="header"
           fontColor={colors.charcoalBaseGrey}
           {...headings[titleSize]}
         />
-        {subtitle ? <CustomText value={subtitle} fontSize="12px" fontColor={colors.greyLighter} /> : null}
-      </StyledTitleContainer>
+        {subtitle ? <CustomText value={subtitle} fontSize={12} fontColor={colors.greyLighter} /> : null}
+      </View>
       {rightComponent}
-    </StyledSectionTitleContainer>
+    </View>
   );
 }
 
@@ -60,12 +60,12 @@ function Link({ label, onPress, testID, accessibilityLabel, fontColor = colors.b
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? label}
       testID={testID}
-      hitSlop={16}
       onPress={onPress}
     >
+      <TouchRoom />
       <CustomText
         value={label}
-        fontSize="14px"
+        fontSize={14}
         fontFamily={Fonts.OpenSansBold700}
         fontColor={fontColor}
         textTransform="capitalize"
@@ -74,15 +74,7 @@ function Link({ label, onPress, testID, accessibilityLabel, fontColor = colors.b
   );
 }
 
-const StyledSectionTitleContainer = styled.View`
-  flex-direction: row;
-  align-items: center;
-  justify-content: space-between;
-  gap: 16px;
-`;
-
-const StyledTitleContainer = styled.View`
-  flex: 1;
-  min-width: 0;
-  gap: 4px;
-`;
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  titles: { flex: 1, minWidth: 0, gap: 4 },
+});

@@ -1,0 +1,3 @@
+import { reportFrameAsWindow } from 'kad-platform/window-frame';
+
+reportFrameAsWindow();

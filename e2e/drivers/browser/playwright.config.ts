@@ -1,0 +1,20 @@
+import { defineConfig } from '@playwright/test';
+import { JOURNEY_TIME_LIMIT, PHONE_SIZE } from '../driver';
+
+process.env.TZ = 'Africa/Johannesburg';
+
+/** tools/journeys.ts builds the app and sets CHROMIUM and WEB_ROOT. */
+export default defineConfig({
+  testDir: '../..',
+  testMatch: '**/*.test.ts',
+  fullyParallel: true,
+  timeout: JOURNEY_TIME_LIMIT,
+  use: {
+    viewport: PHONE_SIZE,
+    locale: 'en-ZA',
+    timezoneId: 'Africa/Johannesburg',
+    launchOptions: { executablePath: process.env.CHROMIUM },
+    screenshot: 'only-on-failure',
+    trace: { mode: 'retain-on-failure', screenshots: false },
+  },
+});

@@ -1,0 +1,40 @@
+import { Backend } from '../steps/backend';
+import { Customer } from '../steps/customer';
+import type { BackendProcess } from './backendProcess';
+import type { Cast, Driver } from './driver';
+
+const CALLS_SHOWN = 30;
+
+/** Walks one story. Its failure also tells what was on the screen and what the services were asked. */
+export async function walk(
+  story: (cast: Cast) => Promise<void>,
+  driver: Driver & { errors: string[] },
+  server: BackendProcess,
+) {
+  const backend = new Backend(server.url);
+  await backend.reset();
+  server.takeLog();
+  try {
+    await story({ customer: new Customer(driver, backend), backend });
+    if (driver.errors.length) throw new Error('The story was walked to its end, but the app reported errors.');
+  } catch (error) {
+    if (!(error instanceof Object && 'message' in error)) throw error;
+    const calls = await backend.requests().catch(() => []);
+    const sections = {
+      'Errors in the app': [...new Set(driver.errors)].join('\n'),
+      'On the screen': await driver.screenText().catch(String),
+      'Last calls': calls
+        .slice(-CALLS_SHOWN)
+        .map(({ status, method, path }) => `${status || '…  '} ${method} ${path}`)
+        .join('\n'),
+      'The back end printed': server.takeLog(),
+    };
+    const report = Object.entries(sections).flatMap(([title, text]) => (text ? `── ${title}\n${text.trim()}` : []));
+    const failure = new Error([error.message, ...report].join('\n\n'));
+    const frames = 'stack' in error ? String(error.stack).match(/^ +at .*$/gm) : null;
+    // Runners show the source of the first frame: that should be the story's line, not the driver's.
+    const ownFrames = frames?.filter((frame) => !/node_modules|node:|e2e\/(drivers|steps)\//.test(frame));
+    failure.stack = [`Error: ${failure.message}`, ...(ownFrames?.length ? ownFrames : (frames ?? []))].join('\n');
+    throw failure;
+  }
+}

@@ -1,0 +1,13 @@
+import type { StoredTexts } from '../drivers/driver';
+import type { Session } from './backend';
+
+/** What a sign-in leaves on the phone. */
+export function signedInStorage({ user: { uid }, accessToken, refreshToken, expiresIn }: Session): StoredTexts {
+  return {
+    plain: { 'store.kad-module-onboarding.data.welcomeState.data': JSON.stringify({ hasIntroBeenViewed: true }) },
+    secure: {
+      'store.auth': JSON.stringify({ isAuthenticated: true, uid }),
+      'store.tokens': JSON.stringify({ accessToken, refreshToken, expiresIn: Date.now() + expiresIn * 1000 }),
+    },
+  };
+}

@@ -1,0 +1,152 @@
+import type { Consent } from 'kad-contracts/gateway';
+import { birthDateOf, withCheckDigit } from '../gateway/numbers';
+import { fullAddressOf, places } from '../maps/places';
+import { type Customer, newCustomer, type Programme, type SavedAddress } from './customer';
+import { noFlags } from './featureFlags';
+
+const granted = (...ids: string[]): Consent[] =>
+  ids.map((consentTemplateId) => ({ consentTemplateId, consentTemplateVersion: '1', granted: true }));
+
+const accepted = (): Record<Programme, Consent[]> => ({
+  rushko: granted('rushko-za-termsandconditions', 'rushko-za-marketing-consent'),
+  kudoSavings: granted('brindle-za-rewards-consent', 'brindle-za-marketing-consent'),
+});
+
+const card = (number: number) => ({ cardNumber: `600612345678${number}001`, active: true, theme: 'kudoSavings' });
+
+interface Person {
+  title: string;
+  firstName: string;
+  lastName: string;
+  /** The first twelve digits of the ID number. */
+  id: string;
+  about: string;
+  suburb?: string;
+}
+
+function seeded(number: number, { id, suburb, ...person }: Person, rest: Partial<Customer> = {}): Customer {
+  const idBookNumber = withCheckDigit(id);
+  const home = suburb ? homeIn(suburb, number) : undefined;
+  return newCustomer({
+    ...person,
+    // The same ids after every reset.
+    uid: `c0ffee00-0000-4000-8000-00000000000${number}`,
+    identifier: `5f00000000000000000000a${number}`,
+    customerId: `100000000${number}`,
+    mobile: `+2782000000${number}`,
+    email: `${person.firstName}.${person.lastName}@example.com`.toLowerCase(),
+    birthDate: birthDateOf(idBookNumber),
+    idBookNumber,
+    saIdNumber: idBookNumber,
+    cards: [card(number)],
+    consents: accepted(),
+    addresses: home ? [home] : [],
+    lastUsedAddressId: home?.identifier,
+    lifetimeSavings: 1200 + number * 35.5,
+    ...rest,
+  });
+}
+
+function homeIn(suburb: string, number: number): SavedAddress {
+  const place = places.find((each) => each.suburb === suburb);
+  if (!place) throw new Error(`No place in ${suburb}`);
+  return {
+    identifier: `ad000000000000000000000${number}`,
+    name: 'Home',
+    type: 'house',
+    fullAddress: fullAddressOf(place),
+    streetNumber: place.streetNumber,
+    street: place.street,
+    suburb,
+    city: place.city,
+    postalCode: place.postalCode,
+    coordinates: place.point,
+    addressInstruction: 'Please ring at the gate',
+  };
+}
+
+export const seedCustomers = (): Customer[] => [
+  seeded(1, {
+    title: 'Ms',
+    firstName: 'Naledi',
+    lastName: 'Mokoena',
+    id: '880412023408',
+    about: 'ordinary: address, loyalty card, terms accepted, usual flags on',
+    suburb: 'Gardens',
+  }),
+  seeded(
+    2,
+    {
+      title: 'Mr',
+      firstName: 'Pieter',
+      lastName: 'Fourie',
+      id: '791103512708',
+      about: 'like the first, every feature flag off',
+      suburb: 'Rosebank',
+    },
+    { featureFlags: noFlags() },
+  ),
+  seeded(
+    3,
+    {
+      title: 'Ms',
+      firstName: 'Ayesha',
+      lastName: 'Pillay',
+      id: '950721038508',
+      about: 'has accepted no terms and has no loyalty card',
+      suburb: 'Berea',
+    },
+    { cards: [], consents: { rushko: [], kudoSavings: [] } },
+  ),
+  seeded(
+    4,
+    {
+      title: 'Mr',
+      firstName: 'Sipho',
+      lastName: 'Dlamini',
+      id: '830209564108',
+      about: 'moved over from the former system: placeholder passport, terms open',
+      suburb: 'Bryanston',
+    },
+    { saIdNumber: undefined, passportNumber: 'MIG0048213', consents: { rushko: [], kudoSavings: [] } },
+  ),
+  seeded(5, {
+    title: 'Ms',
+    firstName: 'Emma',
+    lastName: 'Jacobs',
+    id: '990930004608',
+    about: 'no saved address',
+  }),
+  seeded(
+    6,
+    {
+      title: 'Mr',
+      firstName: 'Johan',
+      lastName: 'Botha',
+      id: '710517502208',
+      about: 'the customer service knows this account under another id',
+      suburb: 'Umhlanga',
+    },
+    { isMislinked: true },
+  ),
+  seeded(7, {
+    title: 'Mrs',
+    firstName: 'Thandi',
+    lastName: 'Nkosi',
+    id: '760814019308',
+    about: 'a regular of years, for looking around',
+    suburb: 'Gardens',
+  }),
+  seeded(
+    8,
+    {
+      title: 'Mr',
+      firstName: 'Liam',
+      lastName: 'Naidoo',
+      id: '010625514208',
+      about: 'an address, a loyalty card and nothing else: shows every empty state',
+      suburb: 'Gardens',
+    },
+    { lifetimeSavings: 0 },
+  ),
+];

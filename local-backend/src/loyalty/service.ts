@@ -1,0 +1,3 @@
+import { defineService } from '../core/service';
+
+export const loyaltyService = defineService({ name: 'loyalty' });

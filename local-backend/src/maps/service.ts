@@ -1,0 +1,117 @@
+import type { Coordinates } from 'kad-contracts/common';
+import type { DirectionsResponse, GeocodingResponse, PredictionsResponse } from 'kad-contracts/maps';
+import * as v from 'valibot';
+import { get, post } from '../core/route';
+import { coordinates, text } from '../core/schemas';
+import { defineService } from '../core/service';
+import type { Shop } from '../core/shop';
+import { distance, fullAddressOf, type Place, places } from './places';
+import { encodePolyline } from './polyline';
+
+const API = '/maps-service/maps/api';
+
+const key = v.optional(v.string(), '');
+
+/** "latitude,longitude" */
+const point = v.pipe(
+  v.string(),
+  v.transform((pair) => {
+    const [latitude = Number.NaN, longitude = Number.NaN] = pair.split(',').map(Number);
+    return { latitude, longitude };
+  }),
+  coordinates,
+);
+
+const isMapsKey = ({ keys }: Shop, sent: string) =>
+  sent === keys.GOOGLE_MAPS_API_KEY_ANDROID || sent === keys.GOOGLE_MAPS_API_KEY_IOS;
+
+/** Answers in the published form of the maps web services, from a small gazetteer. */
+export const mapsService = defineService({
+  name: 'maps',
+  routes: [
+    post(`${API}/place/autocomplete/json`, {
+      access: 'open',
+      query: v.object({ key, input: v.string() }),
+    }).answers<PredictionsResponse>(({ shop, query }) => {
+      if (!isMapsKey(shop, query.key)) return { status: 'REQUEST_DENIED', predictions: [] };
+      const predictions = search(query.input).map(predictionOf);
+      return { status: predictions.length ? 'OK' : 'ZERO_RESULTS', predictions };
+    }),
+
+    post(`${API}/geocode/json`, {
+      access: 'open',
+      query: v.object({ key, place_id: v.optional(text), latlng: v.optional(point) }),
+    }).answers<GeocodingResponse>(({ shop, query: { key, place_id, latlng } }) => {
+      if (!isMapsKey(shop, key)) return { status: 'REQUEST_DENIED', results: [] };
+      const place = latlng ? nearest(latlng) : places.find(({ id }) => id === place_id);
+      return place ? { status: 'OK', results: [geocodeOf(place, latlng)] } : { status: 'ZERO_RESULTS', results: [] };
+    }),
+
+    get(`${API}/directions/json`, {
+      access: 'open',
+      query: v.object({ key, origin: point, destination: point }),
+    }).answers<DirectionsResponse>(({ shop, query: { key, origin, destination } }) => {
+      if (!isMapsKey(shop, key)) return { status: 'REQUEST_DENIED', routes: [] };
+      const corner = { latitude: origin.latitude, longitude: destination.longitude };
+      return { status: 'OK', routes: [{ legs: [{ steps: [stepOf(origin, corner), stepOf(corner, destination)] }] }] };
+    }),
+  ],
+});
+
+/** All the words, in any order, each at the start of a word of the address. */
+function search(input: string): Place[] {
+  const words = input
+    .toLowerCase()
+    .split(/[\s,]+/)
+    .filter(Boolean);
+  if (!words.length) return [];
+  return places
+    .filter((place) => {
+      const address = ` ${fullAddressOf(place).toLowerCase()}`;
+      return words.every((word) => address.includes(` ${word}`));
+    })
+    .slice(0, 5);
+}
+
+const predictionOf = (place: Place) => ({
+  place_id: place.id,
+  description: fullAddressOf(place),
+  structured_formatting: {
+    main_text: `${place.streetNumber} ${place.street}`,
+    secondary_text: `${place.suburb}, ${place.city}, South Africa`,
+  },
+});
+
+/** Within 25 km: further out there is no address to give. */
+function nearest(point: Coordinates): Place | undefined {
+  const [first] = places.toSorted((one, other) => distance(point, one.point) - distance(point, other.point));
+  return first && distance(point, first.point) < 25 ? first : undefined;
+}
+
+function geocodeOf(place: Place, { latitude, longitude } = place.point) {
+  const component = (type: string, name: string, short = name) => ({
+    long_name: name,
+    short_name: short,
+    types: [type, 'political'],
+  });
+  return {
+    place_id: place.id,
+    formatted_address: fullAddressOf(place),
+    geometry: { location: { lat: latitude, lng: longitude } },
+    address_components: [
+      component('street_number', place.streetNumber),
+      component('route', place.street),
+      component('sublocality', place.suburb),
+      component('locality', place.city),
+      component('administrative_area_level_1', place.province),
+      component('country', 'South Africa', 'ZA'),
+      component('postal_code', place.postalCode),
+    ],
+  };
+}
+
+const stepOf = (from: Coordinates, to: Coordinates) => ({
+  start_location: { lat: from.latitude, lng: from.longitude },
+  end_location: { lat: to.latitude, lng: to.longitude },
+  polyline: { points: encodePolyline([from, to]) },
+});

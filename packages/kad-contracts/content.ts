@@ -1,0 +1,3 @@
+export interface MarkdownDocument {
+  Item?: { sections?: { components?: { data?: string }[] }[] }[];
+}

@@ -1,0 +1,39 @@
+import { useSyncExternalStore } from 'react';
+import { TAB_STACK } from '../constants';
+import { engineCore } from '../core/EngineCore';
+import { navigationRef } from './navigationRef';
+
+const listeners = new Set<() => void>();
+
+/** For the navigator. Listeners on `navigationRef` would be lost when it is mounted anew after a lost network. */
+export function reportRouteChange() {
+  for (const listener of listeners) listener();
+}
+
+export function subscribeToRoute(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+const rootRoutes = () => (navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : []);
+
+/** The focused screen. None without a navigator, nor while the tabs still load: a page opened then would be lost. */
+export const getCurrentScreen = () =>
+  navigationRef.isReady() ? engineCore.getScreen(navigationRef.getCurrentRoute()?.name) : undefined;
+
+export const getCurrentRouteName = () => getCurrentScreen()?.name;
+
+/** A screen inside one of the tabs has the focus: no page of the root stack lies over them. */
+export const areTabsInFront = () => rootRoutes().at(-1)?.name === TAB_STACK && getCurrentScreen() !== undefined;
+
+/** Also true while other screens lie over it: iOS presents those modally too. */
+export const hasModalScreen = () =>
+  rootRoutes().some((route) => {
+    const options = engineCore.getScreen(route.name)?.options;
+    const { presentation = 'card' } = (typeof options === 'function' ? options({ route }) : options) ?? {};
+    return presentation !== 'card';
+  });
+
+export const useCurrentRouteName = () => useSyncExternalStore(subscribeToRoute, getCurrentRouteName);
+
+export const useAreTabsInFront = () => useSyncExternalStore(subscribeToRoute, areTabsInFront);

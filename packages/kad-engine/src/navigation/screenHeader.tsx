@@ -1,0 +1,9 @@
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import { ScreenHeader } from 'kad-ui-library';
+import type { ComponentProps } from 'react';
+
+/** The design system's header, for a row's `header` option. With `back: null` it shows the screen's own title. */
+export const screenHeader =
+  (overrides?: Partial<ComponentProps<typeof ScreenHeader>>) => (props: NativeStackHeaderProps) => (
+    <ScreenHeader {...props} {...overrides} />
+  );

@@ -1,0 +1,5 @@
+export { containsSupportedHtml, encodeHtmlEntities, hasVisibleHtmlText } from './html';
+export { containsIgnoreCase, escapeRegex } from './matching';
+export { getFormattedAmount } from './money';
+export { formatAccessiblePrice, formatAccessibleRandValueText } from './spokenMoney';
+export { pluralize, toTimeString } from './wording';

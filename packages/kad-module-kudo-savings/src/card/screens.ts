@@ -1,0 +1,18 @@
+import { lazyScreen, type RoutesOf, type ScreenRows, screenHeader, unbuilt } from 'kad-engine';
+import type { MODULE_ID } from '../constants';
+
+interface CardRoutes {
+  StopLinkedCard: undefined;
+}
+
+declare module 'kad-engine/routes' {
+  interface Routes extends RoutesOf<typeof MODULE_ID, CardRoutes> {}
+}
+
+export const screens: ScreenRows<CardRoutes> = {
+  StopLinkedCard: {
+    component: lazyScreen(() => unbuilt('card/StopLinkedCard')),
+    fromOutside: true,
+    options: { title: 'Manage My Cards', header: screenHeader() },
+  },
+};

@@ -1,0 +1,13 @@
+import type { UserExistsResponse } from 'kad-contracts/gateway';
+import { makeApiCall } from 'kad-engine';
+import { MODULE_ID } from '../constants';
+import type { Service } from '../services';
+
+/** Does an account hold this number? */
+export function verifyCell(service: Service, mobileNumber: string) {
+  return makeApiCall<UserExistsResponse>({
+    url: `${service.base}/users/verify`,
+    moduleId: MODULE_ID,
+    headers: { ...service.headers('KudoSavings'), mobileNumber },
+  });
+}

@@ -1,0 +1,4 @@
+import type { Feature } from 'kad-engine';
+import { screens } from './screens';
+
+export const helpFeature: Feature = { screens };

@@ -1,0 +1,6 @@
+import type { Feature } from 'kad-engine';
+import { orderCartStoreState } from './orderCartSlice';
+import { screens } from './screens';
+import { ordersStoreState } from './slice';
+
+export const ordersFeature: Feature = { screens, slices: { ordersStoreState, orderCartStoreState } };

@@ -1,0 +1,46 @@
+import { safeNavigate } from 'kad-engine';
+import { AddToBasketJourney, AnalyticsEventTypes } from '../../analytics/constants';
+import { customerOfEvent } from '../../analytics/identity';
+import { handleSearchEventTracking } from '../../analytics/screenEvents';
+import { routeOf, Screens } from '../../constants';
+
+/** What the page with the search box hands on to the search screen. */
+export interface SearchContext {
+  /** The placed order that is being changed. */
+  amendOrderGroupId?: string;
+  /** Products are chosen for a shopping list, not for the basket. */
+  isMyListAddProduct?: boolean;
+  isEditMyList?: boolean;
+  previousPageName?: string;
+  showDeliveryServiceOptions?: boolean;
+  trackSelectedMacroFilters?: boolean;
+}
+
+export interface SearchOrigin extends SearchContext {
+  isNavigationFromHome?: boolean;
+  setIsNotSettingFromMyRegularsSubList?: (isNotSetting: boolean) => void;
+}
+
+export function trackSearchBarTap() {
+  handleSearchEventTracking(AnalyticsEventTypes.SEARCH_BAR_TAP, { uuid: customerOfEvent().uuid });
+}
+
+export function openSearch(origin: SearchOrigin, startVoiceSearchImmediately: boolean) {
+  if (origin.isMyListAddProduct) origin.setIsNotSettingFromMyRegularsSubList?.(true);
+  trackSearchBarTap();
+  safeNavigate(routeOf(searchScreenFor(origin)), {
+    addToBasketJourney: AddToBasketJourney.SearchResults,
+    startVoiceSearchImmediately,
+    amendOrderGroupId: origin.amendOrderGroupId,
+    isMyListAddProduct: origin.isMyListAddProduct,
+    isEditMyList: origin.isEditMyList,
+    previousPageName: origin.previousPageName,
+    showDeliveryServiceOptions: origin.showDeliveryServiceOptions,
+    trackSelectedMacroFilters: origin.trackSelectedMacroFilters,
+  });
+}
+
+function searchScreenFor({ isNavigationFromHome, amendOrderGroupId }: SearchOrigin) {
+  if (isNavigationFromHome) return Screens.ProductSearchScreenHomeTab;
+  return amendOrderGroupId ? Screens.ProductSearchStandaloneScreen : Screens.ProductSearchScreen;
+}

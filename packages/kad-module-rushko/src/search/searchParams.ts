@@ -1,0 +1,42 @@
+import {
+  type FilterItem,
+  isServiceOptionFilter,
+  preserveNonServiceAndMacroFilters,
+} from '../catalogue/filters/filterItems';
+import type { ProductListParams } from '../catalogue/filters/listParams';
+
+interface SearchRequest {
+  activeParams?: ProductListParams;
+  selectedFilterParams?: ProductListParams;
+  searchTerm: string;
+  mergedSelectedFilters: FilterItem[];
+}
+
+export function buildSearchRequestParams(request: SearchRequest): ProductListParams {
+  const { activeParams, selectedFilterParams, searchTerm, mergedSelectedFilters } = request;
+  return { ...activeParams, ...selectedFilterParams, searchTerm, selectedFilters: mergedSelectedFilters, page: 0 };
+}
+
+interface SearchFilters {
+  termChanged: boolean;
+  /** What the delivery pills and the macro-filter chips select. */
+  selectedFiltersPayload: FilterItem[];
+  /** What the filter sheet applied. */
+  selectedFilterParams?: ProductListParams;
+}
+
+/** A new term keeps only the delivery type. */
+export function mergeSearchFilters({ termChanged, selectedFiltersPayload, selectedFilterParams }: SearchFilters) {
+  if (termChanged) return selectedFiltersPayload.filter(isServiceOptionFilter);
+  return [...preserveNonServiceAndMacroFilters(selectedFilterParams?.selectedFilters), ...selectedFiltersPayload];
+}
+
+/** Sorts the results without losing the filters that the sheet applied. */
+export function handleProductsSort(
+  sortParams: ProductListParams,
+  selectedFilterParams: ProductListParams | undefined,
+  handleSort: (params: ProductListParams) => Promise<boolean>,
+) {
+  const { selectedOption } = sortParams;
+  return handleSort(selectedFilterParams ? { ...selectedFilterParams, selectedOption, page: 0 } : sortParams);
+}

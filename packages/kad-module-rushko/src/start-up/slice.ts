@@ -1,0 +1,73 @@
+import type { KudoSavingsPlusBanner } from 'kad-contracts/orders';
+import { defineSlice } from 'kad-engine/slices';
+import type { ReactNode } from 'react';
+import type { ServiceRecord } from '../serviceRecord';
+
+/** Asks the customer about a line that moves to the other cart. */
+export interface CartMovementResolutionPopup {
+  title: string;
+  message: ReactNode;
+  onPrimaryAction: () => void;
+  onSecondaryAction: () => void;
+}
+
+export interface AppState {
+  capacityRibbonShown: boolean | null;
+  noCapacityPopupShown: boolean | null;
+  hasUnseenPopup: boolean;
+  inAppPopupState: ServiceRecord[];
+  isNewSession: boolean | null;
+  paymentPopupAtCheckoutCounter: number | null;
+  paymentPopupAtCheckoutViewCounter: number;
+  showFirstTimeMultipleCartsCreatedPopup: null;
+  kudoSavingsPlusBanner: KudoSavingsPlusBanner[] | null;
+  cartMovementResolutionPopup: CartMovementResolutionPopup | null;
+  /** The start-up has begun to fetch what it fetches once. */
+  splashFetchCompleted: boolean;
+}
+
+const APP_STORE_INITIAL_STATE: AppState = {
+  capacityRibbonShown: null,
+  noCapacityPopupShown: null,
+  hasUnseenPopup: false,
+  inAppPopupState: [],
+  isNewSession: null,
+  paymentPopupAtCheckoutCounter: null,
+  paymentPopupAtCheckoutViewCounter: 0,
+  showFirstTimeMultipleCartsCreatedPopup: null,
+  kudoSavingsPlusBanner: null,
+  cartMovementResolutionPopup: null,
+  splashFetchCompleted: false,
+};
+
+export const appStoreState = defineSlice({
+  data: APP_STORE_INITIAL_STATE,
+  setters: {
+    updateKudoSavingsPlusBanner: 'kudoSavingsPlusBanner',
+    updateNoCapacityPopupShown: 'noCapacityPopupShown',
+    updateCapacityRibbonShown: 'capacityRibbonShown',
+    updatePaymentPopupAtCheckoutCounter: 'paymentPopupAtCheckoutCounter',
+    updateCartMovementResolutionPopup: 'cartMovementResolutionPopup',
+    updateIsNewSession: 'isNewSession',
+    updateInAppPopup: 'inAppPopupState',
+    updateHasNewPopup: 'hasUnseenPopup',
+    updateSplashFetchCompleted: 'splashFetchCompleted',
+  },
+  actions: {
+    updateIsNewSessionAndUpdateNoCapacityPopupShown(data) {
+      data.isNewSession = true;
+      data.noCapacityPopupShown = false;
+    },
+    updateIsNewSessionAndResetCapacityState(data) {
+      data.isNewSession = true;
+      data.noCapacityPopupShown = false;
+      data.capacityRibbonShown = false;
+    },
+  },
+});
+
+declare module '../store' {
+  interface DeliverySlices {
+    appStoreState: typeof appStoreState;
+  }
+}

@@ -1,0 +1,37 @@
+import { ModalLayer, theme } from 'kad-ui-library';
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface BottomSheetProps {
+  visible: boolean;
+  /** What a screen reader calls the sheet. */
+  label?: string;
+  onBackdropPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** A white panel that slides up over the dimmed screen. */
+export function BottomSheet({ visible, label, onBackdropPress, style, testID, children }: BottomSheetProps) {
+  return (
+    <ModalLayer transparent visible={visible} aria-label={label} testID={testID}>
+      <View style={styles.screen}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          testID="sheet-backdrop"
+          onPress={() => onBackdropPress?.()}
+          style={styles.backdrop}
+        />
+        <View style={[styles.sheet, style]}>{children}</View>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  backdrop: { position: 'absolute', inset: 0, backgroundColor: theme.colors.black80 },
+  sheet: { flexShrink: 1, backgroundColor: theme.colors.coreWhite },
+});

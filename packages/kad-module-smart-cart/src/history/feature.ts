@@ -1,0 +1,3 @@
+import type { Feature } from 'kad-engine';
+
+export const historyFeature: Feature = {};

@@ -1,0 +1,19 @@
+/** From back to front. The hold furthest in front gets the press; among equals, the newest. */
+const LEVELS = ['screen', 'sheet', 'loader', 'dialog'] as const;
+
+export type BackLevel = (typeof LEVELS)[number];
+
+const holds = new Set<{ level: BackLevel; onBack: () => void }>();
+
+export function addHold(level: BackLevel, onBack: () => void) {
+  const hold = { level, onBack };
+  holds.add(hold);
+  return () => void holds.delete(hold);
+}
+
+/** Hands one press of "back" to what is in front. False when nothing holds it. */
+export function pressBack(): boolean {
+  const front = [...holds].sort((a, b) => LEVELS.indexOf(a.level) - LEVELS.indexOf(b.level)).at(-1);
+  front?.onBack();
+  return front !== undefined;
+}

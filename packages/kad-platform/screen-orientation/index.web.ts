@@ -1,0 +1,2 @@
+/** A page does not decide how the screen stands. */
+export const allowRotation = () => () => {};

@@ -1,0 +1,23 @@
+/** What a framed page posts to its parent: a text for the app, a link that was pressed, or the address it is at. */
+export type FrameMessage = string | { link?: unknown; address?: unknown } | null;
+
+const BRIDGE = `
+window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), '*') };
+addEventListener('click', (event) => {
+  const link = event.target.closest('a[href]');
+  if (!link || event.defaultPrevented) return;
+  event.preventDefault();
+  const href = link.getAttribute('href');
+  if (href.startsWith('#')) document.getElementById(href.slice(1))?.scrollIntoView();
+  else parent.postMessage({ link: link.href }, '*');
+});`;
+
+/**
+ * Gives a document what a phone's web view gives it: the message bridge, the injected script and its own base address.
+ * They stand first, because a content security policy holds only for what follows it.
+ */
+export function withBridge(html: string, baseUrl?: string, injectedJavaScript = '') {
+  const base = baseUrl ? `<base href="${baseUrl.replaceAll('&', '&amp;').replaceAll('"', '&quot;')}">` : '';
+  const script = `${BRIDGE}\naddEventListener('load', () => {\n${injectedJavaScript}\n});`;
+  return `<!DOCTYPE html>${base}<script>${script.replace(/<\/script/gi, '<\\/script')}</script>${html}`;
+}

@@ -1,0 +1,2 @@
+/** Phones mark and press the focused control by themselves. */
+export function installKeyboardSupport() {}
