@@ -5,6 +5,7 @@ import { require as requireTypeScript } from 'tsx/cjs/api';
 
 /** A phone tells whether it can open a link only for the schemes that are named here. */
 const LINK_SCHEMES = ['tel', 'mailto', 'market', 'itms-apps'];
+const MAP_APP_SCHEMES = ['comgooglemaps', 'waze'];
 
 /** Android hides other apps unless the manifest names them. */
 const withQueries: ConfigPlugin = (config) =>
@@ -39,7 +40,13 @@ export default ({ config, projectRoot }: ConfigContext) => {
       ...config.ios,
       bundleIdentifier: settings.bundleId,
       associatedDomains: linkHosts.length ? linkHosts.map((host) => `applinks:${host}`) : undefined,
-      infoPlist: { ...config.ios?.infoPlist, LSApplicationQueriesSchemes: LINK_SCHEMES },
+      infoPlist: {
+        ...config.ios?.infoPlist,
+        LSApplicationQueriesSchemes: [...LINK_SCHEMES, ...MAP_APP_SCHEMES],
+        // Both together show the documents folder, with the downloaded leaflets, in the Files app.
+        UIFileSharingEnabled: true,
+        LSSupportsOpeningDocumentsInPlace: true,
+      },
     },
     android: {
       ...config.android,

@@ -31,6 +31,8 @@ const eagerCompilation = new rspack.BannerPlugin({
 export default defineConfig(({ env }) => ({
   plugins: [pluginReact({ reactCompiler: true }), worklets],
   html: { template: `${app}/index.html`, title: appJson.expo.name, favicon: `${app}/assets/favicon.png` },
+  // Everything at the start, or each screen keeps its first visitor waiting for a build.
+  dev: { lazyCompilation: false },
   server: { publicDir: { name: `${app}/public` }, strictPort: true },
   source: {
     entry: { index: './index.ts' },
@@ -45,6 +47,9 @@ export default defineConfig(({ env }) => ({
     extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'],
     alias: {
       'react-native$': 'react-native-web',
+      // `Animated` brings animated lists that nothing uses, and with them the lists into the first load.
+      './components/AnimatedFlatList': false,
+      './components/AnimatedSectionList': false,
       // Customers' builds count no draws; this one of React does, and is as fast.
       ...(process.env.COUNT_DRAWS && { 'react-dom/client$': 'react-dom/profiling' }),
     },

@@ -69,13 +69,16 @@ function StartedApp() {
 /** The navigator and what works beside it. Without a network all of it is unmounted. */
 function OnlineApp({ screens, tabs, customPopups }: EngineAggregate) {
   const isConnected = useIsConnected();
-  // The first screen does not wait for the managers: they mount in a render of their own.
+  // The first screen waits only for the device's manager, whose ids its calls carry. The others mount afterwards.
   const hasRendered = useDeferredValue(true, false);
   if (!isConnected) return <NoInternetConnection />;
   const NimbiButton = getNimbiButton();
   const SmartCart = getSmartCart();
   return (
     <Overlays>
+      <Isolated>
+        <DeviceStatusManager />
+      </Isolated>
       <RootNavigator screens={screens} tabs={tabs} />
       {hasRendered && (
         <Isolated>
@@ -84,7 +87,6 @@ function OnlineApp({ screens, tabs, customPopups }: EngineAggregate) {
           <DeepLinkManager />
           <RemoteConfigManager />
           <GamInitializer />
-          <DeviceStatusManager />
           <ModalManager customPopups={customPopups} />
           {NimbiButton && <NimbiButton />}
           {SmartCart && <SmartCart />}

@@ -5,7 +5,7 @@ import { withSpan } from 'kad-platform/crash-reporting';
 import { TouchBoundary } from 'kad-platform/crash-reporting/TouchBoundary';
 import { push } from 'kad-platform/push';
 import { installKeyboardSupport } from 'kad-ui-library';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, LogBox } from 'react-native';
 import { enableFreeze } from 'react-native-screens';
 import { AppRoot } from './AppRoot';
 import { AppRunner } from './AppRunner';
@@ -17,6 +17,8 @@ enableSpotlightSearch();
 // Screens that nobody sees stop redrawing.
 enableFreeze();
 installKeyboardSupport();
+// Some screens take callbacks as parameters. That is safe, since the navigation state is never stored or restored.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 const runner = new AppRunner({ engineConfig, moduleGenerators });
 withSpan('AppRunner.startEngine', runner._startEngine);

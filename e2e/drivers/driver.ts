@@ -53,6 +53,8 @@ export interface Driver {
 
   /** Ends the app if it runs, and starts it. */
   launch(link?: string): Promise<void>;
+  /** The same, by a press on a push message that carries this data. */
+  launchByMessage(data: object): Promise<void>;
   openLink(link: string): Promise<void>;
   setInForeground(isInForeground: boolean): Promise<void>;
   setOnline(isOnline: boolean): Promise<void>;

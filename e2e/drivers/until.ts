@@ -4,6 +4,9 @@ const STEP_TIME_LIMIT = 20_000;
 /** On a busy machine the looks come slower, and so does the app: it then gets more time. */
 const USUAL_LOOKS = 300;
 
+/** Under jest the app shares the thread, which stands still while a screen is compiled for the first time. */
+const LONGEST_COUNTED_LOOK = 1000;
+
 type Nothing = undefined | null | false;
 
 /** Looks again and again until `find` gives something. */
@@ -11,12 +14,14 @@ export async function until<Found>(
   what: string | (() => string),
   find: () => Found | Nothing | Promise<Found | Nothing>,
 ): Promise<Found> {
-  const begin = performance.now();
+  let waited = 0;
   for (let looks = 1; ; looks++) {
-    const isLastLook = performance.now() - begin > STEP_TIME_LIMIT * (looks < USUAL_LOOKS ? 4 : 1);
+    const begin = performance.now();
+    const isLastLook = waited > STEP_TIME_LIMIT * (looks < USUAL_LOOKS ? 4 : 1);
     const found = await find();
     if (found !== undefined && found !== null && found !== false) return found;
     if (isLastLook) throw new Error(`Waited in vain for ${typeof what === 'string' ? what : what()}`);
     await wait(25);
+    waited += Math.min(performance.now() - begin, LONGEST_COUNTED_LOOK);
   }
 }

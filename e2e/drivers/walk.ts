@@ -1,9 +1,13 @@
-import { Backend } from '../steps/backend';
+import { Backend, type ReceivedCall } from '../steps/backend';
 import { Customer } from '../steps/customer';
 import type { BackendProcess } from './backendProcess';
 import type { Cast, Driver } from './driver';
 
 const CALLS_SHOWN = 30;
+
+/** A page of products would push everything else out of the report. */
+const isLoadedPicture = ({ status, path }: ReceivedCall) =>
+  status === 200 && /^\/catalogue\/(v\d\/)?files\//.test(path);
 
 /** Walks one story. Its failure also tells what was on the screen and what the services were asked. */
 export async function walk(
@@ -24,6 +28,7 @@ export async function walk(
       'Errors in the app': [...new Set(driver.errors)].join('\n'),
       'On the screen': await driver.screenText().catch(String),
       'Last calls': calls
+        .filter((call) => !isLoadedPicture(call))
         .slice(-CALLS_SHOWN)
         .map(({ status, method, path }) => `${status || '…  '} ${method} ${path}`)
         .join('\n'),

@@ -1,18 +1,39 @@
+import assert from 'node:assert/strict';
 import { journey } from '../journey';
+import { newestOrder } from '../orders/steps';
+import type { Backend } from '../steps/backend';
 import { NALEDI } from '../steps/people';
 
-journey('messages show one after another, and a press opens their page', async ({ customer, backend }) => {
-  await customer.isSignedIn(NALEDI);
-  await customer.reads('Basket');
-  const order = { moduleId: 'kad-module-rushko', screenId: 'OrderDetail', params: { orderGroupId: '1' } };
-  await backend.send('POST', '/local/push', { mobile: NALEDI, title: 'Packed', message: 'Your order is on its way' });
-  await backend.send('POST', '/local/push', { mobile: NALEDI, title: 'Here', message: 'Open the gate', data: order });
+async function dataThatOpensAnOrder(backend: Backend) {
+  const { group } = await newestOrder(backend);
+  return { moduleId: 'kad-module-rushko', screenId: 'OrderDetail', params: { orderGroupId: group?.id } };
+}
 
-  await customer.reads('Packed');
+journey('messages show one after another, and a press opens their page', async ({ customer, backend }) => {
+  await customer.isSignedIn();
+  await customer.reads('Departments');
+  const [registration] = await backend.hears<{ AppId: string }>('/device-notifications', 1, 'POST');
+  assert.equal(registration?.body.AppId, 'rushko');
+  const data = await dataThatOpensAnOrder(backend);
+  await backend.send('POST', '/local/push', { mobile: NALEDI, title: 'Packed', message: 'Your order is on its way' });
+  await backend.send('POST', '/local/push', { mobile: NALEDI, title: 'Here', message: 'Open the gate', data });
+
+  await customer.reads('Your order is on its way');
   await customer.readsNoMore('Open the gate');
   await customer.presses('Close');
   await customer.presses('Open the gate');
-  await customer.readsNoMore('Here');
-  await customer.presses('Go Back');
-  await customer.reads('Basket');
+  await customer.reads('Order no.');
+  await customer.readsNoMore('Open the gate');
+  await customer.presses('Back');
+  await customer.reads('Departments');
+});
+
+journey.onPhones('a message that launches the app opens its page, over Home', async ({ customer, backend }) => {
+  await customer.isSignedIn();
+  await customer.reads('Departments');
+
+  await customer.opensTheAppByMessage(await dataThatOpensAnOrder(backend));
+  await customer.reads('Order no.');
+  await customer.presses('Back');
+  await customer.reads('Departments');
 });

@@ -48,7 +48,7 @@ journey('a session that cannot be renewed ends, and the next customer meets noth
   await customer.typesThePinSentTo(PIETER);
   await customer.confirmsTheBirthDateOf(PIETER);
   await customer.presses('My Profile');
-  await customer.reads('Hello, Pieter');
+  await customer.sees('Hi Pieter');
   assert.deepEqual(await tracesLeft(), []);
 });
 

@@ -46,7 +46,7 @@ journey('a customer without an address is asked for one', async ({ customer }) =
   await customer.signsIn(WITHOUT_ADDRESS);
   await customer.reads(/Choose your\s+delivery address/i);
   await customer.presses('Let Me Enter My Address');
-  await customer.presses('Go Back');
+  await customer.presses('Back');
   await customer.presses('Use My Current Location');
 });
 

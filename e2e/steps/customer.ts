@@ -22,6 +22,11 @@ export class Customer {
     await this.driver.launch(link);
   }
 
+  /** By a press on a push message, while the app is closed. Phones only. */
+  async opensTheAppByMessage(data: object) {
+    await this.driver.launchByMessage(data);
+  }
+
   /** Opens the app on a phone where this customer signed in earlier. */
   async isSignedIn(mobile = NALEDI, { link }: { link?: string } = {}) {
     await this.driver.writeStorage(signedInStorage(await this.backend.session(mobile)));

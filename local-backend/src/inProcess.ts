@@ -1,6 +1,8 @@
+import { EventEmitter } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import type { WebSocket } from '@fastify/websocket';
 import type { InjectOptions } from 'fastify';
 import { createServer } from './server';
 
@@ -20,10 +22,26 @@ export function backendInProcess() {
     keys: shop.keys,
 
     async answer({ method, url, headers, data }: Call) {
-      const { pathname, search } = new URL(url, 'http://localhost');
-      const request = { method, url: pathname + search, headers, payload: data ?? undefined } as InjectOptions;
+      const { host, pathname, search } = new URL(url, 'http://localhost');
+      const request = {
+        method,
+        authority: host,
+        url: pathname + search,
+        headers,
+        payload: data ?? undefined,
+      } as InjectOptions;
       const response = await server.inject(request).catch(() => undefined);
       return response ? { status: response.statusCode, data: response.body } : ('lost' as const);
+    },
+
+    /** The events for a customer, as a socket would bring them. */
+    listen(uid: string, send: (text: string) => void) {
+      const socket = Object.assign(new EventEmitter(), { send });
+      shop.sockets.add(uid, socket as unknown as WebSocket);
+      return {
+        acknowledge: (messageId: string) => shop.sockets.acknowledge(uid, messageId),
+        close: () => socket.emit('close'),
+      };
     },
 
     async close() {

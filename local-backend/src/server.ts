@@ -42,6 +42,8 @@ export function createServer({ stateDir, webRoot, log = () => {} }: ServerOption
 
   const server = fastify({
     forceCloseConnections: true,
+    // A journey's thread can stand still for minutes, and would then send on a connection that has been closed.
+    keepAliveTimeout: 600_000,
     bodyLimit: 20 * 1024 * 1024,
     routerOptions: {
       // Some addresses of the app carry a doubled slash, some end in one.

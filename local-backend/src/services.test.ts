@@ -3,6 +3,9 @@ import { seededCustomer } from './customer/customer';
 import { services } from './services';
 import { type Headers, testBackend } from './testing';
 
+// A sweep makes hundreds of calls and compares the whole state after each.
+jest.setTimeout(180_000);
+
 const backend = testBackend();
 
 const routes = services.flatMap(({ routes = [] }) => routes).filter(({ paths }) => !paths.includes('/local/reset'));
@@ -19,21 +22,16 @@ interface Result {
 async function sweep(headersFor: (route: Route) => Headers) {
   const { identifier } = seededCustomer(backend.shop, 1);
   const results: Result[] = [];
+  let state = JSON.stringify(backend.shop.state);
   for (const route of routes) {
     for (const path of route.paths) {
       const url = path.replace(':customerId', identifier).replace(/:\w+|\*/g, 'unknown');
       for (const body of route.method === 'GET' ? [undefined] : [undefined, {}, []]) {
-        const headers = headersFor(route);
-        const before = JSON.stringify(backend.shop.state);
-        const { status } = await backend.call(route.method, url, { headers, body });
-        const hasChanged = JSON.stringify(backend.shop.state) !== before;
-        results.push({
-          route,
-          body,
-          status,
-          hasChanged,
-          call: `${route.method} ${path} ${JSON.stringify(body)}: ${status}`,
-        });
+        const before = state;
+        const { status } = await backend.call(route.method, url, { headers: headersFor(route), body });
+        state = JSON.stringify(backend.shop.state);
+        const call = `${route.method} ${path} ${JSON.stringify(body)}: ${status}`;
+        results.push({ route, body, status, hasChanged: state !== before, call });
       }
     }
   }

@@ -2,6 +2,7 @@ import { adsService } from './ads/service';
 import { assistantService } from './assistant/service';
 import { bffService } from './bff/service';
 import { capacityService } from './capacity/service';
+import { cartsService } from './carts/service';
 import { catalogueService } from './catalogue/service';
 import { contentService } from './content/service';
 import { customerService } from './customer/service';
@@ -19,6 +20,7 @@ import { pushService } from './push/service';
 import { remoteConfigurationService } from './remote-configuration/service';
 import { returnsService } from './returns/service';
 import { storesService } from './stores/service';
+import { webSiteService } from './web-site/service';
 
 /** In the order of seeding: a seed may read the state of the services before it. */
 export const services = [
@@ -30,10 +32,12 @@ export const services = [
   storesService,
   pagesService,
   contentService,
+  webSiteService,
   adsService,
   capacityService,
   paymentsService,
   loyaltyService,
+  cartsService,
   ordersService,
   returnsService,
   listsService,

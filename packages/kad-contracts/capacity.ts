@@ -29,6 +29,14 @@ export interface FirstAvailableSlots {
   firstAvailableSlotOneDay?: DeliverySlotTime;
   allowASAPDelivery?: boolean;
   storeId?: string;
+  /** By way of delivery. */
+  deliveryFeesAndMinimumOrderValues?: Record<string, DeliveryTerms | undefined>;
+}
+
+/** In rands. */
+export interface DeliveryTerms {
+  minimumOrderValue?: number;
+  deliveryFee?: number;
 }
 
 /** First slots by way of delivery. */
@@ -42,4 +50,10 @@ export interface AllFirstAvailableSlots {
 
 export interface MainFirstSlotsResponse {
   slots?: { main?: SlotsByServiceOption };
+}
+
+/** With `allowASAPDelivery` the first slot is the one for "now". */
+export interface DeliverySlotList {
+  allowASAPDelivery?: boolean;
+  slots?: DeliverySlot[];
 }

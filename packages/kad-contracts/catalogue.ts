@@ -97,10 +97,10 @@ export interface BonusBuy {
 export interface MinimalProduct {
   id?: string;
   name?: string;
-  displayName?: string;
+  displayName?: string | null;
   imageId?: string;
   isStockAvailable?: boolean;
-  variableWeightOptions?: WeightRange[];
+  variableWeightOptions?: WeightRange[] | null;
   currencySymbol?: string;
   categoryIds?: string[];
 }

@@ -35,6 +35,9 @@ export interface CustomerProfile {
   mobile?: string;
   email?: string;
   whatsAppMobile?: string;
+  /** Not empty when the customer has a picture. */
+  profilePicture?: string | null;
+  kudoSavingsCardNumber?: string | null;
   lastUsedAddress?: DeliveryAddress | null;
   userSegment?: Record<string, unknown>;
   generalPreferences?: Record<string, boolean>;
@@ -46,6 +49,22 @@ export interface CustomerProfile {
 export interface CustomerProfileResponse {
   userProfile: CustomerProfile & { account?: WalletAccount; addresses?: DeliveryAddress[] };
   paymentPopUpAtCheckoutCounter: number;
+}
+
+export interface ProfilePictureUpload {
+  /** Base64. */
+  image: string;
+  contentType: string;
+  fileName: string;
+}
+
+export interface WhatsAppOptIn {
+  optIn: boolean;
+  whatsAppMobile: string;
+}
+
+export interface WhatsAppOptInResponse {
+  item?: CustomerProfile;
 }
 
 export interface DeviceRegistration {

@@ -45,6 +45,11 @@ export interface PinTarget {
   identifier: string;
 }
 
+export interface PinRequest {
+  target: PinTarget & { targetIsVerified: boolean };
+  action: 'verify';
+}
+
 export interface PinCheckRequest {
   target: PinTarget & { reference: string };
   otp: string;
@@ -85,7 +90,10 @@ export interface ContactPreference {
 }
 
 export interface PaidTier {
-  subscriptions?: { subscriptionStatus?: string }[];
+  /** `nextBillingAt` is "YYYY-MM-DD", perhaps followed by a blank and a time. */
+  subscriptions?: { subscriptionStatus?: string; nextBillingAt?: string }[];
+  /** The customer's identifier, "/" and the card's token. */
+  paymentMethod?: { token?: string };
   savings?: { discountRedeemed?: boolean };
   [field: string]: unknown;
 }

@@ -1,7 +1,8 @@
-import type { CartDeliverySlot, DeliverySlotTime } from './capacity';
+import type { CartDeliverySlot, DeliverySlot, DeliverySlotTime } from './capacity';
 import type { MinimalProduct, ProductResponseItem, StoreContext, WeightRange } from './catalogue';
 import type { Coordinates, ServiceOption, Success } from './common';
 import type { DeliveryAddress } from './customer';
+import type { PaymentMethodTypeName } from './payments';
 
 // All money here is in cents.
 
@@ -135,6 +136,13 @@ export interface DeliveryCart extends CheckoutStatus {
   deliveryAddress?: DeliveryAddress;
   deliveryAddressId?: string;
   deliveryInstructions?: string;
+  contactDetails?: ContactDetails;
+}
+
+export interface OrderItemDiscount {
+  /** For `quantity` units together. */
+  discountAmount: number;
+  quantity: number;
 }
 
 /** One product of an order. */
@@ -142,6 +150,8 @@ export interface OrderItem {
   id: string;
   productId?: string;
   subOrderId?: string;
+  /** Not sent: the app stamps it on the items of a credit request. */
+  orderId?: string;
   quantity?: number;
   /** Supplied in the end. */
   resolved?: number;
@@ -149,25 +159,58 @@ export interface OrderItem {
   replaced?: number;
   refunded?: number;
   packingPacked?: number;
-  discountsAtPlaced?: { discountAmount: number; quantity: number }[];
-  discountsAtPicked?: { discountAmount: number; quantity: number }[];
+  discountsAtPlaced?: OrderItemDiscount[];
+  discountsAtPicked?: OrderItemDiscount[];
+  isCLPEUpdateDone?: boolean;
   price?: number;
   /** Of one item. */
   orderItemPrice?: number;
+  /** Of one item at the weight that was picked. */
+  weightedPrice?: number;
   priceFactor?: number;
   selectedWeightRange?: WeightRange;
+  /** In grams. */
+  weight?: number;
+  /** Once the item was credited. `refundDate` is in milliseconds since the epoch. */
+  refundInfo?: { refundAmount?: number; refundAmountFactor?: number; refundDate?: number; quantity?: number };
+  requestCreditProductInfo?: {
+    id?: string;
+    displayName?: string;
+    imageId?: string;
+    serviceOptionId?: ServiceOption;
+    eligibleForCredit?: boolean;
+    itemDamaged?: boolean;
+  };
+  /** On a backup. */
+  replacementInfo?: { replacedOrderItemId?: string } | null;
+  /** While the picker waits for the customer to choose a backup. */
+  pendingReplacementInfo?: { askedOn?: number } | null;
+  /** The store chose this backup, not the customer. */
+  isAnAutoInjectedReplacement?: boolean;
   productMinInfo?: MinimalProduct;
+  pharmacyInfo?: { scriptItemReference?: string; claimable?: boolean };
+}
+
+export interface Driver {
+  name?: string;
+  imageURL?: string;
+  registrationNumber?: string;
+  currentLocation?: Coordinates;
 }
 
 export interface OrderDelivery {
-  driver?: { name: string; imageURL?: string; currentLocation?: Coordinates };
+  driver?: Driver;
+  /** Milliseconds since the epoch. */
   timeDelivered?: number;
   DeliveryFee?: number;
   DeliveryFeeRefunded?: boolean;
+  /** The last one holds. */
   DeliveryEstimates?: { EstimatedDeliveryTime: string }[];
+  /** The last one holds. */
   deliveryInstructions?: { orderDeliveryMessage: string }[];
 }
 
+/** Of one delivery. */
 export interface OrderTotal {
   cartTotal?: number;
   orderItemsTotal?: number;
@@ -178,6 +221,73 @@ export interface OrderTotal {
   priceFactor?: number;
 }
 
+/** Of a pre-order, an order group or a digital purchase. */
+export interface OrderTotals {
+  priceFactor?: number;
+  /** The products before any discount. */
+  cartTotal?: number;
+  discountTotal?: number;
+  discountTotalExDeliveryDiscount?: number;
+  /** Saved by reaching a minimum spend. */
+  qualifyingSpendPromotion?: number;
+  deliveryDiscountTotal?: number;
+  appliedDiscountCodesTotal?: number;
+  medicalAidCover?: number;
+  productCosts?: number;
+  /** Before wallet credit and without the tip. */
+  totalOwing?: number;
+  creditApplied?: number;
+  /** What the card pays, with the tip. */
+  totalPayable?: number;
+  /** By how much picking made the order dearer, and whether that has been paid. */
+  totalIncreaseAmount?: number;
+  increaseProcessed?: boolean;
+  accountCreditApplied?: number;
+  requiresCardPayment?: boolean;
+  amountToAuthorize?: number;
+}
+
+export interface OrderRefunds {
+  priceFactor?: number;
+  deliveryTotalRefund?: number;
+  driverTipRefund?: number;
+  orderAmendmentRefund?: number;
+  deliveryCancelledRefund?: number;
+  deliveryFailureRefund?: number;
+}
+
+/** 0 shows, 1 shows and edits, 2 hides. */
+export type DisplayOption = 0 | 1 | 2;
+
+export interface OrderDisplayOptions {
+  viewAndEditProducts?: DisplayOption;
+  reorder?: DisplayOption;
+  rateDriver?: DisplayOption;
+  tipDriver?: DisplayOption;
+  submitAnIssue?: DisplayOption;
+  timeSlot?: DisplayOption;
+  deliveryContact?: DisplayOption;
+  deliveryCount?: DisplayOption;
+  dustbinIcon?: DisplayOption;
+  deliveryAddress?: DisplayOption;
+  addressDeliveryInstructions?: DisplayOption;
+  deliveryInstructions?: DisplayOption;
+}
+
+export interface OrderStatus {
+  /** One of `OrderStatusCodes`, or one that the app doesn't know yet. */
+  code: string;
+  orderStatus?: string;
+  orderStatusSubtext?: string;
+  failureReasonCode?: string;
+}
+
+export interface OrderStore {
+  id: string;
+  name?: string;
+  coords?: Coordinates;
+}
+
 /** One delivery of an order group. */
 export interface Order {
   id: string;
@@ -185,23 +295,56 @@ export interface Order {
   cartId?: string;
   serviceOptionId?: ServiceOption;
   orderDate?: string;
+  /** The present estimate. */
   deliveryTime?: string;
   customerPromiseTime?: string;
   actualDeliveryDate?: string;
-  /** `code` is one of `OrderStatusCodes`, or one that the app doesn't know yet. */
-  status?: { code: string; orderStatus?: string; orderStatusSubtext?: string; failureReasonCode?: string };
+  status?: OrderStatus;
+  statuses?: OrderTracking;
   orderItems?: OrderItem[];
+  /** The statuses so far. */
   actions?: { code: string; timeStamp: number }[];
+  address?: DeliveryAddress;
   orderDelivery?: OrderDelivery;
-  driverTip?: { amount: number };
-  /** 0 shows, 1 shows and edits, 2 hides. */
-  displayOptions?: Record<string, 0 | 1 | 2>;
+  /** Times are milliseconds since the epoch. */
+  deliveryNotReceived?: { createdOn?: number; dnrOrderTimerMinutes?: number; resolvedTime?: number };
+  driverTip?: { amount?: number; refundedAmount?: number; paymentFailureMessage?: string };
+  /** 0 is thumbs down, 1 thumbs up. */
+  driverRating?: { rating?: number };
+  displayOptions?: OrderDisplayOptions;
   permissions?: { canRetryPayment?: boolean; canRequestInvoice?: boolean; canRequestCreditNote?: boolean };
-  stores?: { storeId: string; name: string; coords: Coordinates }[];
+  stores?: OrderStore[];
   parcelCount?: number;
+  /** The prices after picking are final. */
   isCLPEUpdateDone?: boolean;
   slot?: DeliverySlotTime;
+  /** The older form of `slot`. */
+  deliverySlot?: DeliverySlot;
   total?: OrderTotal;
+  financialSummary?: { refunds?: OrderRefunds };
+  serviceGuaranteeInfo?: {
+    isLateDeliveryTriggeredBeyond?: boolean;
+    isPickFailTriggered?: boolean;
+    /** In percent. */
+    failRateActual?: number;
+    failRatePromise?: number;
+  };
+  paymentCardToken?: string;
+  latestCardPayment?: { paymentMessage?: string };
+}
+
+export interface ContactDetails {
+  firstName?: string;
+  lastName?: string;
+  phoneNumber?: string;
+  whatsAppOptIn?: boolean;
+  whatsAppNumber?: string;
+}
+
+export interface FinancialSummaryPayments {
+  tipAmount?: number;
+  walletPaymentsTotal?: number;
+  nonCreditPaymentsTotal?: number;
 }
 
 /** One placed checkout. */
@@ -213,9 +356,16 @@ export interface OrderGroup {
   createdOn?: string;
   userId?: string;
   address?: DeliveryAddress;
-  contactDetails?: { phoneNumber: string };
-  totals?: OrderTotal & { creditApplied?: number };
-  latestPaymentMethod?: { method: { type: string; identifier: string; displayIdentifier: string } };
+  contactDetails?: ContactDetails;
+  totals?: OrderTotals;
+  financialSummaryPayments?: FinancialSummaryPayments;
+  latestPaymentMethod?: {
+    /** `identifier` is the card's token, `displayIdentifier` its masked number. */
+    method?: { type?: PaymentMethodTypeName; identifier?: string; displayIdentifier?: string; failureMessage?: string };
+    /** While the bank waits for the customer's approval. */
+    challenge?: { url?: string };
+  };
+  paymentCardToken?: string;
 }
 
 export interface CartResponse {

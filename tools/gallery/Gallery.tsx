@@ -13,6 +13,8 @@ import { IconsPage } from './pages/IconsPage';
 import { ListsPage } from './pages/ListsPage';
 import { MessagesPage } from './pages/MessagesPage';
 import { OrderOverviewPage } from './pages/OrderOverviewPage';
+import { OrderRowsPage } from './pages/OrderRowsPage';
+import { PacksPage } from './pages/PacksPage';
 import { ProductCardsPage } from './pages/ProductCardsPage';
 import { ScreensPage } from './pages/ScreensPage';
 import { SheetsPage } from './pages/SheetsPage';
@@ -28,7 +30,9 @@ const pages: Record<string, () => ReactNode> = {
   screens: ScreensPage,
   cards: CardsPage,
   products: ProductCardsPage,
+  packs: PacksPage,
   orders: OrderOverviewPage,
+  'order rows': OrderRowsPage,
   carousel: CarouselPage,
   messages: MessagesPage,
   engine: EnginePage,

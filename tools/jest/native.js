@@ -22,3 +22,10 @@ jest.mock('react-native-pdf', () => 'Pdf');
 jest.mock('expo-speech-recognition', () => ({ ExpoSpeechRecognitionModule: { isRecognitionAvailable: () => false } }));
 jest.mock('expo-screen-orientation', () => ({ lockAsync: async () => {}, OrientationLock: {} }));
 jest.mock('expo-intent-launcher', () => ({ getApplicationIconAsync: async () => 'data:image/png;base64,' }));
+
+jest.mock('expo-network', () => ({
+  NetworkStateType: { UNKNOWN: 'UNKNOWN' },
+  getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),
+  getIpAddressAsync: async () => '',
+  addNetworkStateListener: () => ({ remove() {} }),
+}));

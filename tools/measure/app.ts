@@ -3,7 +3,7 @@ import { BrowserDriver } from '../../e2e/drivers/browser/BrowserDriver';
 import { Backend } from '../../e2e/steps/backend';
 import { Customer } from '../../e2e/steps/customer';
 
-const PHONE = { width: 390, height: 844 };
+export const PHONE = { width: 390, height: 844 };
 const VISITS = 5;
 const DELAY = 300;
 
@@ -52,7 +52,7 @@ function markLongTasks() {
   }).observe({ type: 'longtask', buffered: true });
 }
 
-async function slowDown(page: Page) {
+export async function slowDown(page: Page) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 }

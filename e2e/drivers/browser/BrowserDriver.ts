@@ -47,6 +47,10 @@ export class BrowserDriver implements Driver {
     this.hasLaunched = true;
   }
 
+  async launchByMessage() {
+    throw new Error('A closed page gets no push messages: use journey.onPhones.');
+  }
+
   /** A browser hands no link to a page that is running. */
   async openLink(link: string) {
     await this.launch(link);

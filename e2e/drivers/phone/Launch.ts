@@ -30,10 +30,11 @@ export class Launch {
   runningCalls = 0;
   readonly native: typeof import('react-native');
   private readonly renderer: Renderer;
+  private readonly ignoredLogs: (string | RegExp)[] = [];
 
   constructor(
     readonly phone: Phone,
-    readonly link?: string,
+    readonly openedBy: { link?: string; messageData?: object },
   ) {
     jest.resetModules();
     process.env.EXPO_PUBLIC_BACKEND_URL = phone.backendUrl;
@@ -46,6 +47,7 @@ export class Launch {
     mockViews(this);
 
     this.native = require('react-native');
+    jest.spyOn(this.native.LogBox, 'ignoreLogs').mockImplementation((patterns) => this.ignoredLogs.push(...patterns));
     const register = jest.spyOn(this.native.AppRegistry, 'registerComponent').mockImplementation((name) => name);
     require('../../../app/index');
     const Root = register.mock.calls.findLast(([name]) => name === 'main')?.[1]() as ComponentType;
@@ -73,8 +75,15 @@ export class Launch {
     jest.clearAllMocks();
   }
 
+  /** Collects what a debug build would show in its LogBox. */
   private watchConsole() {
-    const report = (...parts: unknown[]) => this.phone.errors.push(format(...parts));
+    const report = (...parts: unknown[]) => {
+      const text = format(...parts);
+      const isIgnored = this.ignoredLogs.some((pattern) =>
+        typeof pattern === 'string' ? text.includes(pattern) : pattern.test(text),
+      );
+      if (!isIgnored) this.phone.errors.push(text);
+    };
     globalThis.console = Object.assign(Object.create(node.console), { error: report, warn: report });
   }
 

@@ -24,7 +24,12 @@ export class PhoneDriver extends Phone implements Driver {
 
   async launch(link?: string) {
     await this.quit();
-    this.running = new Launch(this, link);
+    this.running = new Launch(this, { link });
+  }
+
+  async launchByMessage(data: object) {
+    await this.quit();
+    this.running = new Launch(this, { messageData: data });
   }
 
   async quit() {

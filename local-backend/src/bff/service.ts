@@ -15,9 +15,9 @@ import { defineService } from '../core/service';
 import { newClientToken } from '../gateway/clientToken';
 import { entitlements, loyaltyProfileOf } from '../gateway/loyaltyProfile';
 import { isoDate } from '../gateway/numbers';
-import { refresh } from '../gateway/sessions';
+import { ownerOfToken, refresh } from '../gateway/sessions';
 import { signInRoutes } from '../gateway/signInRoutes';
-import { newTicket } from '../gateway/ticket';
+import { fileTicket } from '../gateway/ticket';
 
 declare module '../core/shop' {
   interface State {
@@ -73,12 +73,16 @@ export const bffService = defineService({
     // Help is also asked for before signing in, so there may be no customer's token.
     post('/bff/api/v1/raiseSupportTicket', {
       access: 'app',
-      body: v.object({ subject: text, content: v.string() }),
-    }).answers<TicketResponse>(newTicket),
+      body: v.looseObject({ subject: text, content: v.string() }),
+    }).answers<TicketResponse>(({ shop, body, headers }) =>
+      fileTicket(shop, body, ownerOfToken(shop, String(headers.access_token))),
+    ),
 
-    get('/bff/api/v1/ksplus/profile', { access: 'identity' }).answers<Wrapped<PaidTierProfile>>(({ customer }) => ({
-      response: loyaltyProfileOf(customer),
-    })),
+    get('/bff/api/v1/ksplus/profile', { access: 'identity' }).answers<Wrapped<PaidTierProfile>>(
+      ({ shop, customer }) => ({
+        response: loyaltyProfileOf(shop, customer),
+      }),
+    ),
 
     get('/bff/api/v1/ksplus/entitlements', { access: 'identity' }).answers<Wrapped<LoyaltyEntitlement[]>>(() => ({
       response: entitlements,

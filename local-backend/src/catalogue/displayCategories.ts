@@ -1,20 +1,23 @@
-import { categoryId } from './productItem';
-import { products } from './products';
+import type { DisplayCategory } from 'kad-contracts/catalogue';
+import { categoryId, type Product } from './product';
+import { shelvedProducts } from './products';
 
-/** Departments with their categories, in the order of the assortment; each shows its first product's picture. */
-export const displayCategoryTree = [...new Set(products.map(({ department }) => department))].map((department) => {
-  const own = products.filter((product) => product.department === department);
-  return {
-    id: categoryId(department),
-    name: department,
-    imageId: own[0]?.imageId,
-    level: 1,
-    displayCategories: [...new Set(own.map(({ category }) => category))].map((category) => ({
-      id: categoryId(category),
-      name: category,
-      imageId: own.find((product) => product.category === category)?.imageId,
-      level: 2,
-      displayCategories: [],
-    })),
-  };
-});
+const LEVELS = ['department', 'category', 'kind'] as const;
+
+/** In the order of the shelves. */
+function categoriesOf(list: Product[], depth: number): DisplayCategory[] {
+  const level = LEVELS[depth];
+  if (!level) return [];
+  return [...new Set(list.flatMap((product) => product[level] ?? []))].map((name) => ({
+    id: categoryId(name),
+    name,
+    imageId: `shelf-${categoryId(name)}`,
+    level: depth + 1,
+    displayCategories: categoriesOf(
+      list.filter((product) => product[level] === name),
+      depth + 1,
+    ),
+  }));
+}
+
+export const displayCategoryTree = categoriesOf(shelvedProducts, 0);

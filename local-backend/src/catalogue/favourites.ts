@@ -5,17 +5,32 @@ import { refuse } from '../core/reply';
 import { get, post } from '../core/route';
 import type { Shop } from '../core/shop';
 import { type Customer, seededCustomer } from '../customer/customer';
-import { products, productWithId } from './products';
+import { productNamed, productWithId } from './products';
 
 export const favouritesOf = ({ state }: Shop, { uid }: Customer) => state.catalogue.favourites[uid] ?? [];
 
-export const seedFavourites = (shop: Shop) =>
-  Object.fromEntries(
-    [1, 2, 3, 4, 5, 6, 7].map((number) => [
-      seededCustomer(shop, number).uid,
-      products.slice(number, number + 5).map(({ id }) => id),
-    ]),
+export function seedFavourites(shop: Shop) {
+  const idsOf = (...names: string[]) => names.map((name) => productNamed(name).id);
+  const few = idsOf(
+    'Little Acre Granny Apples 1.5 kg',
+    'Little Acre Bananas Per Kg',
+    'Little Acre Soft Citrus 2 kg',
+    'Little Acre Lemons 1 kg',
+    'Little Acre Limes 4 Pack',
   );
+  const many = idsOf(
+    'Early Ibis Honey & Almond Granola 750 g',
+    'Kettle & Clove Rooibos Tea 80 Bags',
+    'Kettle & Clove Dark Chocolate 100 g',
+    'Oak & Ember Boerewors Per Kg',
+    'Vygie Valley Fynbos Honey 500 g',
+    'Casa Lenzi Basil Pesto 190 g',
+    'Stone Weir Pinotage 750 ml',
+    'Tumbleweed Dog Treats 500 g',
+  );
+  const uidOf = (number: number) => seededCustomer(shop, number).uid;
+  return { [uidOf(1)]: few, [uidOf(2)]: [...few], [uidOf(7)]: many };
+}
 
 export const favouriteRoutes = [
   get('/catalogue/api/v1/products/favourites').answers<FavouritesResponse>(({ shop, customer }) => ({

@@ -1,24 +1,56 @@
-import type { BonusBuy, MinimalProduct, ProductResponseItem, StoreContext } from 'kad-contracts/catalogue';
-import type { ServiceOption } from 'kad-contracts/common';
+import type { MinimalProduct, ProductResponseItem, ProductsResponse, StoreContext } from 'kad-contracts/catalogue';
 import type { Shop } from '../core/shop';
-import { deals } from './deals';
-import type { Product } from './product';
+import type { Customer } from '../customer/customer';
+import { backupsOf } from './backups';
+import { bonusBuy, dealFor } from './deals';
+import { isListed, offerAt, serviceOptionFor, serviceOptionsOf, storeFor } from './offer';
+import { type Product, unitOfMeasure } from './product';
+import { products, productWithId } from './products';
 
-export const currentPrice = ({ price, promotionPrice }: Product) => promotionPrice ?? price;
-
-const storeFor = (product: Product, contexts: StoreContext[]) =>
-  contexts.find(({ serviceOptionIds = [] }) => serviceOptionIds.includes(optionFor(product, contexts)));
-
-/** Groceries come within the hour where that is possible; a hyper store has them too. */
-function optionFor(product: Product, contexts: StoreContext[]): ServiceOption {
-  const isServed = contexts.some(({ serviceOptionIds = [] }) => serviceOptionIds.includes(product.serviceOptionId));
-  return isServed ? product.serviceOptionId : 'one-day-delivery';
+/** A customer at the stores of one address. */
+export interface Shopper {
+  shop: Shop;
+  customer: Customer;
+  contexts: StoreContext[];
 }
 
-/** A product as the stores of an address sell it. */
-export function productItem(product: Product, contexts: StoreContext[]): ProductResponseItem {
-  const store = storeFor(product, contexts);
-  const isStockAvailable = Boolean(store) && !product.isOutOfStock;
+export const offerFor = ({ shop, contexts }: Shopper, product: Product) =>
+  offerAt(shop, product, storeFor(product, contexts)?.storeId);
+
+/** Products as the catalogue answers them, with the deals that they and their variants name. */
+export function catalogueItems(shopper: Shopper, list: Product[]): Required<ProductsResponse> {
+  const { shop, customer, contexts } = shopper;
+  const listed = list.filter((product) => isListed(shop, product));
+  const shown = listed.flatMap((product) => [product, ...variantsOf(shopper, product)]);
+  const deals = new Set(shown.flatMap((product) => dealFor(customer, product) ?? []));
+  const storeIds = contexts.map(({ storeId }) => storeId);
+  return {
+    success: true,
+    items: listed.map((product) => {
+      const displayVariants = variantsOf(shopper, product).map((variant) => itemOf(shopper, variant));
+      if (displayVariants.length === 0) return itemOf(shopper, product);
+      const isVariantStockAvailable = displayVariants.some(({ isStockAvailable }) => isStockAvailable);
+      return { ...itemOf(shopper, product), displayVariants, isVariantStockAvailable };
+    }),
+    bonusBuys: [...deals].map((deal) => bonusBuy(shop, deal, storeIds)),
+  };
+}
+
+/** The app's chooser offers a larger family as a whole; a pair are only each other's second size. */
+function variantsOf(shopper: Shopper, product: Product): Product[] {
+  if (!product.family) return [];
+  const family = products.filter((each) => {
+    if (each.family !== product.family) return false;
+    const { isListed, isRanged } = offerFor(shopper, each);
+    return each === product || (isListed && isRanged);
+  });
+  return family.length > 2 ? family : family.filter((each) => each !== product);
+}
+
+function itemOf(shopper: Shopper, product: Product): ProductResponseItem {
+  const { customer, contexts } = shopper;
+  const offer = offerFor(shopper, product);
+  const deal = dealFor(customer, product);
   return {
     id: product.id,
     name: product.name,
@@ -27,59 +59,55 @@ export function productItem(product: Product, contexts: StoreContext[]): Product
     longDescription: product.description,
     imageId: product.imageId,
     imageIds: [product.imageId],
-    priceWithoutDecimal: currentPrice(product),
+    priceWithoutDecimal: offer.price,
     priceFactor: 100,
     currencySymbol: 'R',
     currency: 'ZAR',
-    isOnPromotion: product.promotionPrice !== undefined,
-    bonusBuyIds: product.dealIds,
-    isStockAvailable,
-    isVariantStockAvailable: false,
-    ranged: Boolean(store),
+    isOnPromotion: offer.isOnPromotion,
+    bonusBuyIds: deal ? [deal.id] : [],
+    isStockAvailable: offer.isInStock,
+    // Without variants, a product is its own only one.
+    isVariantStockAvailable: offer.isInStock && offer.isRanged,
+    ranged: offer.isRanged,
     active: true,
-    stockOnHand: isStockAvailable ? 24 : 0,
-    storeId: store?.storeId,
-    serviceOptionId: optionFor(product, contexts),
+    stockOnHand: offer.stockOnHand,
+    storeId: storeFor(product, contexts)?.storeId,
+    serviceOptionId: serviceOptionFor(product, contexts),
     primaryServiceOptionId: product.serviceOptionId,
-    productServiceOptions: [
-      ...(product.serviceOptionId === 'sixty-min-delivery'
-        ? [{ serviceOptionId: product.serviceOptionId, maxItemThreshold: 20 }]
-        : []),
-      { serviceOptionId: 'one-day-delivery', maxItemThreshold: 0 },
-    ],
+    productServiceOptions: serviceOptionsOf(product),
     variableWeightOptions: product.weights ?? [{ minimumValue: 0, maximumValue: 0 }],
     weightOptions: [],
-    displayVariants: [],
-    displayCategories: [product.department, product.category],
-    attributes: [
-      { name: 'Brand', value: product.brand },
-      ...(product.isVitalityProduct ? [{ name: 'Vitality Product', value: 'Yes' }] : []),
-    ],
+    displayCategories: [product.department, product.category, ...(product.kind ? [product.kind] : [])],
+    categoryIds: product.categoryIds,
     requiresOver18: product.hasAlcohol,
     hasAlcohol: product.hasAlcohol,
     isSponsored: false,
     isMedicalAidClaimable: false,
     isVitalityProduct: product.isVitalityProduct,
     articleNumber: product.articleNumber,
-    unitOfMeasure: product.weights ? 'KG' : 'EA',
+    unitOfMeasure: unitOfMeasure(product),
+    ...product.particulars,
+    attributes: attributesOf(product),
+    ...backupOf(shopper, product),
   };
 }
 
-/** The deals of these products, as they run in the stores of an address. */
-export function bonusBuysOf(shop: Shop, products: Product[], contexts: StoreContext[]): BonusBuy[] {
-  const ids = new Set(products.flatMap(({ dealIds }) => dealIds));
-  const storeIds = contexts.map(({ storeId }) => storeId);
-  return [...deals.values()]
-    .filter(({ id }) => ids.has(id))
-    .map((deal) => ({ ...deal, storeIds, endDate: offersEnd(shop) }));
-}
+const attributesOf = ({ brand, size, dietary, isVitalityProduct, particulars, barcode }: Product) =>
+  [
+    { name: 'Brand', value: brand },
+    { name: 'Size', value: size ?? '' },
+    { name: 'Dietary', value: dietary.join(', ') },
+    { name: 'Vitality Product', value: isVitalityProduct ? 'Yes' : '' },
+    ...(particulars.attributes ?? []),
+    { name: 'Barcode', value: barcode },
+  ].filter(({ value }) => value);
 
-/** Offers run to the end of the coming Sunday. */
-export function offersEnd(shop: Shop): string {
-  const end = new Date(shop.now());
-  end.setDate(end.getDate() + ((7 - end.getDay()) % 7));
-  end.setHours(23, 59, 59, 0);
-  return end.toISOString();
+function backupOf(shopper: Shopper, { id }: Product): Partial<ProductResponseItem> {
+  const alternativeProduct = backupsOf(shopper.shop, shopper.customer)[id];
+  const backup = productWithId(alternativeProduct?.productId ?? '');
+  if (!backup) return { alternativeProduct };
+  const { isListed: active, isInStock: isStockAvailable, isRanged: ranged } = offerFor(shopper, backup);
+  return { alternativeProduct, alternativeProductInfo: { active, isStockAvailable, ranged } };
 }
 
 export const minimalProduct = (product: Product): MinimalProduct => ({
@@ -87,14 +115,8 @@ export const minimalProduct = (product: Product): MinimalProduct => ({
   name: product.name,
   displayName: product.name,
   imageId: product.imageId,
-  isStockAvailable: !product.isOutOfStock,
+  isStockAvailable: product.stockOnHand > 0,
   variableWeightOptions: product.weights ?? [],
   currencySymbol: 'R',
-  categoryIds: [categoryId(product.department), categoryId(product.category)],
+  categoryIds: product.categoryIds,
 });
-
-export const categoryId = (name: string) =>
-  name
-    .toLowerCase()
-    .replace(/[^a-z]+/g, '-')
-    .replace(/-$/, '');

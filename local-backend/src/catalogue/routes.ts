@@ -1,42 +1,40 @@
 import type {
-  DealProductsResponse,
   DisplayCategoryTreeResponse,
-  FilterOptionsResponse,
   MinimalProductsResponse,
-  PersonalOffersResponse,
-  ProductListResponse,
   ProductsResponse,
-  StoreContext,
   StoreContextsResponse,
 } from 'kad-contracts/catalogue';
 import * as v from 'valibot';
 import { refuse } from '../core/reply';
 import { get, post } from '../core/route';
 import { coordinates, queryList, storeContexts } from '../core/schemas';
-import type { Shop } from '../core/shop';
-import { deals } from './deals';
+import { requireOwnId } from '../gateway/credentials';
 import { displayCategoryTree } from './displayCategories';
+import { isUnderBanner } from './lists/productList';
+import { banner, userId } from './lists/request';
+import { isListed, serviceOptionFor } from './offer';
 import type { Product } from './product';
-import { bonusBuysOf, minimalProduct, offersEnd, productItem } from './productItem';
-import { filtered, filterOptionsOf, listFilter, listRequest, pageOf, productsOf, sorted } from './productList';
-import { products, productWithId } from './products';
-import { storeContextsAt, storesWithIds } from './stores';
+import { catalogueItems, minimalProduct, offerFor, type Shopper } from './productItem';
+import { productsWithIds, productWithId, shelvedProducts } from './products';
+import { storeContextsAt } from './stores';
 
 const API = '/catalogue/api';
+const MOST_RELATED = 20;
+const MOST_BACKUPS = 12;
 
-const atStores = v.object({ storeContexts });
-const byStoreIds = v.object({ storeIds: queryList });
-const byProductIds = v.object({ productIds: queryList });
+const productOf = (id: string) => productWithId(id) ?? refuse(404, 'Product not found');
 
-const personalDealIds = [...deals.values()]
-  .filter(({ memberType }) => memberType.code === 'particular_members')
-  .map(({ id }) => id);
-
-const offered = (shop: Shop, list: Product[], contexts: StoreContext[]) => ({
-  success: true,
-  items: list.map((product) => productItem(product, contexts)),
-  bonusBuys: bonusBuysOf(shop, list, contexts),
-});
+/** What can be had from the same department, the nearest on the shelves first. */
+function neighboursOf(shopper: Shopper, product: Product): Product[] {
+  const nearness = ({ categoryIds }: Product) => categoryIds.filter((id) => product.categoryIds.includes(id)).length;
+  return shelvedProducts
+    .filter((each) => {
+      if (each === product || each.department !== product.department) return false;
+      const { isRanged, isInStock } = offerFor(shopper, each);
+      return isRanged && isInStock;
+    })
+    .sort((one, other) => nearness(other) - nearness(one));
+}
 
 export const routes = [
   post(`${API}/v3/store-contexts`, { body: coordinates }).answers<StoreContextsResponse>(({ body }) => ({
@@ -45,54 +43,47 @@ export const routes = [
 
   get(`${API}/v2/display-category-tree`).answers<DisplayCategoryTreeResponse>(() => ({ displayCategoryTree })),
 
-  post([`${API}/v3/products/filter`, `${API}/v3/products/product-list-page`], {
-    body: listRequest,
-  }).answers<ProductListResponse>(({ shop, body: { filter, userContext } }) => {
-    const all = productsOf(filter.productListSource);
-    const list = sorted(filtered(all, filter), filter);
-    const { items, bonusBuys } = offered(shop, pageOf(list, filter), userContext?.storeContexts ?? []);
-    return { products: items, bonusBuys, totalCount: list.length, filterOptions: filterOptionsOf(all) };
+  post(`${API}/v3/search/products`, {
+    query: v.object({ productIds: queryList, userId }),
+    body: v.object({ storeContexts }),
+  }).answers<ProductsResponse>(({ shop, customer, query, body }) => {
+    requireOwnId(customer, query.userId);
+    return catalogueItems({ shop, customer, contexts: body.storeContexts }, productsWithIds(query.productIds));
   }),
 
-  post(`${API}/v4/products/filter/options`, { body: listFilter }).answers<FilterOptionsResponse>(({ body }) => ({
-    filterOptions: filterOptionsOf(productsOf(body.productListSource)),
-  })),
-
-  post(`${API}/v3/search/products`, { query: byProductIds, body: atStores }).answers<ProductsResponse>(
-    ({ shop, query, body }) => offered(shop, productsOf(query), body.storeContexts),
-  ),
-
-  post([`${API}/v2/search/products/:id/related`, `${API}/v2/search/products/:id/replacement`], {
-    body: atStores,
-  }).answers<ProductsResponse>(({ shop, params, body }) => {
-    const product = productWithId(params.id) ?? refuse(404, 'Product not found');
-    const alike = products.filter((each) => each.category === product.category && each !== product);
-    return offered(shop, alike, body.storeContexts);
+  post(`${API}/v2/search/products/:id/related`, {
+    body: v.object({ storeContexts, banner }),
+  }).answers<ProductsResponse>(({ shop, customer, params, body }) => {
+    const shopper = { shop, customer, contexts: body.storeContexts };
+    const product = productOf(params.id);
+    // The product's own family has a place of its own on its page.
+    const related = neighboursOf(shopper, product).filter(
+      (each) => isUnderBanner(each, body.banner) && !(product.family && each.family === product.family),
+    );
+    return catalogueItems(shopper, related.slice(0, MOST_RELATED));
   }),
 
-  get(`${API}/v1/products/min`, { query: byProductIds }).answers<MinimalProductsResponse>(({ query }) => ({
-    products: productsOf(query).map(minimalProduct),
-  })),
+  post(`${API}/v2/search/products/:id/replacement`, {
+    body: v.object({ storeContexts, userId, productServiceOptionId: v.nullish(v.string()), banner }),
+  }).answers<ProductsResponse>(({ shop, customer, params, body }) => {
+    requireOwnId(customer, body.userId);
+    const shopper = { shop, customer, contexts: body.storeContexts };
+    const product = productOf(params.id);
+    const option = body.productServiceOptionId ?? serviceOptionFor(product, shopper.contexts);
+    const backups = neighboursOf(shopper, product).filter(
+      (each) =>
+        each.category === product.category &&
+        serviceOptionFor(each, shopper.contexts) === option &&
+        isUnderBanner(each, body.banner),
+    );
+    return catalogueItems(shopper, backups.slice(0, MOST_BACKUPS));
+  }),
 
-  post(`${API}/v1/products/offers-for-you`).answers<PersonalOffersResponse>(({ shop }) => ({
-    success: true,
-    endDate: offersEnd(shop),
-    promotions: { forYou: personalDealIds },
-  })),
-
-  get(`${API}/v1/retrieve/products/promotions/:category`, { query: byStoreIds }).answers<ProductsResponse>(
-    ({ shop, params, query }) => {
-      const isWanted = (dealId: string) => params.category !== 'forYou' || personalDealIds.includes(dealId);
-      const list = products.filter(({ dealIds }) => dealIds.some(isWanted));
-      return offered(shop, list, storesWithIds(query.storeIds));
-    },
-  ),
-
-  get(`${API}/v2/retrieve/promotions/:id/products`, { query: byStoreIds }).answers<DealProductsResponse>(
-    ({ shop, params, query }) => {
-      const list = products.filter(({ dealIds }) => dealIds.includes(params.id));
-      const { items, bonusBuys } = offered(shop, list, storesWithIds(query.storeIds));
-      return { items, bonusBuy: bonusBuys[0] };
-    },
+  get(`${API}/v1/products/min`, { query: v.object({ productIds: queryList }) }).answers<MinimalProductsResponse>(
+    ({ shop, query }) => ({
+      products: productsWithIds(query.productIds)
+        .filter((product) => isListed(shop, product))
+        .map(minimalProduct),
+    }),
   ),
 ];

@@ -10,10 +10,17 @@ interface Store {
   radiusKm: number;
   serviceOptionIds: ServiceOption[];
   brandPriority: number;
+  /** Sells the alcohol of its area, beside the grocer. */
+  isLiquorStore?: boolean;
+  /** In cents. */
+  minimumOrderValue?: number;
 }
 
-const pointIn = (suburb: string): Coordinates =>
-  places.find((place) => place.suburb === suburb)?.point ?? { latitude: 0, longitude: 0 };
+/** About a kilometre from the suburb's first address, so that a driver has a way to go. */
+function pointIn(suburb: string): Coordinates {
+  const { latitude = 0, longitude = 0 } = places.find((place) => place.suburb === suburb)?.point ?? {};
+  return { latitude: latitude + 0.008, longitude: longitude + 0.006 };
+}
 
 const grocer = (storeId: string, suburb: string): Store => ({
   storeId,
@@ -43,10 +50,12 @@ const digital: Omit<Store, 'coords'> = {
 
 export const stores: Store[] = [
   grocer('1101', 'Gardens'),
-  grocer('1102', 'Claremont'),
+  { ...grocer('1102', 'Claremont'), minimumOrderValue: 15_000 },
   grocer('1103', 'Table View'),
   grocer('1104', 'Durbanville'),
+  grocer('1105', 'Paarl Central'),
   grocer('1201', 'Rosebank'),
+  { ...grocer('3201', 'Rosebank'), name: 'Brindle Liquor Rosebank', radiusKm: 4, isLiquorStore: true },
   grocer('1202', 'Bryanston'),
   grocer('1203', 'Soweto'),
   grocer('1301', 'Umhlanga'),
@@ -61,14 +70,19 @@ export const storesWithIds = (ids: string[]): StoreContext[] =>
     .filter(({ storeId }) => ids.includes(storeId))
     .map(({ storeId, serviceOptionIds }) => ({ storeId, serviceOptionIds }));
 
+export const storeWithId = (id: string) => stores.find(({ storeId }) => storeId === id);
+
+const isGrocer = (store: Store) => store.serviceOptionIds.includes('sixty-min-delivery') && !store.isLiquorStore;
+const isHyper = (store: Store) => store.serviceOptionIds.includes('one-day-delivery');
+
 /** The nearest store of each kind whose area holds the point, and digital products for the wider region. */
 export function storeContextsAt(point: Coordinates): StoreContext[] {
   const near = stores
     .map((store) => ({ store, km: distance(point, store.coords) }))
     .toSorted((one, other) => one.km - other.km);
   const serving = near.filter(({ store, km }) => km <= store.radiusKm);
-  const kinds = ['sixty-min-delivery', 'one-day-delivery'] as const;
-  const chosen = kinds.flatMap((kind) => serving.find(({ store }) => store.serviceOptionIds.includes(kind)) ?? []);
+  const kinds = [isGrocer, isHyper, (store: Store) => store.isLiquorStore];
+  const chosen = kinds.flatMap((isOfKind) => serving.find(({ store }) => isOfKind(store)) ?? []);
   const region = near[0];
   if (region && region.km <= digital.radiusKm) chosen.push({ store: { ...digital, coords: point }, km: 0 });
   return chosen.map(({ store, km }) => ({

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { Customer } from '../customer/customer';
+import type { Payment } from '../payments/payments';
 import type { Route } from './route';
 import type { Shop, State } from './shop';
 
@@ -30,6 +31,8 @@ export interface Service {
   /** By the `what` of `/local/advance`: the customer's record with this id, or the newest one. */
   advance?: Record<string, (shop: Shop, customer: Customer, id?: string) => Advancing | undefined>;
   jobs?: Job[];
+  /** By what it is for: a payment of `startPayment` was challenged, has completed or has failed. */
+  onPayment?: Partial<Record<Payment['for'], (shop: Shop, customer: Customer, payment: Payment) => void>>;
   /** For what a route cannot be: a socket. */
   mount?(server: FastifyInstance, shop: Shop): void;
   /** Not one of the retailer's: its calls are neither recorded nor hit by faults. */

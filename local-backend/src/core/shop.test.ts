@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { seededCustomer } from '../customer/customer';
-import { recordCharge } from '../payments/charges';
+import { chargesOf } from '../payments/charges';
 import { testBackend } from '../testing';
 import { refuse } from './reply';
 import { defineService, type Job } from './service';
@@ -44,7 +44,7 @@ test('a change is on disk before anyone hears of it; a refused one is undone and
   const heard: boolean[] = [];
   const charge = (amount: number) => {
     shop.afterSave(() => heard.push(readFileSync(stateFile(), 'utf8').includes(`"amount":${amount},"for"`)));
-    recordCharge(shop, naledi(shop), { amount, for: 'tip' });
+    chargesOf(shop, naledi(shop)).push({ amount, for: 'tip' });
   };
   expect(() => shop.change(() => [charge(500), refuse(400, 'No')])).toThrow('No');
   shop.change(() => charge(700));

@@ -100,7 +100,7 @@ export class Shop {
     this.faults.clear();
     this.received.clear();
     this.push.clear();
-    this.sockets.closeAll();
+    this.sockets.reset();
     this.uploads.clear();
     this.isAuto = false;
     this.seed(this.state);

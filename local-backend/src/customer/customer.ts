@@ -34,6 +34,7 @@ export interface Customer {
   /** What stands in the customer's ID book, whether the account knows it yet or not. */
   idBookNumber: string;
   cards: LoyaltyCard[];
+  picture?: { uploadId: string; type: string };
   consents: Record<Programme, Consent[]>;
   contactPreferences: Record<Programme, ContactPreference[]>;
   addresses: SavedAddress[];
@@ -43,6 +44,8 @@ export interface Customer {
   whatsAppOptIn: boolean;
   phoneNotificationPermission: boolean;
   dontPopUpCvv: boolean;
+  /** How often the checkout introduces the newer ways to pay. */
+  paymentPopUpAtCheckoutCounter?: number;
   /** The customer's own switches for the app, by name. */
   generalPreferences: Record<string, boolean>;
   devices: { deviceId: string; pushToken: string }[];

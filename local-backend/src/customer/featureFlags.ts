@@ -9,9 +9,16 @@ const on = [
   'nimbi-smart-suggestions',
   'nimbi-smart-chat',
   'enable-curavo',
+  'enable-v2-payments-orders',
+  'enable-v2-payments-refunds',
+  'show-order-amendment-edit-products-button',
+  'fetch-order-on-ws-established',
+  'fetch-orders-on-app-active',
+  'navigate-to-home-on-web-view-error',
+  'super-app-enable-zephor',
 ];
 
-const off = ['super-app-enable-v4-cart'];
+const off = ['enable-amex-app', 'super-app-enable-address-synchronization', 'super-app-enable-v4-cart'];
 
 export const usualFlags = () =>
   Object.fromEntries([...on.map((flag) => [flag, true]), ...off.map((flag) => [flag, false])]);

@@ -1,5 +1,5 @@
 import type { Success } from 'kad-contracts/common';
-import type { CustomerProfile, CustomerProfileResponse } from 'kad-contracts/customer';
+import type { CustomerProfile, CustomerProfileResponse, WhatsAppOptInResponse } from 'kad-contracts/customer';
 import * as v from 'valibot';
 import { refuse } from '../core/reply';
 import { get, post, put } from '../core/route';
@@ -21,6 +21,8 @@ export const profileOf = (customer: Customer): CustomerProfile => ({
   mobile: customer.mobile,
   email: customer.email,
   whatsAppMobile: customer.whatsAppMobile,
+  profilePicture: customer.picture?.uploadId ?? null,
+  kudoSavingsCardNumber: customer.cards.find(({ active }) => active)?.cardNumber ?? null,
   lastUsedAddress: addressInUse(customer) ?? null,
   userSegment: customer.featureFlags,
   generalPreferences: customer.generalPreferences,
@@ -44,7 +46,7 @@ export const profileRoutes = [
       if (customer.isMislinked) refuse(409, 'UID does not match OnDemand externalMemberId');
       return {
         userProfile: { ...profileOf(customer), account: walletOf(shop, customer), addresses: customer.addresses },
-        paymentPopUpAtCheckoutCounter: 0,
+        paymentPopUpAtCheckoutCounter: customer.paymentPopUpAtCheckoutCounter ?? 0,
       };
     },
   ),
@@ -58,6 +60,12 @@ export const profileRoutes = [
   put(`${CUSTOMER}/communication/whatsapp`, { query: v.object({ optIn: queryBoolean }) }).answers<CustomerProfile>(
     ({ customer, query }) => changed(customer, { whatsAppOptIn: query.optIn }),
   ),
+
+  put(`${CUSTOMER}/communication/whatsapp-v2`, {
+    body: v.object({ optIn: v.boolean(), whatsAppMobile: mobile }),
+  }).answers<WhatsAppOptInResponse>(({ customer, body }) => ({
+    item: changed(customer, { whatsAppOptIn: body.optIn, whatsAppMobile: body.whatsAppMobile }),
+  })),
 
   put(`${CUSTOMER}/communication/phone-notification-permission`, {
     query: v.object({ phoneNotificationPermission: queryBoolean }),

@@ -1,8 +1,10 @@
 import type { Consent } from 'kad-contracts/gateway';
+import type { Shop } from '../core/shop';
 import { birthDateOf, withCheckDigit } from '../gateway/numbers';
 import { fullAddressOf, places } from '../maps/places';
 import { type Customer, newCustomer, type Programme, type SavedAddress } from './customer';
-import { noFlags } from './featureFlags';
+import { noFlags, usualFlags } from './featureFlags';
+import { savePortrait } from './portrait';
 
 const granted = (...ids: string[]): Consent[] =>
   ids.map((consentTemplateId) => ({ consentTemplateId, consentTemplateVersion: '1', granted: true }));
@@ -10,6 +12,13 @@ const granted = (...ids: string[]): Consent[] =>
 const accepted = (): Record<Programme, Consent[]> => ({
   rushko: granted('rushko-za-termsandconditions', 'rushko-za-marketing-consent'),
   kudoSavings: granted('brindle-za-rewards-consent', 'brindle-za-marketing-consent'),
+});
+
+const allChannels = () => ['MOBILEAPP', 'EMAIL', 'SMS', 'WHATSAPP'].map((code) => ({ active: true, code }));
+
+const withoutTerms = (): Partial<Customer> => ({
+  consents: { rushko: [], kudoSavings: [] },
+  contactPreferences: { rushko: [], kudoSavings: [] },
 });
 
 const card = (number: number) => ({ cardNumber: `600612345678${number}001`, active: true, theme: 'kudoSavings' });
@@ -40,6 +49,7 @@ function seeded(number: number, { id, suburb, ...person }: Person, rest: Partial
     saIdNumber: idBookNumber,
     cards: [card(number)],
     consents: accepted(),
+    contactPreferences: { rushko: allChannels(), kudoSavings: allChannels() },
     addresses: home ? [home] : [],
     lastUsedAddressId: home?.identifier,
     lifetimeSavings: 1200 + number * 35.5,
@@ -47,33 +57,54 @@ function seeded(number: number, { id, suburb, ...person }: Person, rest: Partial
   });
 }
 
-function homeIn(suburb: string, number: number): SavedAddress {
+function addressIn(suburb: string, details: Omit<SavedAddress, 'coordinates'>): SavedAddress {
   const place = places.find((each) => each.suburb === suburb);
   if (!place) throw new Error(`No place in ${suburb}`);
-  return {
+  const { streetNumber, street, city, postalCode, point: coordinates } = place;
+  return { ...details, fullAddress: fullAddressOf(place), streetNumber, street, suburb, city, postalCode, coordinates };
+}
+
+const homeIn = (suburb: string, number: number) =>
+  addressIn(suburb, {
     identifier: `ad000000000000000000000${number}`,
     name: 'Home',
     type: 'house',
-    fullAddress: fullAddressOf(place),
-    streetNumber: place.streetNumber,
-    street: place.street,
-    suburb,
-    city: place.city,
-    postalCode: place.postalCode,
-    coordinates: place.point,
     addressInstruction: 'Please ring at the gate',
-  };
-}
+  });
 
-export const seedCustomers = (): Customer[] => [
-  seeded(1, {
-    title: 'Ms',
-    firstName: 'Naledi',
-    lastName: 'Mokoena',
-    id: '880412023408',
-    about: 'ordinary: address, loyalty card, terms accepted, usual flags on',
-    suburb: 'Gardens',
+/** "Work" has another grocer, with other prices; "Mom" has the one of "Home". */
+const threeAddresses = (number: number) => [
+  homeIn('Gardens', number),
+  addressIn('Claremont', {
+    identifier: `ad000000000000000000001${number}`,
+    name: 'Work',
+    type: 'office',
+    unitNumber: '2nd Floor',
+    complexName: 'Keurboom Studios',
+    addressInstruction: 'Leave it at reception',
   }),
+  addressIn('Sea Point', {
+    identifier: `ad000000000000000000002${number}`,
+    name: 'Mom',
+    type: 'flat',
+    unitNumber: '14',
+    complexName: 'Atlantic Court',
+  }),
+];
+
+export const seedCustomers = (shop: Shop): Customer[] => [
+  seeded(
+    1,
+    {
+      title: 'Ms',
+      firstName: 'Naledi',
+      lastName: 'Mokoena',
+      id: '880412023408',
+      about: 'ordinary: address, loyalty card, terms accepted, usual flags on',
+      suburb: 'Gardens',
+    },
+    { addresses: threeAddresses(1) },
+  ),
   seeded(
     2,
     {
@@ -96,7 +127,7 @@ export const seedCustomers = (): Customer[] => [
       about: 'has accepted no terms and has no loyalty card',
       suburb: 'Berea',
     },
-    { cards: [], consents: { rushko: [], kudoSavings: [] } },
+    { cards: [], ...withoutTerms() },
   ),
   seeded(
     4,
@@ -108,7 +139,7 @@ export const seedCustomers = (): Customer[] => [
       about: 'moved over from the former system: placeholder passport, terms open',
       suburb: 'Bryanston',
     },
-    { saIdNumber: undefined, passportNumber: 'MIG0048213', consents: { rushko: [], kudoSavings: [] } },
+    { saIdNumber: undefined, passportNumber: 'MIG0048213', ...withoutTerms() },
   ),
   seeded(5, {
     title: 'Ms',
@@ -129,14 +160,23 @@ export const seedCustomers = (): Customer[] => [
     },
     { isMislinked: true },
   ),
-  seeded(7, {
-    title: 'Mrs',
-    firstName: 'Thandi',
-    lastName: 'Nkosi',
-    id: '760814019308',
-    about: 'a regular of years, for looking around',
-    suburb: 'Gardens',
-  }),
+  seeded(
+    7,
+    {
+      title: 'Mrs',
+      firstName: 'Thandi',
+      lastName: 'Nkosi',
+      id: '760814019308',
+      about: 'a regular of years, for looking around',
+      suburb: 'Gardens',
+    },
+    {
+      addresses: threeAddresses(7),
+      picture: savePortrait(shop),
+      featureFlags: { ...usualFlags(), 'super-app-enable-address-synchronization': true, 'enable-amex-app': true },
+      paymentPopUpAtCheckoutCounter: 1,
+    },
+  ),
   seeded(
     8,
     {

@@ -4,6 +4,7 @@ import { mobile } from '../core/schemas';
 import { defineService } from '../core/service';
 import { addressRoutes } from './addressRoutes';
 import { type Customer, customerWithMobile } from './customer';
+import { pictureRoutes } from './pictureRoutes';
 import { profileOf, profileRoutes } from './profileRoutes';
 import { seedCustomers } from './seed';
 
@@ -33,7 +34,7 @@ const steering = [
 
 export const customerService = defineService({
   name: 'customer',
-  routes: [...profileRoutes, ...addressRoutes, ...steering],
-  seed: () => ({ customers: seedCustomers() }),
+  routes: [...profileRoutes, ...pictureRoutes, ...addressRoutes, ...steering],
+  seed: (shop) => ({ customers: seedCustomers(shop) }),
   account: (_shop, customer) => ({ customer: profileOf(customer), addresses: customer.addresses }),
 });

@@ -6,6 +6,7 @@ import { mobile, text } from '../core/schemas';
 import type { Shop } from '../core/shop';
 import { type Customer, findByEmail, findByIdentity, findByMobile, newCustomer } from '../customer/customer';
 import { birthDateOf, isCalendarDate, isIdNumber, isoDate } from './numbers';
+import { isNumberProven } from './pins';
 
 export const userOf = (customer: Customer): User => ({
   uuid: customer.uid,
@@ -29,6 +30,7 @@ export const newCard = (): LoyaltyCard => ({
 });
 
 const email = v.pipe(v.string(), v.trim(), v.regex(/^\S+@\S+\.\S+$/, 'No e-mail address'));
+const name = v.pipe(v.string(), v.regex(/\S/, 'A name cannot be blank'));
 const idNumber = v.pipe(v.string(), v.check(isIdNumber, 'No SA ID number'));
 const date = v.pipe(v.string(), v.transform(isoDate), v.check(isCalendarDate, 'No date'));
 
@@ -86,8 +88,8 @@ export const userChanges = v.object({
   saIdNumber: v.nullish(orBlank(idNumber)),
   passportNumber: v.nullish(v.string()),
   birthDate: v.nullish(orBlank(date)),
-  firstName: v.nullish(v.string()),
-  lastName: v.nullish(v.string()),
+  firstName: v.nullish(name),
+  lastName: v.nullish(name),
   email: v.nullish(orBlank(email)),
 });
 
@@ -100,6 +102,10 @@ export function changeUser(shop: Shop, customer: Customer, changes: UserChanges)
     passportNumber && findByIdentity(shop, passportNumber),
   ];
   if (holders.some((holder) => holder && holder !== customer)) refuse(409, 'Another account holds these details');
+  // Not 400 or 404: after those the app refreshes its token and sends again.
+  if (mobileNumber && mobileNumber !== customer.mobile && !isNumberProven(shop, mobileNumber)) {
+    refuse(403, 'The PIN for this number has not been verified');
+  }
   customer.mobile = mobileNumber || customer.mobile;
   customer.email = email || customer.email;
   customer.firstName = changes.firstName || customer.firstName;

@@ -27,6 +27,14 @@ async function signIn(mobile = naledi) {
   return (await enterPin(otp, { reference, identifier: mobile })).body.response;
 }
 
+async function provesNumber(identifier: string) {
+  const target = { type: 'SMS', identifier };
+  const post = (path: string, body: object) => backend.call('POST', BRAND + path, { headers: loyaltyCall(), body });
+  const { reference } = (await post('/otp/generate', { target })).body;
+  const { otp } = (await backend.call('GET', `/local/otp?identifier=${identifier}`)).body;
+  await post('/otp/verify', { target: { ...target, reference }, otp });
+}
+
 const readUser = (token: string) =>
   backend.call('GET', `${BRAND}/users`, { headers: { ...identityCall(), access_token: token } });
 
@@ -118,9 +126,11 @@ test('a change of the account leaves alone what it names with null, and takes no
     { saIdNumber: '8001015009088' },
     { mobileNumber: 'x' },
     { email: 7 },
+    { firstName: ' ' },
   ]) {
     expect((await change(nonsense)).body.exception).toContain(`body.${Object.keys(nonsense)}`);
   }
+  await provesNumber('+27831112222');
   const { body } = await change({ mobileNumber: '+27831112222', passportNumber: null, saIdNumber: null });
   expect(body.response.user).toMatchObject({
     mobileNumber: '+27831112222',
@@ -128,6 +138,20 @@ test('a change of the account leaves alone what it names with null, and takes no
     passportNumber: '0048213MIG',
     birthDate: '1983-02-09',
   });
+});
+
+test('a new number is taken only within half an hour of its own PIN; the present one always', async () => {
+  const headers = { ...backend.asCustomer(), ...backend.withKey('API_KEY_KUDO_SAVINGS') };
+  const statusFor = async (mobileNumber: string) =>
+    (await backend.call('PATCH', `${BRAND}/users`, { headers, body: { mobileNumber } })).status;
+
+  await provesNumber('+27831112222');
+  expect(await statusFor('+27831113333')).toBe(403);
+  await backend.steer('clock', { advanceMs: 31 * 60 * 1000 });
+  expect(await statusFor('+27831112222')).toBe(403);
+  expect(await statusFor(naledi)).toBe(200);
+  await provesNumber('+27831112222');
+  expect(await statusFor('+27831112222')).toBe(200);
 });
 
 test('whoever registers can sign in, and the delivery services know the account', async () => {

@@ -1,13 +1,14 @@
 import type { LoyaltyEntitlement, PaidTierProfile } from 'kad-contracts/gateway';
+import type { Shop } from '../core/shop';
 import type { Customer } from '../customer/customer';
+import { membershipOf } from '../loyalty/membership';
 
-/** Nobody has taken out the paid plan yet. */
-export const loyaltyProfileOf = ({ firstName, lastName, email, mobile }: Customer): PaidTierProfile => ({
-  firstName,
-  lastName,
-  email,
-  mobileNumber: mobile,
-  kudoSavingsPlus: { subscriptions: [], savings: { discountRedeemed: false } },
+export const loyaltyProfileOf = (shop: Shop, customer: Customer): PaidTierProfile => ({
+  firstName: customer.firstName,
+  lastName: customer.lastName,
+  email: customer.email,
+  mobileNumber: customer.mobile,
+  kudoSavingsPlus: membershipOf(shop, customer),
 });
 
 export const entitlements: LoyaltyEntitlement[] = [

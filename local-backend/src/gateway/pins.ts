@@ -9,10 +9,12 @@ export interface Pin extends PinTarget {
   otp: string;
   triesLeft: number;
   expiresAt: number;
+  verifiedAt?: number;
 }
 
 const VALID_FOR_MS = 5 * 60 * 1000;
 const TRIES = 3;
+const PROOF_HOLDS_MS = 30 * 60 * 1000;
 
 export const holderOf = (shop: Shop, { type, identifier }: PinTarget) =>
   type === 'EMAIL' ? findByEmail(shop, identifier) : findByMobile(shop, identifier);
@@ -37,5 +39,13 @@ export function redeemPin(shop: Shop, { target, otp }: PinCheckRequest): Refusal
   if (!isValid || pin.expiresAt <= shop.now()) return refusal(400, 'This PIN is no longer valid');
   const isRight = pin.otp === otp;
   pin.triesLeft = isRight ? 0 : pin.triesLeft - 1;
-  return isRight ? undefined : refusal(400, 'This PIN is not right');
+  if (!isRight) return refusal(400, 'This PIN is not right');
+  pin.verifiedAt = shop.now();
+  return undefined;
 }
+
+/** Whether a PIN that went to this number was entered a short while ago. */
+export const isNumberProven = (shop: Shop, mobile: string) =>
+  shop.state.gateway.pins.some(
+    ({ identifier, verifiedAt }) => identifier === mobile && verifiedAt && shop.now() - verifiedAt <= PROOF_HOLDS_MS,
+  );

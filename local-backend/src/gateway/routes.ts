@@ -16,14 +16,14 @@ import * as v from 'valibot';
 import type { GatewayKey } from '../core/applicationKeys';
 import { refuse } from '../core/reply';
 import { get, patch, post } from '../core/route';
-import { text } from '../core/schemas';
+import { internationalNumber, text } from '../core/schemas';
 import type { Shop } from '../core/shop';
-import { findByIdentity, findByUid, type Programme } from '../customer/customer';
+import { findByIdentity, findByMobile, findByUid, type Programme } from '../customer/customer';
 import { changeUser, newCard, register, registration, userChanges, userOf } from './accounts';
 import { entitlements, loyaltyProfileOf } from './loyaltyProfile';
 import { refresh } from './sessions';
 import { signInRoutes } from './signInRoutes';
-import { newTicket } from './ticket';
+import { fileTicket } from './ticket';
 
 export const BRAND = '/gateway/dsl/brands/brindle/countries/ZA';
 
@@ -40,6 +40,17 @@ const perProgramme = {
   query: byUid,
 };
 const programmeOf = (key?: GatewayKey): Programme => (key === LOYALTY_KEY ? 'kudoSavings' : 'rushko');
+
+export const consentList = v.array(
+  v.object({ consentTemplateId: text, consentTemplateVersion: text, granted: v.boolean() }),
+);
+export const channelList = v.array(v.object({ active: v.boolean(), code: text }));
+
+const contactDetail = v.looseObject({ type: text, value: v.nullish(v.string()) });
+const ticket = v.looseObject({
+  message: v.looseObject({ subject: text, content: v.string() }),
+  contact: v.optional(v.array(v.looseObject({ contactDetails: v.array(contactDetail) }))),
+});
 
 export const routes = [
   ...signInRoutes(BRAND, { needsKeys: true }),
@@ -92,7 +103,7 @@ export const routes = [
 
   post(`${BRAND}/consent`, {
     ...perProgramme,
-    body: v.array(v.object({ consentTemplateId: text, consentTemplateVersion: text, granted: v.boolean() })),
+    body: consentList,
   }).answers<ConsentsResponse>(({ shop, query, key, body }) => {
     const { consents } = withUid(shop, query.uid);
     const programme = programmeOf(key);
@@ -108,7 +119,7 @@ export const routes = [
 
   post(`${BRAND}/contactPreferences`, {
     ...perProgramme,
-    body: v.pipe(v.array(v.object({ active: v.boolean(), code: text })), v.nonEmpty()),
+    body: v.pipe(channelList, v.nonEmpty()),
   }).answers<ContactPreferencesResponse>(({ shop, query, key, body }) => {
     withUid(shop, query.uid).contactPreferences[programmeOf(key)] = body;
     return { status: 200 };
@@ -121,7 +132,7 @@ export const routes = [
   })),
 
   get(`${BRAND}/users/ksplus/profile`, { access: 'identity', key: IDENTITY_KEY }).answers<Wrapped<PaidTierProfile>>(
-    ({ customer }) => ({ response: loyaltyProfileOf(customer) }),
+    ({ shop, customer }) => ({ response: loyaltyProfileOf(shop, customer) }),
   ),
 
   get(`${BRAND}/users/lifetimesavings`, { access: 'identity', key: LOYALTY_KEY }).answers<LifetimeSavingsResponse>(
@@ -131,6 +142,9 @@ export const routes = [
   post('/gateway/dsl/customerservices/servicetickets', {
     access: 'app',
     key: LOYALTY_KEY,
-    body: v.object({ message: v.object({ subject: text, content: v.string() }) }),
-  }).answers<TicketResponse>(newTicket),
+    body: ticket,
+  }).answers<TicketResponse>(({ shop, body }) => {
+    const number = body.contact?.[0]?.contactDetails.find(({ type }) => type === 'mobile')?.value;
+    return fileTicket(shop, body, findByMobile(shop, internationalNumber(number ?? '')));
+  }),
 ];

@@ -8,12 +8,13 @@ import { defineService } from '../core/service';
 import { customerWithMobile, findByUid } from '../customer/customer';
 import { userOf } from './accounts';
 import type { Pin } from './pins';
-import { routes } from './routes';
+import { channelList, consentList, routes } from './routes';
 import { type Session, signIn } from './sessions';
+import type { FiledTicket } from './ticket';
 
 declare module '../core/shop' {
   interface State {
-    gateway: { sessions: Session[]; pins: Pin[] };
+    gateway: { sessions: Session[]; pins: Pin[]; tickets: FiledTicket[] };
   }
 }
 
@@ -32,6 +33,19 @@ const steering = [
   post('/local/session', { body: v.object({ mobile }) }).answers<SignInTokens & { user: User }>(({ shop, body }) => {
     const customer = customerWithMobile(shop, body.mobile);
     return { ...signIn(shop, customer.uid), user: userOf(customer) };
+  }),
+
+  post('/local/preferences', {
+    body: v.object({
+      mobile,
+      programme: v.picklist(['rushko', 'kudoSavings']),
+      consents: v.optional(consentList),
+      contactPreferences: v.optional(channelList),
+    }),
+  }).answers<void>(({ shop, body }) => {
+    const { consents, contactPreferences } = customerWithMobile(shop, body.mobile);
+    if (body.consents) consents[body.programme] = body.consents;
+    if (body.contactPreferences) contactPreferences[body.programme] = body.contactPreferences;
   }),
 
   post('/local/tokens', { body: v.object({ mobile, expire: v.picklist(['access', 'all']) }) }).answers<void>(
@@ -55,10 +69,12 @@ export const gatewayService = defineService({
       beforeReset?.gateway.sessions.filter(({ uid, expiresAt }) => expiresAt > Date.now() && findByUid(shop, uid)) ??
       [],
     pins: [],
+    tickets: [],
   }),
-  account: (_shop, customer) => ({
+  account: (shop, customer) => ({
     user: userOf(customer),
     consents: customer.consents,
     contactPreferences: customer.contactPreferences,
+    tickets: shop.state.gateway.tickets.filter(({ uid }) => uid === customer.uid).map(({ ticket }) => ticket),
   }),
 });

@@ -50,7 +50,7 @@ export function playFaults(server: FastifyInstance, faults: Faults, isServiceCal
     const isCarriedOut = loseAnswer || (!drop && !fault.status && body === undefined);
     // A socket has no answer that could be late: it opens late.
     if (isCarriedOut && !request.ws) onTheWayBack.set(request, fault);
-    else await wait(delayMs);
+    else if (delayMs) await wait(delayMs);
     if (isCarriedOut) return;
     if (drop) {
       reply.hijack();

@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { maskAddress } from '../access/maskAddress';
 import { pathOf, type ServiceCallTest, spellingsOf } from './serviceCalls';
 
 export interface ReceivedCall {
@@ -28,13 +29,22 @@ export class ReceivedCalls {
   }
 }
 
+const masked = (fields: unknown, name: string) =>
+  fields && typeof fields === 'object' && name in fields ? { ...fields, [name]: '***' } : fields;
+
 export function recordCalls(server: FastifyInstance, received: ReceivedCalls, isServiceCall: ServiceCallTest) {
   const open = new WeakMap<FastifyRequest, ReceivedCall>();
 
   server.addHook('preValidation', async (request) => {
     if (!isServiceCall(request.url)) return;
     const { method, url, query, body = null, ws: isSocket } = request;
-    const call = { method, path: pathOf(url), query, body, status: isSocket ? 101 : 0 };
+    const call = {
+      method,
+      path: maskAddress(pathOf(url)),
+      query: masked(query, 'geopoint'),
+      body: masked(body, 'accessToken'),
+      status: isSocket ? 101 : 0,
+    };
     open.set(request, call);
     received.add(call);
   });

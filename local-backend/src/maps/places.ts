@@ -38,7 +38,9 @@ Berea|Durban|KwaZulu-Natal|4001|-29.8497|30.9936
 Westville|Durban|KwaZulu-Natal|3629|-29.8366|30.9305
 Chatsworth|Durban|KwaZulu-Natal|4092|-29.9087|30.8811
 Upington Central|Upington|Northern Cape|8801|-28.4478|21.2561
-Knysna Central|Knysna|Western Cape|6571|-34.0363|23.0471`;
+Knysna Central|Knysna|Western Cape|6571|-34.0363|23.0471
+Paarl Central|Paarl|Western Cape|7646|-33.7342|18.9621
+Worcester Central|Worcester|Western Cape|6850|-33.6465|19.4485`;
 
 const streets = [
   'Keurboom Street',

@@ -7,6 +7,7 @@ import { defineService } from '../core/service';
 import type { Shop } from '../core/shop';
 import { distance, fullAddressOf, type Place, places } from './places';
 import { encodePolyline } from './polyline';
+import { roadBetween } from './roads';
 
 const API = '/maps-service/maps/api';
 
@@ -52,8 +53,7 @@ export const mapsService = defineService({
       query: v.object({ key, origin: point, destination: point }),
     }).answers<DirectionsResponse>(({ shop, query: { key, origin, destination } }) => {
       if (!isMapsKey(shop, key)) return { status: 'REQUEST_DENIED', routes: [] };
-      const corner = { latitude: origin.latitude, longitude: destination.longitude };
-      return { status: 'OK', routes: [{ legs: [{ steps: [stepOf(origin, corner), stepOf(corner, destination)] }] }] };
+      return { status: 'OK', routes: [{ legs: [{ steps: [stepOf(origin, destination)] }] }] };
     }),
   ],
 });
@@ -113,5 +113,5 @@ function geocodeOf(place: Place, { latitude, longitude } = place.point) {
 const stepOf = (from: Coordinates, to: Coordinates) => ({
   start_location: { lat: from.latitude, lng: from.longitude },
   end_location: { lat: to.latitude, lng: to.longitude },
-  polyline: { points: encodePolyline([from, to]) },
+  polyline: { points: encodePolyline(roadBetween(from, to)) },
 });

@@ -7,10 +7,32 @@ const LOST = 1006;
 /** The open sockets of all customers, each with its customer's uid. Services speak through `sendEvent`. */
 export class CustomerSockets {
   private open = new Map<WebSocket, string>();
+  private unacknowledged = new Map<string, { uid: string; text: string }>();
+  private silenced = new Set<string>();
 
+  /** What went out to this customer and was never acknowledged comes again. */
   add(uid: string, socket: WebSocket) {
     this.open.set(socket, uid);
     socket.on('close', () => this.open.delete(socket));
+    if (this.silenced.has(uid)) return;
+    for (const message of this.unacknowledged.values()) if (message.uid === uid) socket.send(message.text);
+  }
+
+  /** Without an open socket the event is lost: the app loads what it has missed when it connects. */
+  publish(uid: string, event: { messageId?: string }) {
+    if (this.silenced.has(uid) || this.socketsOf(uid).length === 0) return;
+    const text = JSON.stringify(event);
+    if (event.messageId) this.unacknowledged.set(event.messageId, { uid, text });
+    this.send(uid, text);
+  }
+
+  acknowledge(uid: string, messageId: string) {
+    if (this.unacknowledged.get(messageId)?.uid === uid) this.unacknowledged.delete(messageId);
+  }
+
+  silence(uid: string, isOn: boolean) {
+    if (isOn) this.silenced.add(uid);
+    else this.silenced.delete(uid);
   }
 
   /** A text goes out as it is, readable or not. */
@@ -26,7 +48,9 @@ export class CustomerSockets {
     }
   }
 
-  closeAll() {
+  reset() {
+    this.unacknowledged.clear();
+    this.silenced.clear();
     for (const socket of this.open.keys()) socket.terminate();
   }
 

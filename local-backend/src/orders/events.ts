@@ -1,25 +1,33 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { OrderEventMessage } from 'kad-contracts/orderEvents';
 import * as v from 'valibot';
+import { newObjectId } from '../core/objectId';
 import { refuse } from '../core/reply';
 import { post } from '../core/route';
 import { integer, mobile } from '../core/schemas';
 import type { Shop } from '../core/shop';
 import { type Customer, customerWithMobile } from '../customer/customer';
-import { ownerOfSignIn } from '../gateway/sessions';
+import { ownerOfToken } from '../gateway/sessions';
 
 const EVENTS = '/orders/ws/v3/events';
 
 /** Tells the customer's open apps, once the change is saved. A refused call sends nothing. */
-export function sendEvent(shop: Shop, { uid }: Customer, event: object) {
-  shop.afterSave(() => shop.sockets.send(uid, event));
+export function sendEvent(shop: Shop, { uid }: Customer, event: OrderEventMessage) {
+  shop.afterSave(() => shop.sockets.publish(uid, { ...event, messageId: newObjectId() }));
 }
+
+/** For what is stale a moment later, such as a driver's position: it is not acknowledged and never comes again. */
+export function sendPassingEvent(shop: Shop, { uid }: Customer, event: OrderEventMessage) {
+  shop.afterSave(() => shop.sockets.publish(uid, event));
+}
+
+const acknowledgement = v.object({ messageId: v.string(), type: v.literal('ack') });
 
 type Connect = { Querystring: { token?: string; userId?: string } };
 
 export function mountEventSocket(server: FastifyInstance, shop: Shop) {
-  // A reconnection uses the address of the first connection, so its token may have expired since.
   const ownerOf = ({ query }: FastifyRequest<Connect>) => {
-    const owner = ownerOfSignIn(shop, query.token ?? '');
+    const owner = ownerOfToken(shop, query.token ?? '');
     return owner?.identifier === query.userId ? owner : undefined;
   };
   const preValidation = async (request: FastifyRequest<Connect>) => {
@@ -31,7 +39,9 @@ export function mountEventSocket(server: FastifyInstance, shop: Shop) {
     if (!owner) return socket.terminate();
     shop.sockets.add(owner.uid, socket);
     socket.on('message', (data) => {
-      shop.received.add({ method: 'MESSAGE', path: EVENTS, query: {}, body: parseMessage(String(data)), status: 200 });
+      const body = parseMessage(String(data));
+      shop.received.add({ method: 'MESSAGE', path: EVENTS, query: {}, body, status: 200 });
+      if (v.is(acknowledgement, body)) shop.sockets.acknowledge(owner.uid, body.messageId);
     });
   });
 }
@@ -55,3 +65,7 @@ export const socketSteering = post('/local/socket', {
   if (message !== undefined) shop.sockets.send(uid, message);
   if (close !== undefined) shop.sockets.close(uid, close);
 });
+
+export const silenceSteering = post('/local/silence', { body: v.object({ mobile, on: v.boolean() }) }).answers<void>(
+  ({ shop, body }) => shop.sockets.silence(customerWithMobile(shop, body.mobile).uid, body.on),
+);

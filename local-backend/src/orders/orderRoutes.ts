@@ -1,57 +1,134 @@
-import type { FirstAvailableSlots } from 'kad-contracts/capacity';
-import type { ServiceOption } from 'kad-contracts/common';
-import type { OrderGroup, OrderGroupsResponse, OrderResponse, OrderTrackingResponse } from 'kad-contracts/orders';
+import type { Success } from 'kad-contracts/common';
+import type { OrderGroupsResponse, OrderResponse, OrderTrackingResponse } from 'kad-contracts/orders';
+import type { CompletedOrdersResponse, OrderGroupSummary, OrderHistoryReply } from 'kad-contracts/placedOrders';
 import * as v from 'valibot';
-import { firstSlot } from '../capacity/slots';
-import { minimalProduct } from '../catalogue/productItem';
 import { productWithId } from '../catalogue/products';
-import { get, post } from '../core/route';
-import { queryBoolean, serviceOption, text } from '../core/schemas';
-import { orderGroupsOf, orderWithId, type StoredOrderGroup } from './orderGroups';
-import { isActive, trackingOf } from './statuses';
+import { get, put } from '../core/route';
+import { queryBoolean, queryInteger, text } from '../core/schemas';
+import type { Shop } from '../core/shop';
+import type { Customer } from '../customer/customer';
+import { groupAnswer, groupTotalsOf, orderAnswer, originOf } from './answers';
+import { calledOrder, type GroupContext, orderGroupsOf, type StoredOrderGroup } from './orderGroups';
+import { hasStatus, isActive, isDelivered, statusOf, trackingOf } from './statuses';
+import { sumOf, unitsOf } from './totals';
+
+export const ORDERS = '/orders/api/v1/orders';
+
+const USUAL_PAGE_SIZE = 20;
+
+const include = v.optional(text);
+
+const groupsOf = (shop: Shop, customer: Customer): GroupContext[] =>
+  orderGroupsOf(shop, customer).map((group) => ({ shop, customer, group }));
+
+const ordersOf = (shop: Shop, customer: Customer) =>
+  groupsOf(shop, customer).flatMap((context) => context.group.orders.map((order) => ({ ...context, order })));
+
+const isUnderWay = ({ group }: GroupContext) => group.orders.some(isActive);
 
 export const orderRoutes = [
-  get('/orders/api/v1/orders/groups', {
-    query: v.object({ activeOnly: v.optional(queryBoolean), id: v.optional(text), include: v.optional(text) }),
-  }).answers<OrderGroupsResponse>(({ shop, customer, query: { activeOnly, id, include } }) => {
-    const all = orderGroupsOf(shop, customer);
-    const wanted = all.filter((group) => (id ? group.id === id : !activeOnly || group.orders.some(isActive)));
+  get(`${ORDERS}/groups`, {
+    query: v.object({ activeOnly: v.optional(queryBoolean), id: v.optional(text), include }),
+  }).answers<OrderGroupsResponse>(({ shop, customer, headers, query: { activeOnly, id, include } }) => {
+    const all = groupsOf(shop, customer);
+    const wanted = all.filter((each) => (id ? each.group.id === id : !activeOnly || isUnderWay(each)));
+    const options = { origin: originOf(headers), withProducts: include === 'products' };
     return {
       success: true,
       hasPlacedAnOrder: all.length > 0,
-      orderGroups: include === 'products' ? wanted.map(withProducts) : wanted,
+      orderGroups: wanted.map((each) => groupAnswer(each, options)),
     };
   }),
 
-  get('/orders/api/v1/orders/track/:id').answers<OrderTrackingResponse>(({ shop, customer, params }) => ({
-    orderTrackingItem: trackingOf(orderWithId(shop, customer, params.id)),
+  get(`${ORDERS}/:id`).answers<OrderResponse>((call) => ({
+    item: orderAnswer(calledOrder(call), { origin: originOf(call.headers) }),
   })),
 
-  get('/orders/api/v1/orders/:id').answers<OrderResponse>(({ shop, customer, params }) => ({
-    item: orderWithId(shop, customer, params.id),
+  get(`${ORDERS}/track/:id`).answers<OrderTrackingResponse>((call) => ({
+    orderTrackingItem: trackingOf(calledOrder(call).order),
   })),
 
-  post('/orders/api/v3/first-delivery-slots', {
-    body: v.array(v.object({ storeId: text, servedServiceOptions: v.array(serviceOption) })),
-  }).answers<FirstAvailableSlots>(({ shop, body }) => {
-    const served = body.flatMap(({ servedServiceOptions }) => servedServiceOptions);
-    const slotFor = (option: ServiceOption) => (served.includes(option) ? firstSlot(shop, option) : undefined);
-    const sixtyMinutes = slotFor('sixty-min-delivery');
+  get(`${ORDERS}/completed-orders`, {
+    query: v.object({ page: v.optional(queryInteger(), '0'), size: v.optional(queryInteger(), '0') }),
+  }).answers<CompletedOrdersResponse>(({ shop, customer, headers, query }) => {
+    const completed = ordersOf(shop, customer).filter(({ order }) => !isActive(order));
+    const size = query.size || USUAL_PAGE_SIZE;
+    const end = (query.page + 1) * size;
     return {
-      firstAvailableSlotSixtyMin: sixtyMinutes,
-      firstAvailableSlotOneDay: slotFor('one-day-delivery'),
-      allowASAPDelivery: sixtyMinutes?.allowASAPDelivery ?? false,
+      orders: completed.slice(end - size, end).map((each) => orderAnswer(each, { origin: originOf(headers) })),
+      hasMore: end < completed.length,
+    };
+  }),
+
+  get('/orders/api/v2/delivered-orders').answers<CompletedOrdersResponse>(({ shop, customer, headers }) => ({
+    orders: ordersOf(shop, customer)
+      .filter(({ order }) => isDelivered(order))
+      .map((each) => orderAnswer(each, { origin: originOf(headers) })),
+  })),
+
+  get(`${ORDERS}/latest-delivered-order-info`, { query: v.object({ include }) }).answers<OrderResponse>(
+    ({ shop, customer, headers, query }) => {
+      const [latest] = ordersOf(shop, customer)
+        .filter(({ order }) => hasStatus(order, 'delivered') && !order.isViewed)
+        .toSorted((one, other) => other.order.deliveryTime.localeCompare(one.order.deliveryTime));
+      const options = { origin: originOf(headers), withProducts: query.include === 'products' };
+      return { item: latest && orderAnswer(latest, options) };
+    },
+  ),
+
+  put(`${ORDERS}/:id/delivered-order-viewed`).answers<Success>((call) => {
+    const { order } = calledOrder(call);
+    order.isViewed = !isActive(order);
+    return { success: true };
+  }),
+
+  get(['/orders/api/v2/orders/history', '/orders/api/v3/orders/history'], {
+    query: v.object({ productSearch: v.optional(v.string(), '') }),
+  }).answers<OrderHistoryReply>(({ shop, customer, query }) => {
+    const found = groupsOf(shop, customer).filter(({ group }) => holdsProduct(group, query.productSearch));
+    return {
+      success: true,
+      activeOrderGroupSummaries: found.filter(isUnderWay).map(summaryOf),
+      inactiveOrderGroupSummaries: found.filter((each) => !isUnderWay(each)).map(summaryOf),
     };
   }),
 ];
 
-const withProducts = (group: StoredOrderGroup): OrderGroup => ({
-  ...group,
-  orders: group.orders.map((order) => ({
-    ...order,
-    orderItems: order.orderItems.map((item) => {
-      const product = productWithId(item.productId);
-      return { ...item, productMinInfo: product && minimalProduct(product) };
+/** All the words, in any order, in the name of one product. */
+function holdsProduct({ orders }: StoredOrderGroup, search: string) {
+  const words = search.toLowerCase().split(/\s+/);
+  return orders
+    .flatMap(({ orderItems }) => orderItems)
+    .map(({ productId }) => productWithId(productId)?.name.toLowerCase() ?? '')
+    .some((name) => words.every((word) => name.includes(word)));
+}
+
+function summaryOf(context: GroupContext): OrderGroupSummary {
+  const { id, reference, createdOn, orders } = context.group;
+  const telling = orders.find(isActive) ?? orders.find(isDelivered) ?? orders[0];
+  return {
+    id,
+    reference,
+    createdOn,
+    orderGroupCustomerStatus: telling && statusOf(telling).orderStatus,
+    totals: groupTotalsOf(context),
+    orders: orders.map((order) => {
+      const products = order.orderItems.map(({ productId, quantity, missing, replaced }) => ({
+        imageId: productWithId(productId)?.imageId ?? '',
+        counts: { quantity, missing: missing + replaced },
+      }));
+      const lastChange = order.actions.at(-1)?.timeStamp;
+      return {
+        id: order.id,
+        serviceOptionId: order.serviceOptionId,
+        status: statusOf(order),
+        deliveryTime: order.deliveryTime,
+        finalStatusTime: lastChange && !isActive(order) ? new Date(lastChange).toISOString() : undefined,
+        quantity: sumOf(order.orderItems, (item) => unitsOf(order, item)),
+        productIds: order.orderItems.map(({ productId }) => productId),
+        productImageIds: products.map(({ imageId }) => imageId),
+        products,
+      };
     }),
-  })),
-});
+  };
+}

@@ -1,64 +1,61 @@
-import { once } from 'node:events';
+import { on, once } from 'node:events';
 import { WebSocket } from 'ws';
-import { products } from '../catalogue/products';
 import { testBackend } from '../testing';
+import { RICE, shopper } from './testing';
 
 const backend = testBackend();
 const mobile = '+27820000001';
 
-const MILK = 'Mooi Meadow Full Cream Fresh Milk 2 L';
-const lineOf = (name: string) => ({
-  id: name,
-  productId: products.find((each) => each.name === name)?.id,
-  quantity: 2,
-});
-const milk = lineOf(MILK);
-const steak = lineOf('Oak & Ember Rump Steak Per Kg');
-
-const update = (...lineItems: object[]) =>
-  backend.call('POST', '/orders/api/v3/carts/update', {
-    headers: backend.asCustomer(),
-    body: { carts: [{ serviceOptionId: 'sixty-min-delivery', lineItems }] },
-  });
-
-test('prices are the shop’s own', async () => {
-  const { item } = (await update({ ...milk, price: 1, priceFactor: 100 })).body.carts[0];
-  expect(item.lineItems[0].price).toBe(3699);
-  expect(item.lineItemTotals).toEqual({ productTotal: 7398, discountTotal: 400, cartTotalAfterDiscounts: 6998 });
-});
-
-test.each([
-  ['quantity', { ...steak, quantity: 0.37 }],
-  ['quantity', { ...steak, quantity: -1 }],
-  ['selectedWeightRange', { ...steak, selectedWeightRange: { minimumValue: 1, maximumValue: 1 } }],
-  ['productId', { ...steak, productId: 'unknown' }],
-])('a line with a made-up %s is refused, and so is the good line before it', async (field, line) => {
-  const { status, body } = await update(milk, line);
-  expect([status, body.exception]).toEqual([400, expect.stringContaining(field)]);
-  expect((await backend.account()).carts[0].lineItems).toEqual([]);
-});
-
-test('/local/basket adds to each product’s own cart', async () => {
-  await update(milk);
-  const lines = [MILK, 'Homely Camping Chair'].map((name) => ({ name, quantity: 1 }));
-  await backend.steer('basket', { mobile, lines });
-  expect((await backend.account()).carts).toMatchObject([
-    { serviceOptionId: 'sixty-min-delivery', lineItems: [{ quantity: 3, storeId: '1101' }] },
-    { serviceOptionId: 'one-day-delivery', lineItems: [{ quantity: 1, storeId: '2101' }] },
+test('My Orders is searched by the words of one product', async () => {
+  const thandi = shopper(backend, 7);
+  const found = async (words: string) => {
+    const { body } = await thandi.call(
+      'GET',
+      `/orders/api/v3/orders/history?productSearch=${encodeURIComponent(words)}`,
+    );
+    return [body.activeOrderGroupSummaries.length, body.inactiveOrderGroupSummaries.length];
+  };
+  expect(await Promise.all(['', 'EGGS large', 'pizza', 'pizza cola'].map(found))).toEqual([
+    [1, 6],
+    [1, 2],
+    [0, 1],
+    [0, 0],
   ]);
 });
 
-test('an expired token still opens the socket, an ended sign-in does not', async () => {
-  const address = await backend.server.listen({ port: 0, host: '127.0.0.1' });
-  const query = `token=${backend.asCustomer().access_token}&userId=${(await backend.account()).customer.identifier}`;
-  const connect = () => new WebSocket(`${address.replace('http', 'ws')}/orders/ws/v3/events?${query}`);
+describe('the socket', () => {
+  async function connector() {
+    const address = await backend.server.listen({ port: 0, host: '127.0.0.1' });
+    const query = `token=${backend.asCustomer().access_token}&userId=${(await backend.account()).customer.identifier}`;
+    return async () => {
+      const socket = new WebSocket(`${address.replace('http', 'ws')}/orders/ws/v3/events?${query}`);
+      const messages = on(socket, 'message');
+      await once(socket, 'open');
+      return { socket, next: async () => JSON.parse(String((await messages.next()).value[0])) };
+    };
+  }
 
-  await backend.steer('tokens', { mobile, expire: 'access' });
-  const socket = connect();
-  const heard = once(socket, 'message');
-  await backend.steer('socket', { mobile, message: 'hello', close: 1000 });
-  expect(String((await heard)[0])).toBe('hello');
+  test('refuses an expired token', async () => {
+    const connect = await connector();
+    await backend.steer('tokens', { mobile, expire: 'access' });
+    await expect(connect()).rejects.toThrow('401');
+  });
 
-  await backend.steer('tokens', { mobile, expire: 'all' });
-  await expect(once(connect(), 'open')).rejects.toThrow('401');
+  test('repeats what was not acknowledged, and never what was silenced', async () => {
+    const naledi = shopper(backend);
+    const connect = await connector();
+    const first = await connect();
+    await naledi.hasOrdered({ [RICE]: 1 });
+    await backend.steer('silence', { mobile, on: true });
+    await naledi.advance('accepted');
+    await backend.steer('silence', { mobile, on: false });
+    await naledi.advance('in-progress');
+
+    const [placed, picking] = [await first.next(), await first.next()];
+    expect([placed.code, picking.code]).toEqual(['ORDER.STATUS.placed', 'ORDER.STATUS.in-progress']);
+    first.socket.send(JSON.stringify({ messageId: placed.messageId, type: 'ack' }));
+    first.socket.close();
+    await once(first.socket, 'close');
+    expect(await (await connect()).next()).toEqual(picking);
+  });
 });

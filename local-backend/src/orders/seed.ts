@@ -1,167 +1,189 @@
-import type { ServiceOption } from 'kad-contracts/common';
-import { slotBetween, storeTime } from '../capacity/slots';
-import { products } from '../catalogue/products';
-import { storeContextsAt, stores } from '../catalogue/stores';
-import { newObjectId } from '../core/objectId';
+import { storeTime } from '../capacity/slots';
+import { productNamed } from '../catalogue/products';
 import type { Shop } from '../core/shop';
-import { addressInUse, type Customer, type SavedAddress, seededCustomer } from '../customer/customer';
-import type { StoredOrder, StoredOrderGroup, StoredOrderItem } from './orderGroups';
-import { deliveryFee, itemPrice } from './prices';
-import { isActive, statusOf } from './statuses';
+import { addressInUse, seededCustomer } from '../customer/customer';
+import { defaultCardOf } from '../payments/cards';
+import { cardPayer } from '../payments/methods';
+import { book, walletOf } from '../payments/wallet';
+import { draftOrders, newGroup, nextReference } from './checkout/newOrder';
+import { cartsWith } from './checkout/steering';
+import type { OrderContext, StoredOrderGroup } from './orderGroups';
+import { bindCart } from './orderItems';
+import { driverFor } from './road/drivers';
+import { packOrder, replace } from './road/picking';
+import { handOver } from './road/road';
+import { type RefundReason, refundEntry } from './settlement';
+import { setSlot } from './slots';
+import { amountDue, costsOf } from './totals';
 
-interface Placed {
-  option: ServiceOption;
-  status: string;
-  /** Days from today: negative ones are past. */
+const MINUTE_MS = 60_000;
+
+interface Story {
+  /** Days from today to the slot; past ones are below 0. */
   day: number;
-  /** Names of pictures, each of one product. */
-  basket: string[];
+  /** Quantities by product name. */
+  basket: Record<string, number>;
+  tip?: number;
+  /** What became of each delivery after it was placed. */
+  outcome(context: OrderContext): void;
 }
 
-const upcoming: Placed[] = [
-  { option: 'sixty-min-delivery', status: 'placed', day: 1, basket: ['glass-of-milk', 'bread', 'banana', 'egg'] },
-  { option: 'one-day-delivery', status: 'accepted', day: 2, basket: ['light-bulb', 'bucket'] },
+const MILK = 'Mooi Meadow Full Cream Fresh Milk 2 L';
+const BREAD = 'Highveld Mill White Bread 700 g';
+const EGGS = 'Morning Field Large Eggs 18 Pack';
+const RICE = 'Highveld Mill Long Grain Rice 2 kg';
+const AVOCADOS = 'Little Acre Ripe & Ready Avocados 4 Pack';
+
+const usualStories: Story[] = [
+  {
+    day: -20,
+    basket: { 'Tafel & Thyme Margherita Pizza 400 g': 2, 'Karoo Springs Cola 2 L': 1 },
+    outcome: (context) => callOff(context, 'cancelled', 'deliveryCancelledRefund'),
+  },
+  { day: -12, basket: { 'Homely Non-Stick Frying Pan 28 cm': 1, 'Tumbleweed Dog Food 8 kg': 1 }, outcome: deliver },
+  {
+    day: -3,
+    basket: { [AVOCADOS]: 1, 'Morning Field Chicken Drumsticks Per Kg': 1, [RICE]: 1, [MILK]: 2 },
+    tip: 1000,
+    outcome: deliver,
+  },
 ];
 
-const past: Placed[][] = [
-  [{ option: 'sixty-min-delivery', status: 'delivered', day: -3, basket: ['avocado', 'poultry-leg', 'cooked-rice'] }],
-  [{ option: 'one-day-delivery', status: 'delivered', day: -12, basket: ['cooking', 'dog-face'] }],
-  [{ option: 'sixty-min-delivery', status: 'cancelled', day: -20, basket: ['pizza', 'cup-with-straw'] }],
+const regularsStories: Story[] = [
+  {
+    day: -34,
+    basket: { [MILK]: 2, [EGGS]: 1, 'Mooi Meadow Salted Butter 500 g': 1 },
+    outcome: (context) => callOff(context, 'failed', 'deliveryFailureRefund'),
+  },
+  ...usualStories.slice(0, 2),
+  {
+    day: -9,
+    basket: { [RICE]: 1, 'Spice Dhow Coconut Milk 400 ml': 2, 'Little Acre Vine Tomatoes 1 kg': 1 },
+    outcome(context) {
+      swap(context, RICE, 'Spice Dhow Basmati Rice 1 kg');
+      context.group.increase = { amount: deliver(context), isPaid: false };
+    },
+  },
+  {
+    day: -6,
+    basket: { 'Oak & Ember Rump Steak Per Kg': 1, [AVOCADOS]: 1, 'Mooi Meadow Mature Cheddar 400 g': 1 },
+    outcome(context) {
+      deliver(context, 40);
+      context.order.serviceGuaranteeInfo = { isLateDeliveryTriggeredBeyond: true, isPickFailTriggered: false };
+      context.order.orderDelivery.DeliveryFeeRefunded = true;
+    },
+  },
+  {
+    day: -1,
+    basket: { [MILK]: 2, [BREAD]: 1, [EGGS]: 1, 'Vygie Valley Strawberries 250 g': 2, 'Little Acre Bananas Per Kg': 1 },
+    tip: 3000,
+    outcome(context) {
+      swap(context, BREAD, 'Highveld Mill Brown Bread 700 g');
+      refunded(context, 'deliveryTotalRefund', -deliver(context));
+      context.order.driverTip = { amount: 2000, refundedAmount: 1000 };
+      refunded(context, 'driverTipRefund', 1000);
+      context.order.driverRating = { rating: 1 };
+    },
+  },
+  {
+    day: 1,
+    basket: {
+      [MILK]: 1,
+      [BREAD]: 1,
+      'Little Acre Bananas Per Kg': 1,
+      [EGGS]: 1,
+      'Homely LED Bulbs 2 Pack': 1,
+      'Homely Bucket 10 L': 1,
+    },
+    outcome() {},
+  },
 ];
 
-export const seedOrderGroups = (shop: Shop) => [
-  ...groupsFor(shop, 1, past),
-  ...groupsFor(shop, 2, past),
-  ...groupsFor(shop, 7, [upcoming, ...past]),
-];
+/** Newest first. */
+export function seedOrderGroups(shop: Shop) {
+  const groups: StoredOrderGroup[] = [];
+  const stories = [
+    [1, usualStories],
+    [2, usualStories],
+    [7, regularsStories],
+  ] as const;
+  for (const [number, ofCustomer] of stories) {
+    for (const story of ofCustomer) groups.unshift(groupOf(shop, number, story, nextReference(groups)));
+  }
+  return groups;
+}
 
-function groupsFor(shop: Shop, number: number, groups: Placed[][]): StoredOrderGroup[] {
+function groupOf(shop: Shop, number: number, { day, basket, tip, outcome }: Story, reference: string) {
   const customer = seededCustomer(shop, number);
-  return groups.map((orders, index) => groupOf(shop, customer, orders, String(48210290 + number * 100 - index)));
+  const [address, card] = [addressInUse(customer), defaultCardOf(shop, customer)];
+  if (!address || !card) throw new Error(`${customer.mobile} needs an address and a card to have orders`);
+  const lines = Object.entries(basket).map(([name, quantity]) => ({ name, quantity }));
+  const deliveries = cartsWith(shop, customer, address, lines).map((cart) => ({ cart, tip }));
+  const group = newGroup(shop, customer, draftOrders(shop, customer, deliveries), { address, reference });
+  const placedAt = Math.min(+storeTime(shop, day - 1, 18), shop.now() - 90 * MINUTE_MS);
+  const createdOn = new Date(placedAt).toISOString();
+  Object.assign(group, {
+    createdOn,
+    payer: cardPayer(card),
+    isPaid: true,
+    paidByCard: amountDue(group),
+    standsStill: true,
+  });
+
+  for (const order of group.orders) {
+    const [from, to] = order.serviceOptionId === 'sixty-min-delivery' ? [10, 11] : [12, 15];
+    setSlot(order, { start: storeTime(shop, day, from).toISOString(), end: storeTime(shop, day, to).toISOString() });
+    order.orderDate = createdOn;
+    const context = { shop, customer, group, order };
+    reach(context, 'placed', placedAt);
+    bindCart(context);
+    outcome(context);
+  }
+  return group;
 }
 
-function groupOf(shop: Shop, customer: Customer, placed: Placed[], reference: string): StoredOrderGroup {
-  const address = addressInUse(customer);
-  if (!address) throw new Error(`${customer.mobile} has no address to deliver to`);
-  const id = newObjectId();
-  const orders = placed.map((each) => orderOf(shop, id, address, each));
-  const sum = (amount: (order: StoredOrder) => number) => orders.reduce((total, order) => total + amount(order), 0);
-  const productCosts = sum(({ total }) => total.productCosts);
-  return {
-    id,
-    userId: customer.identifier,
-    reference,
-    createdOn: orders[0]?.orderDate ?? '',
-    orders,
-    address,
-    contactDetails: { phoneNumber: customer.mobile },
-    totals: {
-      priceFactor: 100,
-      totalOwing: sum(({ total }) => total.totalOwing),
-      productCosts,
-      cartTotal: productCosts,
-      creditApplied: 0,
-    },
-    latestPaymentMethod: {
-      method: { type: 'ecentric-card', identifier: 'card-1', displayIdentifier: '412345******6789' },
-    },
-  };
+function reach({ order }: OrderContext, code: string, timeStamp: number) {
+  order.status = { code };
+  order.actions.push({ code, timeStamp });
 }
 
-function orderOf(
-  shop: Shop,
-  orderGroupId: string,
-  address: SavedAddress,
-  { option, status, day, basket }: Placed,
-): StoredOrder {
-  const id = newObjectId();
-  const start = storeTime(shop, day, 10);
-  const end = storeTime(shop, day, option === 'sixty-min-delivery' ? 11 : 13);
-  const orderDate = storeTime(shop, Math.min(day - 1, 0), 7).toISOString();
-  const isDelivered = status === 'delivered';
-  const orderItems = basket.flatMap((picture) => itemOf(id, picture, isDelivered) ?? []);
-  const productCosts = orderItems.reduce((total, { orderItemPrice, quantity }) => total + orderItemPrice * quantity, 0);
-  const fee = deliveryFee(option);
-  const storeId = storeContextsAt(address.coordinates).find(({ serviceOptionIds }) =>
-    serviceOptionIds?.includes(option),
-  )?.storeId;
-  const order: StoredOrder = {
-    id,
-    orderGroupId,
-    cartId: newObjectId(),
-    serviceOptionId: option,
-    orderDate,
-    deliveryTime: end.toISOString(),
-    customerPromiseTime: end.toISOString(),
-    actualDeliveryDate: isDelivered ? end.toISOString() : undefined,
-    status: statusOf(status),
-    actions: [{ code: 'placed', timeStamp: Date.parse(orderDate) }],
-    orderItems,
-    orderDelivery: {
-      driver: isDelivered ? { name: 'Themba' } : undefined,
-      timeDelivered: isDelivered ? end.getTime() : undefined,
-      DeliveryFee: fee,
-      DeliveryFeeRefunded: false,
-      DeliveryEstimates: [{ EstimatedDeliveryTime: end.toISOString() }],
-      deliveryInstructions: [],
-    },
-    driverTip: { amount: 0 },
-    displayOptions: {},
-    permissions: { canRetryPayment: false, canRequestInvoice: isDelivered, canRequestCreditNote: false },
-    total: {
-      cartTotal: productCosts,
-      orderItemsTotal: productCosts,
-      productCosts,
-      deliveryFee: fee,
-      deliveryDiscountTotal: 0,
-      totalOwing: productCosts + fee,
-      priceFactor: 100,
-    },
-    slot: slotBetween(start, end),
-    stores: stores
-      .filter((store) => store.storeId === storeId)
-      .map(({ name, coords }) => ({ storeId: storeId ?? '', name, coords })),
-    parcelCount: 1,
-    isCLPEUpdateDone: isDelivered,
-  };
-  return { ...order, displayOptions: isActive(order) ? whileActive : whenOver };
+const promisedTime = ({ order }: OrderContext) => Date.parse(order.customerPromiseTime);
+
+/** Returns by how much picking made the delivery dearer. */
+function deliver(context: OrderContext, minutesLate = -22) {
+  const { order } = context;
+  const time = promisedTime(context) + minutesLate * MINUTE_MS;
+  order.orderDelivery.driver = driverFor(order);
+  order.isViewed = true;
+  reach(context, 'in-progress', time - 35 * MINUTE_MS);
+  reach(context, 'departed', time - 12 * MINUTE_MS);
+  reach(context, 'delivered', time);
+  handOver(order, time);
+  return packOrder(order);
 }
 
-const whileActive = {
-  viewAndEditProducts: 1,
-  reorder: 2,
-  rateDriver: 2,
-  tipDriver: 1,
-  timeSlot: 1,
-  deliveryContact: 1,
-} as const;
-const whenOver = {
-  viewAndEditProducts: 0,
-  reorder: 1,
-  rateDriver: 1,
-  tipDriver: 0,
-  timeSlot: 0,
-  deliveryContact: 0,
-} as const;
+function swap({ shop, order }: OrderContext, soldOut: string, backup: string) {
+  const item = order.orderItems.find(({ productId }) => productId === productNamed(soldOut).id);
+  if (item) replace(shop, order, item, { product: productNamed(backup) });
+}
 
-function itemOf(subOrderId: string, picture: string, isDelivered: boolean): StoredOrderItem | undefined {
-  const product = products.find(({ imageId }) => imageId === picture);
-  if (!product) return undefined;
-  const price = itemPrice(product);
-  return {
-    id: newObjectId(),
-    productId: product.id,
-    subOrderId,
-    quantity: 1,
-    resolved: isDelivered ? 1 : 0,
-    missing: 0,
-    replaced: 0,
-    refunded: 0,
-    packingPacked: isDelivered ? 1 : 0,
-    orderItemPrice: price,
-    price,
-    priceFactor: 100,
-    discountsAtPlaced: [],
-    discountsAtPicked: [],
-  };
+function callOff(context: OrderContext, code: 'cancelled' | 'failed', reason: RefundReason) {
+  const time = promisedTime(context);
+  if (code === 'failed') reach(context, 'departed', time - 30 * MINUTE_MS);
+  reach(context, code, code === 'failed' ? time : time - 180 * MINUTE_MS);
+  refunded(context, reason, costsOf(context.order).totalOwing);
+}
+
+/** A wallet that was seeded shows the credit come and go, so that its balance stays; an empty one stays empty. */
+function refunded(context: OrderContext, reason: RefundReason, amount: number) {
+  const { shop, customer, group, order } = context;
+  order.refunds[reason] = amount;
+  const wallet = walletOf(shop, customer);
+  const entry = refundEntry(reason, amount, group.reference);
+  book(wallet, entry, promisedTime(context));
+  book(
+    wallet,
+    { ...entry, amount: -amount, description: 'Used for an order' },
+    promisedTime(context) + 600 * MINUTE_MS,
+  );
 }

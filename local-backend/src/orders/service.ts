@@ -1,30 +1,63 @@
 import { defineService } from '../core/service';
-import { cartRoutes } from './cartRoutes';
-import { type Cart, openCartsOf } from './carts';
-import { mountEventSocket, socketSteering } from './events';
+import type { ByUid } from '../core/stored';
+import { groupAnswer } from './answers';
+import { endHold, onChangePayment } from './changes/amendment';
+import { amendmentRoutes } from './changes/amendmentRoutes';
+import { cancelRoutes } from './changes/cancel';
+import { deliveryRoutes } from './changes/deliveryRoutes';
+import { ratingRoutes } from './changes/ratings';
+import { onTipPayment, tipRoutes } from './changes/tips';
+import { onOrderPayment } from './checkout/orderPayment';
+import { preOrderRoutes } from './checkout/preOrder';
+import { checkoutRoutes } from './checkout/routes';
+import { orderSteering } from './checkout/steering';
+import { documentRoutes, type SentDocument } from './documents';
+import { mountEventSocket, silenceSteering, socketSteering } from './events';
 import { orderGroupsOf, type StoredOrderGroup } from './orderGroups';
 import { orderRoutes } from './orderRoutes';
+import { backupRoute } from './road/backupRoute';
+import { driverPictureRoute } from './road/drivers';
+import { advancingOrder, playOrder } from './road/road';
 import { seedOrderGroups } from './seed';
 
 declare module '../core/shop' {
   interface State {
     orders: {
-      carts: Cart[];
+      /** Newest first. */
       groups: StoredOrderGroup[];
-      /** Ids of the delivered orders that the app need not announce any more. */
-      viewedDeliveries: string[];
+      promoCodes: ByUid<string>;
+      documents: ByUid<SentDocument[]>;
     };
   }
 }
 
 export const ordersService = defineService({
   name: 'orders',
-  routes: [...cartRoutes, ...orderRoutes, socketSteering],
+  routes: [
+    ...preOrderRoutes,
+    ...checkoutRoutes,
+    ...orderRoutes,
+    ...amendmentRoutes,
+    ...cancelRoutes,
+    ...deliveryRoutes,
+    ...tipRoutes,
+    ...ratingRoutes,
+    ...documentRoutes,
+    backupRoute,
+    driverPictureRoute,
+    orderSteering,
+    socketSteering,
+    silenceSteering,
+  ],
   mount: mountEventSocket,
-  seed(shop) {
-    const groups = seedOrderGroups(shop);
-    const delivered = groups.flatMap(({ orders }) => orders).filter(({ status }) => status.code === 'delivered');
-    return { carts: [], groups, viewedDeliveries: delivered.map(({ id }) => id) };
-  },
-  account: (shop, customer) => ({ carts: openCartsOf(shop, customer), orderGroups: orderGroupsOf(shop, customer) }),
+  jobs: [playOrder, endHold],
+  advance: { order: advancingOrder },
+  onPayment: { order: onOrderPayment, change: onChangePayment, tip: onTipPayment },
+  seed: (shop) => ({ groups: seedOrderGroups(shop), promoCodes: {}, documents: {} }),
+  account: (shop, customer) => ({
+    orderGroups: orderGroupsOf(shop, customer).map((group) =>
+      groupAnswer({ shop, customer, group }, { withProducts: true }),
+    ),
+    documents: shop.state.orders.documents[customer.uid] ?? [],
+  }),
 });

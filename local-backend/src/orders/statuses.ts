@@ -1,67 +1,103 @@
-import type { OrderTracking } from 'kad-contracts/orders';
-import type { StoredOrder } from './orderGroups';
+import type { OrderStatus, OrderTracking } from 'kad-contracts/orders';
+import { sendEvent } from './events';
+import type { OrderContext, StoredOrder, StoredOrderGroup } from './orderGroups';
 
-/** The steps that a customer follows, each with the codes that belong to it. */
-const steps = [
+/** The steps that a customer follows, each with the statuses that belong to it: title and text. */
+const steps: Record<string, [string, string]>[] = [
   {
-    code: 'placed',
-    title: 'Order placed',
-    text: 'We have your order',
-    codes: ['placed', 'dropped', 'accepted', 'amend'],
+    placed: ['Order placed', 'We have your order'],
+    accepted: ['Order accepted', 'The store will start shopping soon'],
+    amend: ['Order paused', 'We are waiting for your changes'],
+    'payment-pending': ['Payment pending', 'We are waiting for your payment'],
+    'Payment Failed': ['Payment Failed', 'Please try your payment again'],
   },
   {
-    code: 'in-progress',
-    title: 'Shopping',
-    text: 'We are picking your products',
-    codes: ['in-progress', 'items-missing'],
+    'in-progress': ['Shopping', 'We are picking your products'],
+    'items-missing': ['Shopping', 'A product is out of stock'],
   },
   {
-    code: 'shopping-complete',
-    title: 'Getting ready',
-    text: 'Your products are packed',
-    codes: ['pick-complete', 'shopping-complete', 'awaiting-trip', 'ready-to-collect', 'driver-assigned', 'collected'],
+    'shopping-complete': ['Getting ready', 'Your products are packed'],
+    'driver-assigned': ['Getting ready', 'Your driver is collecting your order'],
   },
   {
-    code: 'departed',
-    title: 'On the way',
-    text: 'Your driver has left the store',
-    codes: ['departed', 'driver-departed', 'arrived'],
+    departed: ['On the way', 'Your driver has left the store'],
+    arrived: ['Arrived', 'Your driver is at your address'],
   },
-  { code: 'delivered', title: 'Delivered', text: 'Enjoy your shopping', codes: ['delivered', 'delivery-confirmed'] },
+  { delivered: ['Delivered', 'Enjoy your shopping'] },
 ];
 
-const ended = new Map([
-  ['cancelled', 'Your order was cancelled'],
-  ['failed', 'We could not deliver your order'],
+const endings: Record<string, [string, string]> = {
+  cancelled: ['Cancelled', 'This delivery was cancelled'],
+  failed: ['Failed', 'We could not deliver your order'],
+};
+
+const failureReasons = new Map([
+  ['cancelled', 'Cancelled at your request'],
+  ['failed', 'Nobody was at the address'],
 ]);
 
-const finalCodes = ['delivered', 'delivery-confirmed', 'delivery-missing', ...ended.keys()];
+const texts = new Map([...steps, endings].flatMap(Object.entries<[string, string]>));
 
-export const isActive = ({ status }: StoredOrder) => !finalCodes.includes(status.code);
+export const hasStatus = ({ status }: StoredOrder, ...codes: string[]) => codes.includes(status.code);
 
-export function statusOf(code: string): StoredOrder['status'] {
-  const step = steps.find(({ codes }) => codes.includes(code));
-  const ending = ended.get(code);
-  return {
-    code,
-    orderStatus: ending ? 'Cancelled' : (step?.title ?? code),
-    orderStatusSubtext: ending ?? step?.text ?? '',
-  };
+export const isCalledOff = (order: StoredOrder) => hasStatus(order, 'cancelled', 'failed');
+
+export const isDelivered = (order: StoredOrder) => hasStatus(order, 'delivered', 'delivery-confirmed');
+
+export const isActive = (order: StoredOrder) =>
+  !isCalledOff(order) && !isDelivered(order) && !hasStatus(order, 'delivery-missing');
+
+/** Paid, and picking has not begun. */
+export const isWaiting = (order: StoredOrder) => hasStatus(order, 'placed', 'accepted');
+
+export const standingOrdersOf = ({ orders }: StoredOrderGroup) => orders.filter((order) => !isCalledOff(order));
+
+/** The products change for the whole group, or not at all. */
+export function isChangeable(group: StoredOrderGroup) {
+  const standing = standingOrdersOf(group);
+  return standing.length > 0 && standing.every(isWaiting);
 }
 
-export function trackingOf({ status, serviceOptionId, deliveryTime }: StoredOrder): OrderTracking {
-  const current = steps.findIndex(({ codes }) => codes.includes(status.code));
+/** To another address. */
+export const canMove = ({ orders }: StoredOrderGroup) => orders.every(isWaiting);
+
+export function setStatus(context: OrderContext, code: string) {
+  const { shop, order } = context;
+  if (order.status.code === code) return;
+  order.status = { code };
+  order.actions.push({ code, timeStamp: shop.now() });
+  announce(context);
+}
+
+/** Has the customer's apps load the order's group again. */
+export function announce({ shop, customer, order }: OrderContext) {
+  sendEvent(shop, customer, { code: `ORDER.STATUS.${order.status.code}`, orderGroupId: order.orderGroupId });
+}
+
+export function statusOf({ status: { code } }: StoredOrder): OrderStatus {
+  const [orderStatus, orderStatusSubtext] = texts.get(code) ?? [code, ''];
+  const failureReasonCode = code === 'Payment Failed' ? 'payment-failed' : undefined;
+  return { code, orderStatus, orderStatusSubtext, failureReasonCode };
+}
+
+/** An order that was called off shows the steps that it had reached, and then its end. */
+export function trackingOf(order: StoredOrder): OrderTracking {
+  const { code } = order.status;
+  const reached = Math.max(0, ...order.actions.map((action) => steps.findIndex((step) => action.code in step)));
+  const usual = steps.map((step) => (code in step ? code : (Object.keys(step)[0] ?? '')));
+  const codes = usual.includes(code) ? usual : [...usual.slice(0, reached + 1), code];
+  const current = codes.indexOf(code);
   return {
-    orderStatuses: steps.map(({ code, title, text }, index) => ({
-      code: index === current ? status.code : code,
-      orderStatus: title,
-      customerFacingStatusMessage: text,
-      isComplete: index < current || status.code === 'delivered',
+    orderStatuses: codes.map((step, index) => ({
+      code: step,
+      orderStatus: texts.get(step)?.[0],
+      customerFacingStatusMessage: texts.get(step)?.[1],
+      isComplete: index < current || isDelivered(order),
       isCurrent: index === current,
     })),
-    currentState: { code: status.code, customerFacingStatusMessage: status.orderStatusSubtext },
-    failureReason: ended.get(status.code) ?? '',
-    ETA: deliveryTime,
-    serviceOptionId,
+    currentState: { code, customerFacingStatusMessage: texts.get(code)?.[1] },
+    failureReason: failureReasons.get(code) ?? '',
+    ETA: order.deliveryTime,
+    serviceOptionId: order.serviceOptionId,
   };
 }

@@ -1,84 +1,93 @@
-import type { Page, PageLink, PageSection } from 'kad-contracts/pages';
 import { displayCategoryTree } from '../catalogue/displayCategories';
+import { type Destination, destinations, pharmacy } from '../catalogue/lists/destinations';
+import { brandQueryId, destinationQueryId } from '../catalogue/lists/sources';
+import { brandNamed } from '../catalogue/pictures/brands';
+import { wordmarkId } from '../catalogue/pictures/tiles';
+import { shelvedProducts } from '../catalogue/products';
+import type { Customer } from '../customer/customer';
+import { emblemId } from './artwork';
+import { pagesById } from './furtherPages';
+import { toList, toQuery, toScreen, toShelf } from './links';
+import { adSlot, band, page, posters, rail, type Tile, turning } from './sections';
 
-interface Tile {
-  displayName: string;
-  imageId?: string;
-  link: PageLink;
+const TINTS = ['#DFF2DA', '#FDE3DD', '#DEEBFC', '#FAEFD2', '#E0F3FD', '#FFE9CF', '#EEE2F8'];
+
+const departments = displayCategoryTree.map(
+  ({ id, name, imageId }, index): Tile => ({
+    displayName: name,
+    imageId,
+    backgroundColor: TINTS[index % TINTS.length],
+    link: toQuery(id),
+  }),
+);
+
+const brands = [...new Set(shelvedProducts.map(({ brand }) => brand))].map(
+  (brand): Tile => ({
+    displayName: brand,
+    imageId: wordmarkId(brand),
+    backgroundColor: brandNamed(brand).colour,
+    link: toQuery(brandQueryId(brand)),
+  }),
+);
+
+function destinationTile({ id, displayName }: Destination): Tile {
+  const tile = { displayName, imageId: emblemId(id) };
+  return pagesById.has(id)
+    ? { ...tile, link: { linkType: 'screen-with-macro-filter', screenId: id }, macroFilterIds: [id] }
+    : { ...tile, link: toQuery(destinationQueryId(id)) };
 }
 
-const products = (productFilterId: string): PageLink => ({ linkType: 'dynamic-product-query', productFilterId });
+const pharmacyTile: Tile = {
+  displayName: 'Curavo Pharmacy',
+  imageId: emblemId(pharmacy.id),
+  link: toScreen('module-curavo', 'Home'),
+};
 
-function section(componentTypeId: string, displayName: string, tiles: Tile[], componentsToShow = 0): PageSection {
-  const id = displayName.toLowerCase().replace(/[^a-z]+/g, '-');
-  return {
-    id,
-    displayName,
-    displayNameFontColor: '#212B36',
-    showDisplayName: componentTypeId !== 'banner',
-    componentTypeId,
-    viewAll: componentTypeId === 'product-carousel',
-    componentsToShow,
-    components: tiles.map((tile, index) => ({
-      id: `${id}-${index + 1}`,
-      name: tile.displayName,
-      displayNameFontColor: '#212B36',
-      showDisplayName: true,
-      componentTypeId,
-      ...tile,
-    })),
-  };
-}
-
-const rail = (displayName: string, link: PageLink) =>
-  section('product-carousel', displayName, [{ displayName, link }], 12);
-
-const page = (name: string, displayName: string, sections: PageSection[]): Page => ({
-  name,
-  displayName,
-  displayNameFontColor: '#212B36',
-  showDisplayName: true,
-  imageId: '',
-  sections: sections.map((each) => ({
-    ...each,
-    components: each.components?.map((component) => ({ ...component, screenId: name })),
-  })),
-});
-
-export const homePage = page('home', 'Home', [
-  section('banner', 'This week', [
-    {
-      displayName: 'Fresh from the farm',
-      imageId: 'tomato+carrot+broccoli+red-apple',
-      link: products('fruit-vegetables'),
-    },
-    { displayName: 'Breakfast is ready', imageId: 'croissant+hot-beverage+egg+bacon', link: products('bakery') },
-  ]),
-  section(
-    'department',
-    'Departments',
-    displayCategoryTree.map(({ id, name, imageId }) => ({
-      displayName: name,
-      imageId,
-      link: products(id),
-    })),
-  ),
-  rail('Just for you', { linkType: 'kudo-savings', kudoSavingsPromotion: 'offers-for-you' }),
-  rail('On promotion', products('on-promotion')),
-  rail('Everybody buys', products('best-sellers')),
-  section('landscape', 'More ideas', [
-    {
-      displayName: 'Weekend braai',
-      imageId: 'meat-on-bone+ear-of-corn+cut-of-meat',
-      link: { linkType: 'screen', screenId: 'braai' },
-    },
-  ]),
-]);
-
-const braaiPage = page('braai', 'Weekend braai', [
-  rail('For the fire', products('meat')),
-  rail('On the side', products('vegetables')),
-  rail('Cold drinks', products('cold-drinks')),
-]);
-
-export const pagesById = new Map([homePage, braaiPage].map((each) => [each.name, each]));
+export const homePageOf = ({ featureFlags }: Customer) =>
+  page('Homepage', 'Home', '', [
+    turning(posters('landscape', '', 'braai', 'fresh', 'breakfast', 'pasta')),
+    band('department', 'Departments', departments),
+    rail('Just for you', { linkType: 'kudo-savings', kudoSavingsPromotion: 'offers-for-you' }),
+    rail('On promotion', toQuery('on-promotion')),
+    band('destination', 'Destinations', [
+      ...(featureFlags['enable-curavo'] ? [pharmacyTile] : []),
+      ...destinations.filter((each) => each !== pharmacy).map(destinationTile),
+    ]),
+    posters('banner', '', 'loyalty'),
+    rail('Deals of the week', toQuery('deals')),
+    adSlot('landscape', 'home_middle', 'https://www.example.com/search?Search=fizzwick'),
+    band('circular', 'Brands you love', brands, { viewAll: true, componentsToShow: 4 }),
+    posters('portrait', 'In season', 'salad', 'juice'),
+    rail('Everyday essentials', toList('essentials')),
+    posters('banner', '', 'chocolate'),
+    posters('square', 'Supper, sorted', 'curry', 'pizza', 'seafood', 'butcher'),
+    posters('landscape', '', 'newIn'),
+    rail('New in', toList('newin')),
+    posters('portrait', 'Morning rituals', 'coffee', 'bakery'),
+    posters('banner', '', 'value'),
+    posters('landscape', 'Quench it', 'drinks'),
+    rail('Everybody buys', toQuery('best-sellers')),
+    posters('square', 'The whole family', 'baby', 'pets'),
+    posters('banner', '', 'discover'),
+    posters('landscape', 'From the winelands', 'wine'),
+    posters('portrait', 'Something sweet', 'baking', 'iceCream'),
+    posters('banner', '', 'recipes'),
+    posters('landscape', '', 'hyper'),
+    rail('From Hyper', toQuery('hyper')),
+    posters('square', 'Around the house', 'laundry', 'power'),
+    posters('banner', '', 'cleaning'),
+    posters('landscape', 'Eat well', 'wellness'),
+    posters('portrait', 'Look after yourself', 'sun', 'vitamins'),
+    posters('banner', '', 'specials'),
+    posters('landscape', 'On the couch', 'snacks'),
+    rail('Snack time', toShelf('Snacks')),
+    posters('square', 'Tea time', 'tea', 'jam'),
+    posters('banner', '', 'sauces'),
+    posters('landscape', 'Fill the fridge', 'dairy'),
+    posters('portrait', 'Fill the cupboard', 'cans', 'value'),
+    posters('banner', '', 'curry'),
+    posters('square', 'For the weekend', 'wine', 'snacks'),
+    posters('banner', '', 'pets'),
+    posters('landscape', 'Before you go', 'specials'),
+    rail('Fresh from the bakery', toShelf('Bakery')),
+  ]);

@@ -1,31 +1,46 @@
-import type { Success } from 'kad-contracts/common';
-import type { Page, PageResponse, PopUpsResponse } from 'kad-contracts/pages';
+import type { PageResponse } from 'kad-contracts/pages';
 import * as v from 'valibot';
+import { banner } from '../catalogue/lists/request';
 import { refuse } from '../core/reply';
-import { get, post } from '../core/route';
-import { queryInteger, text } from '../core/schemas';
+import { post } from '../core/route';
+import { queryInteger, storeContexts, text } from '../core/schemas';
 import { defineService } from '../core/service';
-import { homePage, pagesById } from './homePage';
+import { seededCustomer } from '../customer/customer';
+import { pagesById, pharmacyHome } from './furtherPages';
+import { homePageOf } from './homePage';
+import { popUpRoutes } from './popUps';
+import type { Page } from './sections';
+import { sponsoredListRoute } from './sponsoredLists';
+
+declare module '../core/shop' {
+  interface State {
+    /** The uid of the one customer who gets pop-ups. */
+    pages: { popUpAudience: string };
+  }
+}
 
 const paging = v.object({ pageNumber: v.optional(queryInteger(1), '1'), pageSize: v.optional(queryInteger(1), '25') });
 
 export const pagesService = defineService({
   name: 'pages',
+  seed: (shop) => ({ popUpAudience: seededCustomer(shop, 7).uid }),
   routes: [
-    post('/pages/api/v2/app-home-screen-view', { query: paging }).answers<PageResponse>(({ query }) =>
-      paged(homePage, query),
+    post('/pages/api/v2/app-home-screen-view', {
+      query: paging,
+      body: v.object({ storeContexts, banner }),
+    }).answers<PageResponse>(({ customer, body, query }) =>
+      paged(body.banner === 'curavo' ? pharmacyHome : homePageOf(customer), query),
     ),
 
-    post('/pages/api/v2/app-screen-view', { query: paging, body: v.object({ screenId: text }) }).answers<PageResponse>(
-      ({ body, query }) => paged(pagesById.get(body.screenId) ?? refuse(404, 'Page not found'), query),
+    post('/pages/api/v2/app-screen-view', {
+      query: paging,
+      body: v.object({ storeContexts, screenId: text }),
+    }).answers<PageResponse>(({ body, query }) =>
+      paged(pagesById.get(body.screenId) ?? refuse(404, 'Page not found'), query),
     ),
 
-    // No campaign runs; journeys play one with a fault that answers for this call.
-    get('/pages/api/v2/popup/user/:customerId/device/:deviceId/active').answers<PopUpsResponse>(() => ({ popUps: [] })),
-
-    post('/pages/api/v1/popup/viewed-save', { body: v.object({ popUpId: text }) }).answers<Success>(() => ({
-      success: true,
-    })),
+    ...popUpRoutes,
+    sponsoredListRoute,
   ],
 });
 

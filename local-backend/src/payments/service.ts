@@ -1,24 +1,53 @@
-import type { WalletAccount, WalletResponse } from 'kad-contracts/payments';
-import { get } from '../core/route';
+import type { WalletAccount } from 'kad-contracts/payments';
 import { defineService } from '../core/service';
 import type { ByUid } from '../core/stored';
 import { seededCustomer } from '../customer/customer';
+import { addCardRoutes, type CardTicket } from './addCardRoutes';
+import { cardRoutes } from './cardRoutes';
+import { type BankCard, cardsOf } from './cards';
 import { type Charge, chargesOf } from './charges';
-import { seedWallet, walletOf } from './wallet';
+import { fontRoute } from './pages/page';
+import { paymentRoutes } from './paymentRoutes';
+import { type Payment, processPayment } from './payments';
+import { seedCards, seedWallet } from './seed';
+import { walletOf } from './wallet';
+import { purseletOf, walletRoutes } from './walletRoutes';
 
 declare module '../core/shop' {
   interface State {
-    payments: { wallets: ByUid<WalletAccount>; charges: ByUid<Charge[]> };
+    payments: {
+      cards: ByUid<BankCard[]>;
+      cardTickets: CardTicket[];
+      hasUsedCapitecPay: ByUid<boolean>;
+      /** Newest first. */
+      payments: Payment[];
+      charges: ByUid<Charge[]>;
+      wallets: ByUid<WalletAccount>;
+      purselets: ByUid<number>;
+    };
   }
 }
 
 export const paymentsService = defineService({
   name: 'payments',
-  routes: [
-    get('/payments/api/v1/account/:customerId').answers<WalletResponse>(({ shop, customer }) => ({
-      account: walletOf(shop, customer),
-    })),
-  ],
-  seed: (shop) => ({ wallets: { [seededCustomer(shop, 7).uid]: seedWallet(shop) }, charges: {} }),
-  account: (shop, customer) => ({ wallet: walletOf(shop, customer), charges: chargesOf(shop, customer) }),
+  routes: [...cardRoutes, ...addCardRoutes, ...paymentRoutes, ...walletRoutes, fontRoute],
+  jobs: [processPayment],
+  seed(shop) {
+    const regular = seededCustomer(shop, 7);
+    return {
+      cards: seedCards(shop),
+      cardTickets: [],
+      hasUsedCapitecPay: {},
+      payments: [],
+      charges: {},
+      wallets: { [regular.uid]: seedWallet(shop) },
+      purselets: { [regular.uid]: 6240 },
+    };
+  },
+  account: (shop, customer) => ({
+    cards: cardsOf(shop, customer),
+    charges: chargesOf(shop, customer),
+    wallet: walletOf(shop, customer),
+    purselet: purseletOf(shop, customer),
+  }),
 });

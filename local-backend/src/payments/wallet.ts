@@ -1,9 +1,32 @@
 import type { WalletAccount } from 'kad-contracts/payments';
 import type { Shop } from '../core/shop';
-import { entryOf } from '../core/stored';
 import type { Customer } from '../customer/customer';
+import { sendEvent } from '../orders/events';
 
-const emptyWallet = (): WalletAccount => ({
+/** Each kind of credit with its fields in the account, in the order of spending: what can be paid out goes last. */
+const creditFields = {
+  voucher: ['balanceAmountVoucher', 'transactionsVoucher'],
+  'service-guarantee': ['balanceAmountServiceGuarantee', 'transactionsServiceGuarantee'],
+  'lost-deal': ['lostDealBalanceAmount', 'transactionsLostDeal'],
+  purselet: ['balanceAmountPurselet', 'transactionsPurselet'],
+  'previous-orders-credit': ['balanceAmount', 'transactions'],
+  'kudo-savings-plus': ['BalanceAmountKudoSavingsPlus', 'transactionsKudoSavingsPlus'],
+} as const;
+
+export type CreditKind = keyof typeof creditFields;
+
+const creditKinds = Object.keys(creditFields) as CreditKind[];
+
+export interface CreditMove {
+  kind: CreditKind;
+  /** Whole cents; below 0 it is taken out. */
+  amount: number;
+  description: string;
+  /** The order number, where there is one. */
+  reference?: string;
+}
+
+export const emptyWallet = (): WalletAccount => ({
   balanceAmount: 0,
   balanceAmountServiceGuarantee: 0,
   balanceAmountVoucher: 0,
@@ -18,22 +41,52 @@ const emptyWallet = (): WalletAccount => ({
   transactionsPurselet: [],
 });
 
-export const walletOf = ({ state }: Shop, { uid }: Customer) => entryOf(state.payments.wallets, uid, emptyWallet);
+export const walletOf = ({ state }: Shop, { uid }: Customer) => state.payments.wallets[uid] ?? emptyWallet();
 
-/** Some credit for a missing product, part of it spent. */
-export const seedWallet = (shop: Shop): WalletAccount => ({
-  ...emptyWallet(),
-  balanceAmount: 4550,
-  transactions: [
-    { daysAgo: 20, amount: 8000, transactionType: 'CREDIT' as const, description: 'Missing product' },
-    { daysAgo: 3, amount: 3450, transactionType: 'DEBIT' as const, description: 'Used for an order' },
-  ].map(({ daysAgo, ...transaction }, index) => ({
-    ...transaction,
-    createdDate: new Date(shop.now() - daysAgo * 24 * 60 * 60 * 1000).toISOString(),
+export const balanceOf = (shop: Shop, customer: Customer, kind: CreditKind) =>
+  walletOf(shop, customer)[creditFields[kind][0]];
+
+/** Of all kinds together. */
+export const creditOf = (shop: Shop, customer: Customer) =>
+  creditKinds.reduce((total, kind) => total + balanceOf(shop, customer, kind), 0);
+
+/** The only place that changes a wallet, seeds apart. An amount of 0 does nothing. */
+export function moveCredit(shop: Shop, customer: Customer, move: CreditMove) {
+  if (move.amount === 0) return;
+  const wallet = walletOf(shop, customer);
+  book(wallet, move, shop.now());
+  shop.state.payments.wallets[customer.uid] = wallet;
+  sendEvent(shop, customer, { code: 'credit-updated', transactionType: transactionTypeOf(move) });
+}
+
+/** Pays as much of the amount as the wallet can, and tells how much that was. */
+export function spendCredit(shop: Shop, customer: Customer, { amount, ...entry }: Omit<CreditMove, 'kind'>) {
+  let spent = 0;
+  for (const kind of creditKinds) {
+    const share = Math.min(amount - spent, balanceOf(shop, customer, kind));
+    moveCredit(shop, customer, { ...entry, kind, amount: -share });
+    spent += share;
+  }
+  return spent;
+}
+
+export function book(wallet: WalletAccount, move: CreditMove, time: number) {
+  const { kind, amount, description, reference = '' } = move;
+  const [balance, transactions] = creditFields[kind];
+  if (!Number.isInteger(amount) || wallet[balance] + amount < 0)
+    throw new Error(`Cannot move ${amount} cents of ${kind}`);
+  wallet[balance] += amount;
+  wallet[transactions].push({
+    createdDate: new Date(time).toISOString(),
+    amount: Math.abs(amount),
     amountFactor: 100,
-    reference: `WR10${index + 1}`,
-    creditType: 'previous-orders-credit',
+    transactionType: transactionTypeOf(move),
+    description,
+    reference,
+    creditType: kind,
     expired: false,
     code: '',
-  })),
-});
+  });
+}
+
+const transactionTypeOf = ({ amount }: CreditMove) => (amount > 0 ? 'CREDIT' : 'DEBIT');

@@ -32,6 +32,7 @@ export {
   waitForAppConfig,
 } from './calls/config/loadAppConfig';
 export { useFeatureFlag } from './calls/config/useFeatureFlag';
+export { FAQ_BASE_URL } from './calls/endpoints';
 export { bearer } from './calls/headers';
 export { makeApiCall } from './calls/makeApiCall';
 export { makeAuthApiCall } from './calls/makeAuthApiCall';
@@ -59,7 +60,13 @@ export { setAppEffectDebug } from './core/AppEffect';
 export { type Feature, FeaturePackage } from './core/FeaturePackage';
 export { engine } from './core/globalEngine';
 export { lazyScreen, lazyView } from './core/lazyScreen';
-export { getComponentFromRegistry, getMethodFromRegistry, getNimbiButton, getSmartCart } from './core/registryLookups';
+export {
+  getComponentFromRegistry,
+  getMethodFromRegistry,
+  getNimbiButton,
+  getSmartCart,
+  registerMethods,
+} from './core/registryLookups';
 export {
   getListOfAllScreenNames,
   getScreensWidgets,
@@ -74,10 +81,13 @@ export { useIsAuthenticated } from './customer/useIsAuthenticated';
 export { useProfile } from './customer/useProfile';
 export { SocketExplorer } from './debug/SocketExplorer';
 export { logger } from './diagnostics/logger';
+export { scrubSensitiveData } from './diagnostics/scrub';
 export { ask } from './dialogs/ask';
+export { followPopUp } from './dialogs/followPopUp';
 export { KadModal } from './dialogs/KadModal';
 export { showFailure } from './dialogs/showFailure';
 export { FileError } from './files/FileError';
+export { fileNameFor } from './files/fileName';
 export { BYTES_PER_MB, bytesToMB, exceedsSizeLimitMB } from './files/megabytes';
 export { readFileAsBase64 } from './files/readFileAsBase64';
 export { type SaveFileToDeviceParams, saveFileToDevice } from './files/saveFileToDevice';
@@ -87,7 +97,7 @@ export { CloseIcon } from './icons/CloseIcon';
 export { MyShoppingIcon, ProfileIcon } from './icons/profileIcons';
 export { SvgManager } from './icons/SvgManager';
 export { WarningIcon } from './icons/statusIcons';
-export { isExternalLink, openExternalUrl } from './links/externalLinks';
+export { isExternalLink, openExternalUrl, openLinkIfAllowed } from './links/externalLinks';
 export { callPharmacy, callPhoneNumber } from './links/phoneCalls';
 export { requestInAppReview } from './links/requestInAppReview';
 export { shareText } from './links/shareText';
@@ -111,9 +121,10 @@ export { useKudoSavingsProfile } from './loyalty/useKudoSavingsProfile';
 export type { EngineMapProps as MapProps } from './map/EngineMap';
 export { LazyMap as Map } from './map/LazyMap';
 export { DocumentPage } from './markdown/DocumentPage';
-export type { HelpCategoryParams } from './markdown/helpCategory';
+export { categoryOf, type HelpCategoryParams } from './markdown/helpCategory';
 export { Markdown } from './markdown/Markdown';
 export type { MarkdownRule, MarkdownRules, MarkdownStyles } from './markdown/MarkdownView';
+export type { MarkdownNode } from './markdown/markdownTree';
 export { RenderMarkdownRules } from './markdown/RenderMarkdownRules';
 export { useMarkdown } from './markdown/useMarkdown';
 export { areTabsInFront, getCurrentRouteName, useAreTabsInFront, useCurrentRouteName } from './navigation/currentRoute';
@@ -157,6 +168,7 @@ export * from './text';
 export { announceMessage, setAccessibilityFocus } from './text/speech';
 export { useServiceTicket } from './tickets/useServiceTicket';
 export * from './time';
+export { showToast } from './toasts/showToast';
 export { CouldNotLoad } from './ui/CouldNotLoad';
 export { Emblem } from './ui/Emblem';
 export { MessagePage } from './ui/MessagePage';

@@ -1,12 +1,14 @@
 import { type Store, StoreProvider } from 'easy-peasy';
 import { createElement, type ReactNode } from 'react';
-import type { GlobalStoreConfiguration } from './contract';
+import type { GlobalStoreConfiguration, IModuleContract } from './contract';
 import { queryClient } from './loading/queries';
 import type { UserProfile } from './store/auth';
 import { getStore } from './store/holder';
 import { initializeStore } from './store/initializeStore';
 import type { StoreModel } from './store/model';
 import type { Tokens } from './store/tokens';
+
+export { FakeSocket } from './socket/fakeSocket';
 
 export interface ReceivedCall<Data = unknown> {
   method: string;
@@ -174,3 +176,7 @@ export function connectToBackend(backend: LocalBackend) {
 export const stopClockAt = (time: string) =>
   // The services' own streams go on by these.
   jest.useFakeTimers({ now: new Date(time), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+
+/** Loads late, since only tests of views can load the navigator. */
+export const createPackageApp = async (Package: new () => IModuleContract) =>
+  (await import('./core/testPackageApp')).createPackageApp(Package);

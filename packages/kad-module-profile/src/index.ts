@@ -8,14 +8,15 @@ import { legalFeature } from './legal/feature';
 import { preferencesFeature } from './preferences/feature';
 import { storesFeature } from './stores/feature';
 
+// Profile links without a position stand in this order.
 const features = [
+  storesFeature,
   homeFeature,
+  legalFeature,
   accountFeature,
   preferencesFeature,
   deletionFeature,
   helpFeature,
-  legalFeature,
-  storesFeature,
 ];
 
 /** The customer's account, help and stores. */

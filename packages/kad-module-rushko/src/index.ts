@@ -1,4 +1,4 @@
-import { FeaturePackage, unbuilt } from 'kad-engine';
+import { captureException, FeaturePackage } from 'kad-engine';
 import { aboutFeature } from './about/feature';
 import { addressesFeature } from './addresses/feature';
 import { analyticsFeature } from './analytics/feature';
@@ -19,7 +19,6 @@ import { returnsFeature } from './returns/feature';
 import { searchFeature } from './search/feature';
 import { slotsFeature } from './slots/feature';
 import { startUpFeature } from './start-up/feature';
-import { handleSwitchToForeground } from './start-up/handleSwitchToForeground';
 import { trackingFeature } from './tracking/feature';
 import { uiFeature } from './ui/feature';
 
@@ -50,15 +49,14 @@ const features = [
 export class RushkoModule extends FeaturePackage {
   constructor() {
     super(MODULE_ID, features);
-    unbuilt('registry components: -Card, -AppScreenView');
-    unbuilt('registry methods: -mapProductResponseItemToProduct, -handleProductResponseMapping and -usePagesScreen');
-    unbuilt('registry method: -useCart');
-    unbuilt('InAppPopupModal for "pages-in-app-popups"');
   }
 
   /** One table for all features, since its order decides between patterns that overlap. */
   override deepLinks = () => deepLinksConfig;
-  onAppSwitchToForeground = handleSwitchToForeground;
+
+  onAppSwitchToForeground = () => {
+    import('./start-up/handleSwitchToForeground').then((module) => module.handleSwitchToForeground(), captureException);
+  };
 
   /** Links, pop-ups and push messages wait until the start-up has opened the customer's first page. */
   status = () => ({ id: MODULE_ID, status: 'loading' as const });

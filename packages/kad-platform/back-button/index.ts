@@ -6,7 +6,8 @@ import type { BackNavigation } from './types';
 export function holdBack(level: BackLevel, onBack = () => {}): () => void {
   const release = addHold(level, onBack);
   // Android asks its newest listener first: one per hold keeps it ahead of the navigator's.
-  const subscription = BackHandler.addEventListener('hardwareBackPress', pressBack);
+  // Each needs a function of its own, or the first hold to end would remove the listener of all.
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => pressBack());
   return () => {
     subscription.remove();
     release();

@@ -1,55 +1,82 @@
-import { useEffect, useImperativeHandle, useState } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { checkLocationPermission, getPosition } from '../location';
-import { type Point, projectionOf, regionAround } from './projection';
-import { Streets } from './Streets.web';
-import type { Coordinate, MapMarker, MapPolyline, MapProps } from './types';
+import { type Point, projectionOf, regionAround, type Size } from './projection';
+import { LAND, Town } from './Town.web';
+import type { Coordinate, MapMarker, MapProps } from './types';
+import { OVERSCAN, useGlide } from './useGlide.web';
 import { useMovableRegion } from './useMovableRegion.web';
 
-type ToPoint = (coordinate: Coordinate) => Point;
+const UNMEASURED: Size = { width: 390, height: 390 };
+const FILL: CSSProperties = { position: 'absolute', inset: 0 };
 
-/** A drawn map with the inputs of the phone's: markers, a route and gestures are real, the streets are not. */
+/** A drawn map with the inputs of the phone's: markers, a route and gestures are real, the town is not. */
 export function MapView({ settings, markers, polyline }: MapProps) {
-  const [size, setSize] = useState({ width: 390, height: 390 });
-  const { region, moveTo, gestures } = useMovableRegion(settings, size);
+  const [size, setSize] = useState(UNMEASURED);
+  const { region, isAnimated, moveTo, gestures } = useMovableRegion(settings, size);
   const ownPosition = useOwnPosition(settings.showsUserLocation ?? false);
   const projection = projectionOf(region, size);
+  const route = polyline?.coordinates ?? [];
+  const positions = markers.map(({ coordinate }) => coordinate);
+  const { ground, trail, markerLayer } = useGlide({ projection, size, isCameraAnimated: isAnimated, positions, route });
 
   useImperativeHandle(settings.ref, () => ({
-    animateToRegion: moveTo,
+    animateToRegion: (next) => moveTo(next, true),
     fitToCoordinates: (coordinates, options) => {
-      if (coordinates.length > 0) moveTo(regionAround(coordinates, size, options?.edgePadding));
+      if (coordinates.length > 0) moveTo(regionAround(coordinates, size, options?.edgePadding), options?.animated);
     },
   }));
 
-  return (
-    <View style={styles.map} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)} testID="map">
-      <div {...gestures} style={{ position: 'absolute', inset: 0, touchAction: 'none', cursor: 'grab' }}>
-        <svg width={size.width} height={size.height} aria-hidden="true">
-          <Streets projection={projection} size={size} />
-          {polyline && <Route {...polyline} toPoint={projection.toPoint} />}
-          {ownPosition && <OwnPosition {...projection.toPoint(ownPosition)} />}
-        </svg>
-      </div>
-      {markers.map((marker, index) => (
-        // Markers have no id, so the index is the key.
-        <Marker key={index} marker={marker} point={projection.toPoint(marker.coordinate)} />
-      ))}
-    </View>
-  );
-}
+  const isMeasured = size !== UNMEASURED;
+  const reportReady = useEffectEvent(() => settings.onMapReady?.());
+  useEffect(() => {
+    if (isMeasured) reportReady();
+  }, [isMeasured]);
 
-function Route({ coordinates, strokeColor, strokeWidth, toPoint }: MapPolyline & { toPoint: ToPoint }) {
-  const points = coordinates.map(toPoint).map(({ x, y }) => `${x},${y}`);
+  const [left, top, right, bottom] = [-OVERSCAN, -OVERSCAN, size.width + OVERSCAN, size.height + OVERSCAN];
+  const corners = [left, right].flatMap((x) => [top, bottom].map((y) => ({ x, y })));
+  const sheet = {
+    width: right - left,
+    height: bottom - top,
+    viewBox: `${left} ${top} ${right - left} ${bottom - top}`,
+    style: { position: 'absolute', left, top, willChange: 'transform' },
+  } as const;
+
   return (
-    <polyline
-      points={points.join(' ')}
-      fill="none"
-      stroke={strokeColor}
-      strokeWidth={strokeWidth}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
+    // A covered page measures 0 × 0, from which no scale can be worked out.
+    <View
+      style={styles.map}
+      onLayout={({ nativeEvent: { layout } }) => layout.width && layout.height && setSize(layout)}
+      testID="map"
+    >
+      <div {...gestures} style={{ ...FILL, touchAction: 'none', cursor: 'grab' }}>
+        <div ref={ground} style={{ ...FILL, transformOrigin: '0 0' }}>
+          <svg {...sheet} aria-hidden="true">
+            <Town projection={projection} corners={corners} />
+          </svg>
+          {/* Apart from the town, which is then not painted again while the trail shrinks. */}
+          <svg {...sheet} aria-hidden="true">
+            <g fill="none" stroke={polyline?.strokeColor} strokeWidth={polyline?.strokeWidth} strokeLinejoin="round">
+              <polyline
+                points={route
+                  .map(projection.toPoint)
+                  .map(({ x, y }) => `${x},${y}`)
+                  .join(' ')}
+                strokeLinecap="round"
+              />
+              <polyline ref={trail} pathLength={1} strokeDasharray="1 2" strokeDashoffset={-1} />
+            </g>
+            {ownPosition && <OwnPosition {...projection.toPoint(ownPosition)} />}
+          </svg>
+        </div>
+      </div>
+      <div ref={markerLayer}>
+        {markers.map((marker, index) => (
+          // Markers have no id, so the index is the key.
+          <Marker key={index} marker={marker} point={projection.toPoint(marker.coordinate)} />
+        ))}
+      </div>
+    </View>
   );
 }
 
@@ -110,5 +137,5 @@ function useOwnPosition(isShown: boolean) {
 }
 
 const styles = StyleSheet.create({
-  map: { position: 'absolute', inset: 0, backgroundColor: '#f5f5f5', overflow: 'hidden' },
+  map: { position: 'absolute', inset: 0, backgroundColor: LAND, overflow: 'hidden' },
 });

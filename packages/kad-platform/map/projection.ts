@@ -27,8 +27,10 @@ export function projectionOf(region: Region, { width, height }: Size) {
   };
 }
 
+export type Projection = ReturnType<typeof projectionOf>;
+
 const NO_PADDING: EdgePadding = { top: 0, right: 0, bottom: 0, left: 0 };
-const SMALLEST_SPAN = 0.002;
+const SMALLEST_SPAN = 0.003;
 
 /** The region that shows all coordinates, with room at the edges. */
 export function regionAround(coordinates: Coordinate[], { width, height }: Size, padding = NO_PADDING): Region {

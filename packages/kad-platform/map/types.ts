@@ -28,6 +28,8 @@ export interface MapSettings {
   region?: Region;
   initialRegion?: Region;
   onRegionChangeComplete?: (region: Region, details: { isGesture?: boolean }) => void;
+  /** From now on the map has its size, and its handle can move it. */
+  onMapReady?: () => void;
   scrollEnabled?: boolean;
   showsUserLocation?: boolean;
 }

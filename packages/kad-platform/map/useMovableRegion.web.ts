@@ -9,6 +9,7 @@ const SOMEWHERE: Region = { latitude: -33.92, longitude: 18.42, latitudeDelta: 0
 export function useMovableRegion(settings: MapSettings, size: Size) {
   const { region: wanted, initialRegion, onRegionChangeComplete, scrollEnabled = true } = settings;
   const [region, setRegion] = useState(wanted ?? initialRegion ?? SOMEWHERE);
+  const [animatedRegion, setAnimatedRegion] = useState<Region>();
   const fingers = useRef(new Map<number, Point>());
   const wheelEnd = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -18,8 +19,9 @@ export function useMovableRegion(settings: MapSettings, size: Size) {
     setRegion({ latitude, longitude, latitudeDelta, longitudeDelta });
   }, [latitude, longitude, latitudeDelta, longitudeDelta]);
 
-  const moveTo = (next: Region) => {
+  const moveTo = (next: Region, isAnimated = false) => {
     setRegion(next);
+    if (isAnimated) setAnimatedRegion(next);
     onRegionChangeComplete?.(next, { isGesture: false });
   };
 
@@ -55,6 +57,8 @@ export function useMovableRegion(settings: MapSettings, size: Size) {
 
   return {
     region,
+    /** What a finger moves follows it at once. */
+    isAnimated: region === animatedRegion,
     moveTo,
     gestures: {
       onPointerDown: (event: PointerEvent) => {

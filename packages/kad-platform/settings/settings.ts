@@ -20,6 +20,14 @@ export function settingsFor(backend: string) {
     /** Where customers see and share products in a browser, and the address that invitations to a list begin with. */
     webShop: baseUrl(process.env.EXPO_PUBLIC_WEB_SHOP),
     listInviteLink: process.env.EXPO_PUBLIC_LIST_INVITE_LINK || `${backend}/invite`,
+    /** The supermarket's own web site, with the stores' leaflets, and the page of campaign and competition terms. */
+    brandWebSite: baseUrl(process.env.EXPO_PUBLIC_BRAND_WEB_SITE, '/web-site'),
+    campaignTerms: process.env.EXPO_PUBLIC_CAMPAIGN_TERMS_URL || `${backend}/web-site/campaign-terms`,
+    /** The public host names of the supermarket and of the delivery service, as help pages write them. */
+    brandHost: process.env.EXPO_PUBLIC_BRAND_HOST || 'www.brindle.example',
+    deliveryHost: process.env.EXPO_PUBLIC_DELIVERY_HOST || 'www.rushko.example',
+    /** Where a browser shows a point: "latitude,longitude" is added to it. */
+    webMap: process.env.EXPO_PUBLIC_WEB_MAP_URL || `${backend}/web-site/map?point=`,
     helpCentreNumber: process.env.EXPO_PUBLIC_HELP_CENTRE_NUMBER || '0800 123 456',
     /** Ten digits; the registration form dials it. */
     supportNumber: process.env.EXPO_PUBLIC_SUPPORT_NUMBER || '0800123456',
@@ -30,6 +38,9 @@ export function settingsFor(backend: string) {
     videoHosts: (process.env.EXPO_PUBLIC_VIDEO_HOSTS || 'youtube.com,www.youtube.com,m.youtube.com,youtu.be').split(
       /\s*,\s*/,
     ),
+    videoThumbnailHost: process.env.EXPO_PUBLIC_VIDEO_THUMBNAIL_HOST || 'img.youtube.com',
+    /** The catalogue file on the colour chooser's sample cards. */
+    sampleImageId: process.env.EXPO_PUBLIC_SAMPLE_IMAGE_ID || 'granola-served',
     /** Each defaults to its path on the local back end. */
     services: {
       gateway: baseUrl(process.env.EXPO_PUBLIC_GATEWAY_URL, '/gateway'),

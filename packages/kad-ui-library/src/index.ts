@@ -31,9 +31,20 @@ export { Checkbox, type CheckboxProps } from './input/Checkbox';
 export { ChooseCountry, type ChooseCountryHandle } from './input/ChooseCountry';
 export { allCountries } from './input/countries';
 export { IdPassportInput, type IdPassportInputProps } from './input/IdPassportInput';
-export { southAfricanIdDigits, validatePassport, validateSouthAfricanId } from './input/identityNumbers';
+export {
+  isSouthAfricanId,
+  southAfricanIdDigits,
+  validatePassport,
+  validateSouthAfricanId,
+} from './input/identityNumbers';
 export { MobileNumberInput, type MobileNumberInputProps, type MobileNumberValue } from './input/MobileNumberInput';
-export { type CheckResult, PhoneValidation, parsePhoneNumber, validatePhoneNumber } from './input/phoneNumber';
+export {
+  type CheckResult,
+  callingCodeOf,
+  PhoneValidation,
+  parsePhoneNumber,
+  validatePhoneNumber,
+} from './input/phoneNumber';
 export { Switch, type SwitchProps } from './input/Switch';
 export { TextInput, type TextInputHandle, type TextInputProps } from './input/TextInput';
 export { InView } from './list/InView';
@@ -41,6 +52,7 @@ export { List, type ListProps, type ListRef } from './list/List';
 export { PullToRefresh } from './list/PullToRefresh';
 export { createLoop } from './motion/createLoop';
 export { startMotion } from './motion/startMotion';
+export { useReducedMotion } from './motion/useReducedMotion';
 export {
   CuravoOrderOverviewSection,
   type CuravoOrderOverviewSectionProps,
@@ -51,6 +63,7 @@ export {
   type OrderOverviewSectionProps,
 } from './order-overview/OrderOverviewSection';
 export { getImageUrisToShow, getItemLabel } from './order-overview/orderItems';
+export { ForYouBanner, HealthRewardsBadge, OnlineOnlyBanner, VariantsIcon } from './product-card/badges';
 export type { ProductCardAccessibility } from './product-card/cardAccessibility';
 export type { ProductCardDetails } from './product-card/MainContent';
 export type { ProductPrice } from './product-card/PriceDisplay';

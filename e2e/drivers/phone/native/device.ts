@@ -90,7 +90,7 @@ export function mockDevice(launch: Launch) {
   jest.doMock(
     'react-native/Libraries/Linking/Linking',
     asDefault({
-      getInitialURL: async () => launch.link ?? null,
+      getInitialURL: async () => launch.openedBy.link ?? null,
       addEventListener: (_type: 'url', listener: () => void) => subscribe('link', listener),
       canOpenURL: async () => true,
       openURL: async (link: string) => void phone.openedLinks.push(link),
@@ -98,6 +98,8 @@ export function mockDevice(launch: Launch) {
     }),
   );
 
+  const { messageData } = launch.openedBy;
+  const launchResponse = messageData ? { notification: notificationOf({ data: messageData }) } : null;
   let isReceivingPush = false;
   jest.doMock('expo-notifications', () => ({
     IosAuthorizationStatus: { PROVISIONAL: 3 },
@@ -108,11 +110,16 @@ export function mockDevice(launch: Launch) {
       isReceivingPush = true;
       return { data: `token-of-${DEVICE_ID}` };
     },
-    getLastNotificationResponse: () => null,
+    getLastNotificationResponse: () => launchResponse,
     addPushTokenListener: (listener: () => void) => subscribe('pushToken', listener),
     addNotificationReceivedListener: (listener: () => void) => subscribe('push', listener),
     addNotificationResponseReceivedListener: (listener: () => void) => subscribe('pushOpened', listener),
   }));
+}
+
+function notificationOf({ title, message, data = {} }: { title?: string; message?: string; data?: object }) {
+  const request = { identifier: randomUUID(), content: { title, body: message, data }, trigger: null };
+  return { date: Date.now(), request };
 }
 
 /** As in the browser, a customer who comes back to the app has pressed the last message that came meanwhile. */
@@ -131,9 +138,7 @@ function receivePush({ phone, events }: Launch) {
       .on('error', () => {})
       .on('line', (line) => {
         if (!line.startsWith('data: ')) return;
-        const { title, message, data = {} } = JSON.parse(line.slice('data: '.length));
-        const request = { identifier: randomUUID(), content: { title, body: message, data }, trigger: null };
-        const notification = { date: Date.now(), request };
+        const notification = notificationOf(JSON.parse(line.slice('data: '.length)));
         if (isAway) missed = notification;
         events.emit('push', notification);
       });

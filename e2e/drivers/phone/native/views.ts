@@ -140,7 +140,7 @@ function mockWindows({ phone }: Launch) {
     __esModule: true,
     default: (props: ModalProps) => (props.visible === false ? null : createElement(Presented, props)),
   }));
-  jest.doMock('react-native-screens/src/fabric/FullWindowOverlayNativeComponent', () => ({
+  jest.doMock('react-native-screens/lib/commonjs/fabric/FullWindowOverlayNativeComponent', () => ({
     __esModule: true,
     default: (props: { accessibilityContainerViewIsModal?: boolean; children: ReactNode }) =>
       createElement(Window, { takesTouches: props.accessibilityContainerViewIsModal ?? true }, props.children),

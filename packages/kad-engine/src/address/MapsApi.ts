@@ -1,4 +1,5 @@
-import type { GeocodingResponse, PredictionsResponse } from 'kad-contracts/maps';
+import type { Coordinates } from 'kad-contracts/common';
+import type { DirectionsResponse, GeocodingResponse, PredictionsResponse } from 'kad-contracts/maps';
 import { getAppKeyWhenReady } from '../calls/config/loadAppConfig';
 import { MAPS_BASE_URL } from '../calls/endpoints';
 import { makeApiCall } from '../calls/makeApiCall';
@@ -9,7 +10,7 @@ export const MapsApi = {
   getAddressPrediction: (input: string) =>
     askMaps<PredictionsResponse>(
       `place/autocomplete/json?input=${encodeURIComponent(input)}&components=country:za&language=en`,
-      '&libraries=places',
+      { ending: '&libraries=places' },
     ),
 
   reservedGeocoding: (latitude: number, longitude: number) =>
@@ -17,16 +18,23 @@ export const MapsApi = {
 
   geoCodeAddress: (placeId: string) =>
     askMaps<GeocodingResponse>(`geocode/json?place_id=${encodeURIComponent(placeId)}`),
+
+  getDirections: (from: Coordinates, to: Coordinates) =>
+    askMaps<DirectionsResponse>(
+      `directions/json?origin=${from.latitude},${from.longitude}&destination=${to.latitude},${to.longitude}`,
+      { isGet: true },
+    ),
 };
 
-/** The service takes everything in the address, and by POST. */
-async function askMaps<Answer>(question: string, ending = '') {
+/** The service takes everything in the address, also when it is asked by POST. */
+async function askMaps<Answer>(question: string, { ending = '', isGet = false } = {}) {
   const key = await getAppKeyWhenReady(AppKeys.GOOGLE_MAPS_API_KEY_ANDROID);
   if (!key) return notSent('No key for the maps service');
   return makeApiCall<Answer>({
-    method: 'POST',
     url: `${MAPS_BASE_URL}/maps/api/${question}&key=${encodeURIComponent(key)}${ending}`,
     moduleId: 'kad-module-Address',
-    headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
+    ...(isGet
+      ? { method: 'GET' }
+      : { method: 'POST', data: {}, headers: { Accept: 'application/json', 'Content-Type': 'application/json' } }),
   });
 }

@@ -1,5 +1,5 @@
 import { addBreadcrumb } from 'kad-platform/crash-reporting';
-import { BannerAd } from 'kad-platform/mobile-ads';
+import { BannerAd } from 'kad-platform/mobile-ads/BannerAd';
 import { type BannerAdProps, BannerSize } from 'kad-platform/mobile-ads/types';
 import { routeAdDestination } from './routeAdDestination';
 

@@ -19,17 +19,20 @@ export async function getDeviceHeaders(): Promise<Headers> {
   };
 }
 
-/** The identity gateway gets no contact details, and the maps service nothing that identifies the customer. */
+/** The maps service is not the retailer's: it gets none of the app's headers. */
+export const isForMaps = (url: string) => url.startsWith(MAPS_BASE_URL);
+
+/** The identity gateway gets no contact details. */
 export function getCustomerHeaders(url: string, withCustomerId: boolean): Headers {
+  if (isForMaps(url)) return {};
   const profile = getStore()?.getState().auth.userProfile;
   const storeIds = JSON.stringify((profile?.storeContexts ?? []).map((context) => context.storeId));
-  const isForMaps = url.startsWith(MAPS_BASE_URL);
-  const withContactDetails = !isForMaps && !url.includes(BASE_URL);
+  const withContactDetails = !url.includes(BASE_URL);
   return {
     'istio-storeIds': storeIds,
     storeids: storeIds,
     ...(withContactDetails && { mobileNumber: profile?.mobileNumber, UserId: profile?.userId, email: profile?.email }),
-    ...(withCustomerId && !isForMaps && { 'customer-id': profile?.uuid }),
+    ...(withCustomerId && { 'customer-id': profile?.uuid }),
   };
 }
 

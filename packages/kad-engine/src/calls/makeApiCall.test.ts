@@ -30,7 +30,6 @@ describe('who learns what about the customer', () => {
     ['another service', makeApiCall, AUTH_BASE_URL, { ...personal, 'customer-id': 'uuid-1' }],
     ['another service, with tokens', makeAuthApiCall, AUTH_BASE_URL, personal],
     ['the identity gateway', makeApiCall, BASE_URL, { 'customer-id': 'uuid-1' }],
-    ['the maps service', makeApiCall, MAPS_BASE_URL, {}],
   ])('%s', async (_name, call, address, expected) => {
     const services = playServices({ '/': () => ({ data: {} }) });
     await call({ url: `${address}/some/path`, moduleId: 'test' });
@@ -38,6 +37,12 @@ describe('who learns what about the customer', () => {
     const sent = ['mobileNumber', 'UserId', 'email', 'customer-id'].filter((name) => headers[name]);
     expect(Object.fromEntries(sent.map((name) => [name, headers[name]]))).toEqual(expected);
     expect(headers).toMatchObject({ storeids: '["S1","S2"]', 'app-version': '3.1.0 (77)', 'device-id': 'phone-1' });
+  });
+
+  test('the maps service learns nothing', async () => {
+    const services = playServices({ '/': () => ({ data: {} }) });
+    await makeApiCall({ url: `${MAPS_BASE_URL}/some/path`, moduleId: 'test' });
+    expect(Object.keys(services.callsTo('/some/path')[0]?.headers ?? {}).sort()).toEqual(['Accept', 'Cache-Control']);
   });
 });
 

@@ -1,6 +1,13 @@
 import { getErrorMessage } from 'kad-platform/crash-reporting';
 import { HttpError, type HttpRequest, type HttpResponse, sendRequest } from 'kad-platform/http';
-import { getCustomerHeaders, getDeviceHeaders, mapCustomHeaders, requireCredentials, resolveHeaders } from './headers';
+import {
+  getCustomerHeaders,
+  getDeviceHeaders,
+  isForMaps,
+  mapCustomHeaders,
+  requireCredentials,
+  resolveHeaders,
+} from './headers';
 import { sendRecorded, withMetadata } from './inspector';
 import { registerRequest, unregisterRequest } from './requestRegistry';
 import { canceled, handleApiError, handleApiSuccess, timedOut } from './results';
@@ -47,7 +54,7 @@ async function execute(call: APICall, { waitUntilReady, prepare, send = sendRequ
   try {
     await waitUntilReady?.();
     const headers = {
-      ...(await getDeviceHeaders()),
+      ...(!isForMaps(call.url) && (await getDeviceHeaders())),
       ...(await resolveHeaders(call.headers)),
       ...mapCustomHeaders(call.customHeaders),
     };

@@ -5,11 +5,11 @@
 const FIELDS = {
   secret: [
     /^(authorization|bearer|cookie|setcookie|otp|pin|pincode|errorstack)$/,
-    /(token|apikey|password|secret|cvv|cvvnumber|vouchercodes?|voucherpin|birthdate|dateofbirth|dob|base64)$/,
+    /(token|apikey|password|secret|cvv|cvvnumber|securitycode|vouchercodes?|voucherpin|birthdate|dateofbirth|dob|base64)$/,
   ],
   identityNumber: [/(idnumber|passport|passportnumber|cardnumber|accountnumber|medicalaidnumber)$/],
   contact: [/(mobile|phone|cell)(number)?$/, /email(address)?$/],
-  customer: [/^(uid|userid|firstname|lastname)$/],
+  customer: [/^(uid|userid|firstname|lastname|geopoint)$/],
 };
 
 export type SensitiveKind = keyof typeof FIELDS;

@@ -1,13 +1,12 @@
-import { canOpenLink, openLink } from 'kad-platform/links';
 import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import type { CustomPopupConfiguration } from '../contract';
 import { useCurrentRouteName } from '../navigation/currentRoute';
-import { openFromOutside } from '../navigation/openFromOutside';
 import { whenScreenIsFree } from '../overlays/screenIsFree';
 import { useStoreActions, useStoreState } from '../store/hooks';
 import type { UniversalPopUp } from '../store/universalPopUps';
 import { getCurrentDate } from '../time/calendar';
+import { followPopUp } from './followPopUp';
 
 const HOME = 'kad-module-rushko-Home';
 
@@ -60,7 +59,7 @@ function plainDialog(popup: UniversalPopUp, close: () => void) {
     ...(popup.isForCallToAction && {
       primaryActionText: popup.callToAction,
       primaryAction: () => {
-        follow(popup);
+        followPopUp(popup);
         close();
       },
     }),
@@ -69,23 +68,6 @@ function plainDialog(popup: UniversalPopUp, close: () => void) {
     primaryButtonColor: popup.primaryButtonColor,
     primaryButtonTextColor: popup.primaryButtonTextColor,
   };
-}
-
-/** Where the pop-up's main button leads. */
-function follow({ deepLinkType, merchandisingId, superAppScreen, deepLinkUrl = '', ...popup }: UniversalPopUp) {
-  if (deepLinkType === 'merchandising-screen') {
-    openFromOutside('kad-module-rushko-PagesScreen', { screenId: merchandisingId });
-  } else if (deepLinkType === 'non-merchandising-screen' && superAppScreen) {
-    openFromOutside(`kad-module-rushko-${superAppScreen}`);
-  } else if (deepLinkType === 'inApp-screen') {
-    openFromOutside(`${popup.moduleId}-${popup.screenId}`, popup.params);
-  } else if (deepLinkType === 'destination-outside') {
-    openOutside(deepLinkUrl).catch(() => {});
-  }
-}
-
-async function openOutside(url: string) {
-  if (await canOpenLink(url)) await openLink(url);
 }
 
 const styles = StyleSheet.create({

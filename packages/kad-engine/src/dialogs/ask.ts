@@ -3,7 +3,8 @@ import type { ModalConfig } from '../store/ui';
 
 type Choice = [text: string, action?: () => void];
 
-interface Question extends Pick<ModalConfig, 'header' | 'title' | 'message' | 'bodyContent' | 'dismissable'> {
+interface Question
+  extends Pick<ModalConfig, 'header' | 'title' | 'message' | 'bodyContent' | 'dismissable' | 'primaryButtonColor'> {
   primary: Choice;
   secondary?: Choice;
 }

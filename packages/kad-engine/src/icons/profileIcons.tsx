@@ -5,12 +5,12 @@ const BASKET = 'M3.5 16.5l1.7 8.3a2 2 0 0 0 2 1.6h11.6a2 2 0 0 0 2-1.6l1.7-8.3z'
 const SHOULDERS = 'M1 21v-1a8 7 0 0 1 16 0v1z';
 
 /** A person on a base line. */
-export function ProfileIcon(root: RootProps) {
+export function ProfileIcon({ color = DARK, ...root }: RootProps) {
   return (
     <Drawing viewBox="0 0 18 22" {...root}>
-      <Path d={SHOULDERS} fill={DARK} opacity={0.2} />
-      <Line d={SHOULDERS} stroke={DARK} />
-      <Circle cx={9} cy={5.5} r={4.5} stroke={DARK} strokeWidth={2} />
+      <Path d={SHOULDERS} fill={color} opacity={0.2} />
+      <Line d={SHOULDERS} stroke={color} />
+      <Circle cx={9} cy={5.5} r={4.5} stroke={color} strokeWidth={2} />
     </Drawing>
   );
 }

@@ -21,3 +21,12 @@ export async function openExternalUrl(href?: string | null): Promise<LinkOutcome
     return fail('failed', 'Failed to open URL', { error: getErrorMessage(error, 'Unknown error') });
   }
 }
+
+/** For an address from server content: one that the phone cannot or may not open is skipped without a word. */
+export async function openLinkIfAllowed(url?: string | null) {
+  try {
+    if (url && (await canOpenLink(url))) await openLink(url);
+  } catch (error) {
+    addBreadcrumb('openLinkIfAllowed: failed', 'links', { error: getErrorMessage(error, 'Unknown error') });
+  }
+}

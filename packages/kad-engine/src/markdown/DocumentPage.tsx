@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 import { ask } from '../dialogs/ask';
 import { withLoader } from '../loader/withLoader';
+import { CouldNotLoad } from '../ui/CouldNotLoad';
 import { Markdown } from './Markdown';
 import type { MarkdownRules, MarkdownStyles } from './MarkdownView';
 import { useMarkdown } from './useMarkdown';
@@ -12,12 +13,24 @@ interface DocumentPageProps {
   rules: MarkdownRules;
   /** What the customer reads when the document does not come. */
   failureMessage: string;
+  styles?: MarkdownStyles;
+  paddingTop?: number;
+  /** Follows the text once that is there, and scrolls with it. */
+  afterText?: ReactNode;
   /** Stands below the text and does not scroll with it. */
   children?: ReactNode;
 }
 
 /** A help or legal text of the content service, on a page of its own. */
-export function DocumentPage({ documentId, rules, failureMessage, children }: DocumentPageProps) {
+export function DocumentPage({
+  documentId,
+  rules,
+  failureMessage,
+  styles,
+  paddingTop,
+  afterText,
+  children,
+}: DocumentPageProps) {
   const { content, failed, getMarkdownContent } = useMarkdown();
 
   const load = () => withLoader(() => getMarkdownContent(documentId));
@@ -39,9 +52,14 @@ export function DocumentPage({ documentId, rules, failureMessage, children }: Do
 
   return (
     <ScreenWrapper backgroundColor={theme.colors.coreWhite}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: 50 }}>
-        <Markdown content={content} rules={rules} styles={looks} />
-      </ScrollView>
+      {failed && !content ? (
+        <CouldNotLoad onRetry={load} />
+      ) : (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingTop, paddingBottom: 50 }}>
+          <Markdown content={content} rules={rules} styles={styles ?? looks} />
+          {content ? afterText : null}
+        </ScrollView>
+      )}
       {children}
     </ScreenWrapper>
   );

@@ -136,5 +136,7 @@ export function useOtp(otpValidity = 0) {
     setCountDownValue: countDown.setSeconds,
     setCanResendOtp: countDown.setIsOver,
     setNumberOfRemainingAttempts,
+    setInvalidOtpErrorMessage,
+    showNoAttemptsLeft,
   };
 }

@@ -66,6 +66,7 @@ export class ReconnectingWebSocket {
   }
 
   close() {
+    if (!this.closed) webSocketStatus.setConnected(false);
     this.closed = true;
     clearTimeout(this.reconnection);
     this.webSocket.close(ReconnectingWebSocket.CLOSE_CODE);
@@ -107,7 +108,7 @@ export class ReconnectingWebSocket {
 
   private readonly onClose = ({ code, reason }: CloseEvent) => {
     this.log(`closed connection due to ${code} ${reason}`, true);
-    webSocketStatus.setConnected(false);
+    this.reportLoss();
     this.clear();
     if (code === ReconnectingWebSocket.CLOSE_CODE) this.log('not reconnecting due to manual close');
     else this.reconnect();
@@ -115,12 +116,19 @@ export class ReconnectingWebSocket {
 
   private readonly onError = ({ type }: Event) => {
     this.log(`connection failed ${type}`, true);
-    webSocketStatus.setConnected(false);
+    this.reportLoss();
     this.clear();
     this.reconnect();
   };
 
   private readonly onMessage = ({ data }: MessageEvent) => this.remember(data);
+
+  /** A socket that was replaced may end after its successor has opened. */
+  private reportLoss() {
+    if (this.closed) return;
+    webSocketStatus.setConnected(false);
+    if (this.currentRetryAttempt > 0) webSocketStatus.reportFailedReconnection();
+  }
 
   /** The close event that follows an error must not start a second reconnection. */
   private clear() {

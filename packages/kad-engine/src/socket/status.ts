@@ -1,4 +1,5 @@
 let isOpen = false;
+const failureListeners = new Set<() => void>();
 
 /** Whether a socket is open, as last reported by any client. Screens that wait for events poll while it is false. */
 export const webSocketStatus = {
@@ -7,6 +8,14 @@ export const webSocketStatus = {
   },
   setConnected(flag: boolean) {
     isOpen = flag;
+  },
+  /** Gives the function that stops listening. */
+  whenReconnectionFails(listener: () => void) {
+    failureListeners.add(listener);
+    return () => void failureListeners.delete(listener);
+  },
+  reportFailedReconnection() {
+    for (const listener of failureListeners) listener();
   },
 };
 

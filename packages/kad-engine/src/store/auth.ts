@@ -1,5 +1,5 @@
 import { type Action, action, type EffectOn, effectOn, type Thunk, thunk } from 'easy-peasy';
-import type { LoyaltyEntitlement, User } from 'kad-contracts/gateway';
+import type { LoyaltyEntitlement, PaidTier, User } from 'kad-contracts/gateway';
 import { marketing } from 'kad-platform/analytics';
 import { setCrashReportingUser } from 'kad-platform/crash-reporting';
 import { mergeRecords } from './mergeRecords';
@@ -9,7 +9,7 @@ import type { StoreModel } from './model';
 export interface UserProfile extends User {
   userId?: string;
   preferredStoreId?: string;
-  kudoSavingsPlus?: Record<string, unknown>;
+  kudoSavingsPlus?: PaidTier;
   entitlements?: LoyaltyEntitlement[];
   lifeTimeSavings?: Record<string, unknown>;
   pharmacy?: Record<string, unknown>;

@@ -21,6 +21,7 @@ export interface LoaderRequest {
 
 export interface ToastyConfig {
   id?: string;
+  /** A text is announced to screen readers; an element has to announce itself. */
   message?: ReactNode;
   type?: ToastyType;
   customIcon?: ReactNode;

@@ -5,12 +5,9 @@ import {
   basketLine,
   bottleLine,
   cupcakeLine,
-  drumstickLine,
   fileLine,
   heartLine,
-  houseLine,
   leafLine,
-  magnifierLine,
   sparkleLine,
   starLine,
 } from 'kad-ui-library/artwork';
@@ -43,24 +40,6 @@ export function ComingPage() {
 }
 
 const tabPages = new Map<BottomTabId, ComponentProps<typeof MessagePage>>([
-  [
-    BottomTabId.Home,
-    {
-      drawing: houseLine,
-      accents: [appleLine, cupcakeLine, leafLine],
-      title: 'Fresh shelves are on their way',
-      text: 'Soon you will find the deals of the week and your favourites here.',
-    },
-  ],
-  [
-    BottomTabId.Discover,
-    {
-      drawing: magnifierLine,
-      accents: [drumstickLine, bottleLine, appleLine],
-      title: 'Looking for something?',
-      text: 'Search and all departments will be waiting for you here.',
-    },
-  ],
   [
     BottomTabId.MyShop,
     {

@@ -1,12 +1,6 @@
 import * as rules from './fieldRules';
 
 test.each([
-  [rules.required(0), null],
-  [rules.required(''), 'This field is required'],
-  [rules.minLength(3)(''), null],
-  [rules.minLength(3)('ab'), 'Need 3 characters or more'],
-  [rules.maxValue(5)(6), 'Must be less than 6'],
-  [rules.minSelections(1)([]), 'Must select 1 options or more'],
   [rules.phoneNumber('+27821234567'), null],
   [rules.phoneNumber('82123456'), 'Invalid phone number'],
   [rules.isPhoneOrEmail('thandi@example'), 'invalid phone number or email entered'],

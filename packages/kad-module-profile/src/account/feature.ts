@@ -1,4 +1,10 @@
 import type { Feature } from 'kad-engine';
+import { Screens } from '../constants';
+import { profileNavLinks } from './profileLinks';
 import { screens } from './screens';
 
-export const accountFeature: Feature = { screens };
+export const accountFeature: Feature = {
+  screens,
+  profileNavLinks,
+  deepLinks: [{ patterns: [/my-profile\/my-details([/?]|$)/i], screenId: Screens.ProfileEdit }],
+};

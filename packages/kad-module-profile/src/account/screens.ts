@@ -1,8 +1,10 @@
-import { lazyScreen, type RoutesOf, type ScreenRows, screenHeader, unbuilt } from 'kad-engine';
+import { lazyScreen, type RoutesOf, type ScreenRows, screenHeader } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
+import type { ProfileUpdateDetails } from './api';
 
 interface AccountRoutes {
   ProfileEdit: undefined;
+  OtpVerification: { otpReferenceNumber: string; userUpdateProfileDetails: ProfileUpdateDetails };
 }
 
 declare module 'kad-engine/routes' {
@@ -11,8 +13,13 @@ declare module 'kad-engine/routes' {
 
 export const screens: ScreenRows<AccountRoutes> = {
   ProfileEdit: {
-    component: lazyScreen(() => unbuilt('account/ProfileEdit')),
+    component: lazyScreen(async () => (await import('./form/ProfileEdit')).ProfileEdit),
     fromOutside: true,
     options: { title: 'Profile Details', header: screenHeader() },
+  },
+  OtpVerification: {
+    component: lazyScreen(async () => (await import('./pin/OtpVerification')).OtpVerification),
+    fromOutside: false,
+    options: { title: 'Verify Otp', header: screenHeader({ variant: 'light' }) },
   },
 };

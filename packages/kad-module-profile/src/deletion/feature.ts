@@ -1,4 +1,5 @@
 import type { Feature } from 'kad-engine';
+import { profileNavLinks } from './profileLinks';
 import { screens } from './screens';
 
-export const deletionFeature: Feature = { screens };
+export const deletionFeature: Feature = { screens, profileNavLinks };

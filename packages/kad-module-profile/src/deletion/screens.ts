@@ -1,8 +1,9 @@
-import { lazyScreen, type RoutesOf, type ScreenRows, screenHeader, unbuilt } from 'kad-engine';
+import { lazyScreen, type RoutesOf, type ScreenRows, screenHeader } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
 
 interface DeletionRoutes {
   RequestAccountDeletion: undefined;
+  YourAccountIsPendingDeletion: undefined;
 }
 
 declare module 'kad-engine/routes' {
@@ -11,8 +12,13 @@ declare module 'kad-engine/routes' {
 
 export const screens: ScreenRows<DeletionRoutes> = {
   RequestAccountDeletion: {
-    component: lazyScreen(() => unbuilt('deletion/RequestAccountDeletion')),
+    component: lazyScreen(async () => (await import('./RequestAccountDeletion')).RequestAccountDeletion),
     fromOutside: true,
     options: { title: 'Request Account Deletion', header: screenHeader() },
+  },
+  YourAccountIsPendingDeletion: {
+    component: lazyScreen(async () => (await import('./YourAccountIsPendingDeletion')).YourAccountIsPendingDeletion),
+    fromOutside: false,
+    options: { title: 'Your Account Is Pending Deletion', header: screenHeader() },
   },
 };

@@ -9,9 +9,11 @@ declare module 'kad-engine/routes' {
   interface Routes extends RoutesOf<typeof MODULE_ID, HomeRoutes> {}
 }
 
+export const Home = lazyScreen(async () => (await import('./ProfileHome')).ProfileHome);
+
 export const screens: ScreenRows<HomeRoutes> = {
   Home: {
-    component: lazyScreen(async () => (await import('./ProfileHome')).ProfileHome),
+    component: Home,
     fromOutside: true,
     tab: BottomTabId.Profile,
     options: { title: 'My Profile' },

@@ -1,4 +1,5 @@
 import type { Feature } from 'kad-engine';
+import { profileNavLinks } from './profileLinks';
 import { screens } from './screens';
 
-export const legalFeature: Feature = { screens };
+export const legalFeature: Feature = { screens, profileNavLinks };

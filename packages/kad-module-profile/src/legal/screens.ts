@@ -1,4 +1,4 @@
-import { type HelpCategoryParams, lazyScreen, type RoutesOf, type ScreenRows, screenHeader, unbuilt } from 'kad-engine';
+import { type HelpCategoryParams, lazyScreen, type RoutesOf, type ScreenRows, screenHeader } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
 
 interface LegalRoutes {
@@ -13,18 +13,18 @@ declare module 'kad-engine/routes' {
 
 export const screens: ScreenRows<LegalRoutes> = {
   TermsConditions: {
-    component: lazyScreen(() => unbuilt('legal/TermsConditions')),
+    component: lazyScreen(async () => (await import('./legalPages')).TermsConditions),
     fromOutside: true,
     options: { title: 'Terms & Conditions', header: screenHeader() },
   },
   PrivacyPolicy: {
-    component: lazyScreen(() => unbuilt('legal/PrivacyPolicy')),
+    component: lazyScreen(async () => (await import('./legalPages')).PrivacyPolicy),
     fromOutside: true,
     options: { title: 'Privacy Policy', header: screenHeader() },
   },
   MarkdownCategories: {
-    component: lazyScreen(() => unbuilt('legal/MarkdownCategories')),
+    component: lazyScreen(async () => (await import('./legalPages')).MarkdownCategories),
     fromOutside: false,
-    options: ({ route }) => ({ headerTitle: route.params.categoryName, header: screenHeader() }),
+    options: ({ route }) => ({ headerTitle: route.params.categoryName ?? 'Back', header: screenHeader() }),
   },
 };

@@ -1,4 +1,4 @@
-import { lazyScreen, type RoutesOf, type ScreenRows, screenHeader, unbuilt } from 'kad-engine';
+import { lazyScreen, type RoutesOf, type ScreenRows, screenHeader } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
 
 interface PreferenceRoutes {
@@ -12,12 +12,12 @@ declare module 'kad-engine/routes' {
 
 export const screens: ScreenRows<PreferenceRoutes> = {
   Preferences: {
-    component: lazyScreen(() => unbuilt('preferences/Preferences')),
+    component: lazyScreen(async () => (await import('./Preferences')).Preferences),
     fromOutside: true,
     options: { title: 'My Profile', header: screenHeader() },
   },
   MyNotifications: {
-    component: lazyScreen(() => unbuilt('preferences/MyNotifications')),
+    component: lazyScreen(async () => (await import('./MyNotifications')).MyNotifications),
     fromOutside: true,
     options: { title: 'My Notifications', header: screenHeader() },
   },

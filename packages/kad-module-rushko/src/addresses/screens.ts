@@ -1,4 +1,6 @@
-import { lazyScreen, type RoutesOf, type ScreenRows, screenHeader, unbuilt } from 'kad-engine';
+import type { StoreContext } from 'kad-contracts/catalogue';
+import type { DeliveryAddress } from 'kad-contracts/customer';
+import { lazyScreen, type RoutesOf, type ScreenRows, screenHeader } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
 
 /** What the screens of the add-address flow hand on to one another. */
@@ -13,13 +15,39 @@ export interface AddressFlowParams {
   hasGMS?: boolean;
 }
 
+export interface AddressFormParams extends AddressFlowParams {
+  address: DeliveryAddress;
+  isAddingNewAddress?: boolean;
+  /** False for a saved address that is only edited. */
+  shouldSetAsCurrentAddress?: boolean;
+  /** The last of them cannot be removed. */
+  userAddresses?: DeliveryAddress[];
+}
+
+export interface NoCoverageParams extends AddressFlowParams {
+  address: DeliveryAddress;
+  /** The stores that sell digital products there, if any. */
+  storeContexts: StoreContext[];
+}
+
+export interface SavedLocationsParams extends Pick<AddressFlowParams, 'orderGroupId'> {
+  /** A tap chooses the address; otherwise it opens the form. */
+  allowAddressChange?: boolean;
+  /** Takes the chosen address in place of the screen. */
+  onAddressChange?: (address: DeliveryAddress) => void;
+  /** The address in use has just been removed. */
+  showDeletePopup?: boolean;
+  deletedAddressName?: string;
+  previousPageName?: string;
+}
+
 interface AddressRoutes {
   ChooseLocation: AddressFlowParams | undefined;
   FindAddressScreen: AddressFlowParams | undefined;
-  AddLocationScreen: AddressFlowParams | undefined;
-  EnrichYourAddressScreen: object;
-  NoCoverageScreen: AddressFlowParams | undefined;
-  SavedLocations: object | undefined;
+  AddLocationScreen: AddressFlowParams & { address?: DeliveryAddress };
+  EnrichYourAddressScreen: AddressFormParams;
+  NoCoverageScreen: NoCoverageParams;
+  SavedLocations: SavedLocationsParams | undefined;
   DeliveryInfoScreen: undefined;
 }
 
@@ -29,37 +57,37 @@ declare module 'kad-engine/routes' {
 
 export const screens: ScreenRows<AddressRoutes> = {
   ChooseLocation: {
-    component: lazyScreen(async () => (await import('./ChooseLocation')).ChooseLocation),
+    component: lazyScreen(async () => (await import('./new-address/ChooseLocation')).ChooseLocation),
     fromOutside: true,
     options: { title: 'ChooseLocation' },
   },
   FindAddressScreen: {
-    component: lazyScreen(() => unbuilt('addresses/FindAddressScreen')),
+    component: lazyScreen(async () => (await import('./new-address/FindAddressScreen')).FindAddressScreen),
     fromOutside: true,
     options: { title: 'FindAddressScreen' },
   },
   AddLocationScreen: {
-    component: lazyScreen(() => unbuilt('addresses/AddLocationScreen')),
-    fromOutside: true,
+    component: lazyScreen(async () => (await import('./new-address/AddLocationScreen')).AddLocationScreen),
+    fromOutside: false,
     options: { title: 'AddLocationScreen' },
   },
   EnrichYourAddressScreen: {
-    component: lazyScreen(() => unbuilt('addresses/EnrichYourAddressScreen')),
+    component: lazyScreen(async () => (await import('./form/EnrichYourAddressScreen')).EnrichYourAddressScreen),
     fromOutside: false,
     options: { title: 'EnrichYourAddressScreen' },
   },
   NoCoverageScreen: {
-    component: lazyScreen(() => unbuilt('addresses/NoCoverageScreen')),
-    fromOutside: true,
+    component: lazyScreen(async () => (await import('./new-address/NoCoverageScreen')).NoCoverageScreen),
+    fromOutside: false,
     options: { title: 'NoCoverageScreen' },
   },
   SavedLocations: {
-    component: lazyScreen(() => unbuilt('addresses/SavedLocations')),
+    component: lazyScreen(async () => (await import('./saved/SavedLocations')).SavedLocations),
     fromOutside: true,
     options: { title: 'SavedLocations', header: screenHeader() },
   },
   DeliveryInfoScreen: {
-    component: lazyScreen(async () => (await import('./DeliveryInfoScreen')).DeliveryInfoScreen),
+    component: lazyScreen(async () => (await import('./form/DeliveryInfoScreen')).DeliveryInfoScreen),
     fromOutside: true,
     options: { title: 'Delivery Address', presentation: 'modal' },
   },

@@ -1,14 +1,23 @@
-import type { StoreContext } from 'kad-contracts/catalogue';
-import type { DeliveryAddress } from 'kad-contracts/customer';
-import { catalogueApi } from '../catalogue/api';
+import { getCartForServiceOption, overwriteCart } from '../cart/sync/localCarts';
+import type { serviceOptionId } from '../slots/constants';
+import { setDeliveryAddress, updateAddress, updateStoreContext } from './changeAddress';
+import { fetchStoreContexts, getCoverageInfo } from './coverage';
+import { updateSavedAddress } from './saveAddress';
 
-/** Whatever has to do with changing the customer's delivery address. */
-export function useDeliveryAddress() {
-  return { fetchStoreContexts };
+/** The note for the driver. Nothing is sent: it travels with the cart when the order is placed. */
+export function updateDeliveryInstruction(deliveryInstructions: string, option: serviceOptionId) {
+  overwriteCart({ ...getCartForServiceOption(option), deliveryInstructions });
 }
 
-/** The stores that serve an address; none as well when the service doesn't say. */
-async function fetchStoreContexts({ coordinates }: DeliveryAddress): Promise<StoreContext[]> {
-  const { result } = await catalogueApi.getStoreContexts(coordinates);
-  return result?.items ?? [];
-}
+const deliveryAddressActions = {
+  setDeliveryAddress,
+  getCoverageInfo,
+  fetchStoreContexts,
+  updateStoreContext,
+  updateAddress,
+  updateSavedAddress,
+  updateDeliveryInstruction,
+};
+
+/** Whatever has to do with changing the delivery address. The functions read the store when they are called. */
+export const useDeliveryAddress = () => deliveryAddressActions;

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 
 interface Section {
   screenId?: string;
@@ -15,10 +15,7 @@ interface Props {
 
 /** Names the section of a merchandised page to which additions to the basket below it are owed. */
 export function MerchandisingTrackerProvider({ initialScreenId, initialComponentId, children }: Props) {
-  const section = useMemo(
-    () => ({ screenId: initialScreenId, componentId: initialComponentId }),
-    [initialScreenId, initialComponentId],
-  );
+  const section = { screenId: initialScreenId, componentId: initialComponentId };
   return <SectionContext value={section}>{children}</SectionContext>;
 }
 

@@ -1,4 +1,4 @@
-import { BottomTabId, lazyScreen, type RoutesOf, type ScreenRows, unbuilt } from 'kad-engine';
+import { BottomTabId, lazyScreen, type RoutesOf, type ScreenRows } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
 
 interface CartRoutes {
@@ -10,5 +10,9 @@ declare module 'kad-engine/routes' {
 }
 
 export const screens: ScreenRows<CartRoutes> = {
-  Basket: { component: lazyScreen(() => unbuilt('cart/Basket')), fromOutside: true, tab: BottomTabId.Basket },
+  Basket: {
+    component: lazyScreen(async () => (await import('./basket/BasketScreen')).BasketScreen),
+    fromOutside: true,
+    tab: BottomTabId.Basket,
+  },
 };

@@ -1,8 +1,7 @@
 import type { CheckoutStatus, DeliveryCart } from 'kad-contracts/orders';
+import type { PaymentCard, PaymentMethod } from 'kad-contracts/payments';
 import { defineSlice } from 'kad-engine/slices';
 import { DEFAULT_PRICE_FACTOR } from '../constants';
-import type { PaymentMethodType } from '../payments/constants';
-import type { ServiceRecord } from '../serviceRecord';
 import { serviceOptionId } from '../slots/constants';
 import { emptyCart, handleDeleteCartFromState } from './emptyCart';
 import { getBasketSize } from './lineItems';
@@ -12,8 +11,6 @@ export interface PreviousCart {
   previousSixtyMinCart: DeliveryCart;
   previousOneDayCart: DeliveryCart;
 }
-
-export type SelectedPaymentMethod = ServiceRecord & { type: PaymentMethodType };
 
 export interface CartState {
   /** False until the server's carts have come once: till then an empty cart says nothing. */
@@ -29,8 +26,8 @@ export interface CartState {
   previousCart: PreviousCart;
   checkoutServiceOption?: serviceOptionId;
   checkoutStatus?: CheckoutStatus;
-  selectedPaymentCard?: ServiceRecord;
-  selectedPaymentMethod?: SelectedPaymentMethod | null;
+  selectedPaymentCard?: PaymentCard;
+  selectedPaymentMethod?: PaymentMethod | null;
 }
 
 /** `replaceCart`: the server's lines win; otherwise the customer's do. */

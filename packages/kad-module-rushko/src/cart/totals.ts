@@ -1,4 +1,4 @@
-import type { DeliveryCart, LineItem, LineItemTotals, TriggeredDiscount } from 'kad-contracts/orders';
+import type { CartSavings, DeliveryCart, LineItem, LineItemTotals, TriggeredDiscount } from 'kad-contracts/orders';
 import type { serviceOptionId } from '../slots/constants';
 import { isSameLine } from './lineItems';
 
@@ -48,6 +48,16 @@ export function calculateTotalFromLineItems(lines?: Lines): number {
 /** In rands, before discounts. */
 export function calculateTotalForCart(carts: DeliveryCart[] | null | undefined, option?: serviceOptionId): number {
   return calculateTotalFromLineItems(carts?.find((cart) => cart.serviceOptionId === option)?.lineItems);
+}
+
+/** In cents. */
+export function calculateBasketSavings(...carts: DeliveryCart[]): CartSavings {
+  const sumOver = (kind: keyof CartSavings) => carts.reduce((sum, cart) => sum + (cart.cartSavings?.[kind] ?? 0), 0);
+  return {
+    productSavings: sumOver('productSavings'),
+    discountCodesSavings: sumOver('discountCodesSavings'),
+    totalSavings: sumOver('totalSavings'),
+  };
 }
 
 export const isLineItemFree = (line: LineItem) => line.price * line.quantity === sumOf(discountsOf([line]));

@@ -1,18 +1,46 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { createContext, type ReactNode, useCallback, useContext, useState } from 'react';
+import { createContext, type ReactNode, use, useState, useSyncExternalStore } from 'react';
 
-const ActiveProductContext = createContext({
-  /** Of the one product card on the screen whose quantity setter is open; empty for none. */
-  currentlyActiveProductId: '',
-  setCurrentlyActiveProductId: (_id: string) => {},
-});
+/** The id of the one card on a screen whose stepper is open. A store, so that a change renders only two cards. */
+function createActiveProduct() {
+  let activeId = '';
+  const listeners = new Set<() => void>();
+  function set(id: string) {
+    activeId = id;
+    for (const listener of listeners) listener();
+  }
+  return {
+    get: () => activeId,
+    set,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    /** A stepper closes when its screen goes to the background, and stays closed on return. */
+    whileFocused() {
+      set('');
+      return () => set('');
+    },
+  };
+}
 
-export const useActiveProduct = () => useContext(ActiveProductContext);
+const ActiveProductContext = createContext({ ...createActiveProduct(), set(_id: string) {} });
 
 export function ActiveProductProvider({ children }: { children?: ReactNode }) {
-  const [currentlyActiveProductId, setCurrentlyActiveProductId] = useState('');
-  // A card that was left open is closed when the customer comes back.
-  useFocusEffect(useCallback(() => setCurrentlyActiveProductId(''), []));
-  const active = { currentlyActiveProductId, setCurrentlyActiveProductId };
+  const [active] = useState(createActiveProduct);
+  useFocusEffect(active.whileFocused);
   return <ActiveProductContext value={active}>{children}</ActiveProductContext>;
+}
+
+/** The id is empty while no card is active. */
+export function useActiveProduct() {
+  const { get, set, subscribe } = use(ActiveProductContext);
+  return { currentlyActiveProductId: useSyncExternalStore(subscribe, get), setCurrentlyActiveProductId: set };
+}
+
+/** For one card: it renders again only when its own answer changes. */
+export function useActiveCard(id: string) {
+  const { get, set, subscribe } = use(ActiveProductContext);
+  const isActive = useSyncExternalStore(subscribe, () => get() === id);
+  return { isActive, activate: () => set(id), deactivate: () => set('') };
 }

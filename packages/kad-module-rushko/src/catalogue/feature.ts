@@ -1,10 +1,13 @@
-import type { Feature } from 'kad-engine';
+import { type Feature, lazyView } from 'kad-engine';
 import { ActiveProductProvider, useActiveProduct } from './activeProduct';
 import { catalogueStoreState } from './slice';
+
+const Card = lazyView(async () => (await import('./card/ProductCard')).MemoizedProductCard);
 
 declare module 'kad-engine/registry' {
   interface RegistryComponents {
     'kad-module-rushko-ActiveProductProvider': typeof ActiveProductProvider;
+    'kad-module-rushko-Card': typeof Card;
   }
   interface RegistryMethods {
     'kad-module-rushko-useActiveProduct': typeof useActiveProduct;
@@ -13,6 +16,6 @@ declare module 'kad-engine/registry' {
 
 export const catalogueFeature: Feature = {
   slices: { catalogueStoreState },
-  components: { 'kad-module-rushko-ActiveProductProvider': ActiveProductProvider },
+  components: { 'kad-module-rushko-ActiveProductProvider': ActiveProductProvider, 'kad-module-rushko-Card': Card },
   methods: { 'kad-module-rushko-useActiveProduct': useActiveProduct },
 };

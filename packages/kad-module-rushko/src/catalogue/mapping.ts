@@ -1,4 +1,5 @@
 import type { BonusBuy, ProductResponseItem, StoreContext } from 'kad-contracts/catalogue';
+import { DEFAULT_PRICE_FACTOR } from '../constants';
 import { BonusBuyDiscountTypeCodes, BonusBuyOfferTypeCodes, isPersonalOffer } from './bonusBuy';
 import { getImageURIFromFileId, getImageURIUsingDimensions } from './images';
 import type { Product } from './product';
@@ -41,7 +42,7 @@ export function handleProductResponseMapping(
 
 /** Attaches no deals, and leaves the variants as the item has them. */
 export function mapProductResponseItemToProduct(item: ProductResponseItem, storeContexts?: StoreContexts): Product {
-  const price = item.priceWithoutDecimal / (item.priceFactor || 100);
+  const price = item.priceWithoutDecimal / (item.priceFactor || DEFAULT_PRICE_FACTOR);
   return {
     ...(item as Omit<ProductResponseItem, 'displayVariants'>),
     displayName: item.displayName || null,

@@ -51,6 +51,15 @@ export function hasVariants(product?: Pick<ProductResponseItem, 'displayVariants
   return (product?.displayVariants?.length ?? 0) > 1;
 }
 
+/** Part of the health-rewards programme. */
+export function isVitalityProduct({ attributes }: Pick<ProductResponseItem, 'attributes'>): boolean {
+  return !!attributes?.some(({ name, value }) => name === 'Vitality Product' && value === 'Yes');
+}
+
+export function hasOnlineOnlyDeal({ isVariantStockAvailable, isStockAvailable, bonusBuy }: Product): boolean {
+  return !!isVariantStockAvailable && !!isStockAvailable && bonusBuy?.channelIndicator === 'Online Only';
+}
+
 export function getDedupedDisplayVariants(product: Product): Product[] {
   return uniqueByField([product, ...(product.displayVariants ?? [])], 'id');
 }

@@ -1,10 +1,11 @@
-import { lazyScreen, type RoutesOf, type ScreenRows, unbuilt } from 'kad-engine';
+import { lazyScreen, type RoutesOf, type ScreenRows } from 'kad-engine';
+import type { Product } from '../catalogue/product';
 import type { MODULE_ID } from '../constants';
 
 interface CheckoutRoutes {
   ReviewMyBackups: undefined;
-  ValidateTvLicenceScreen: object;
-  OrderSummary: object | undefined;
+  ValidateTvLicenceScreen: { cartId: string };
+  OrderSummary: { products?: Product[] } | undefined;
 }
 
 declare module 'kad-engine/routes' {
@@ -12,14 +13,17 @@ declare module 'kad-engine/routes' {
 }
 
 export const screens: ScreenRows<CheckoutRoutes> = {
-  ReviewMyBackups: { component: lazyScreen(() => unbuilt('checkout/ReviewMyBackups')), fromOutside: true },
+  ReviewMyBackups: {
+    component: lazyScreen(async () => (await import('./backups/ReviewMyBackups')).ReviewMyBackups),
+    fromOutside: false,
+  },
   ValidateTvLicenceScreen: {
-    component: lazyScreen(() => unbuilt('checkout/ValidateTvLicenceScreen')),
+    component: lazyScreen(async () => (await import('./tv-licence/ValidateTvLicenceScreen')).ValidateTvLicenceScreen),
     fromOutside: false,
     options: { title: 'Validate TV Licence', header: () => null, animation: 'slide_from_bottom' },
   },
   OrderSummary: {
-    component: lazyScreen(() => unbuilt('checkout/OrderSummary')),
+    component: lazyScreen(async () => (await import('./summary/OrderSummary')).OrderSummary),
     fromOutside: false,
     options: { title: 'Order Summary' },
   },

@@ -1,13 +1,13 @@
+import type { ClaimReason } from 'kad-contracts/claims';
 import type { OrderGroup, OrderItem } from 'kad-contracts/orders';
 import { defineSlice } from 'kad-engine/slices';
-import type { ServiceRecord } from '../serviceRecord';
 
 export interface CreditRequestItem {
   orderItem: OrderItem;
   /** Units claimed. */
   creditQuantity: number;
   /** Only items with a reason are submitted. */
-  selectedCreditRequestReason?: ServiceRecord;
+  selectedCreditRequestReason?: ClaimReason;
 }
 
 /** The order group being claimed, and the terms of the claim. */

@@ -1,5 +1,5 @@
 import { getStore, type IStoreState } from 'kad-engine';
-import type { DeliveryState } from '../store';
+import { type DeliveryState, useDelivery } from '../store';
 import type { FeatureFlagKey } from './flags';
 
 /** For views; a flag is on when its value is truthy. */
@@ -29,3 +29,5 @@ export const selectUserUuid = ({ user }: DeliveryState) => user.user?.uuid || ''
 
 export const selectDeliveryAddressId = ({ deliveryAddress }: DeliveryState) =>
   deliveryAddress.deliveryAddress?.identifier ?? '';
+
+export const useUser = () => useDelivery(({ user }) => user.user);

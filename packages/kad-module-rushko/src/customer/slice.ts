@@ -1,11 +1,11 @@
 import type { CustomerProfile } from 'kad-contracts/customer';
+import type { WalletAccount } from 'kad-contracts/payments';
 import { defineSlice } from 'kad-engine/slices';
-import type { ServiceRecord } from '../serviceRecord';
 
 export interface UserState {
   user: CustomerProfile | null;
-  /** The wallet account. */
-  userAccount: ServiceRecord;
+  /** The wallet account; empty until it has loaded. */
+  userAccount: Partial<WalletAccount>;
   /** Ids of the favourite products. */
   userFavourites: string[];
 }

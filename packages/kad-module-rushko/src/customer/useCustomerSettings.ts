@@ -12,14 +12,20 @@ export function useCustomerSettings() {
     whatsappNo,
     setWhatsappNo,
     handleWhatsappMobileChange,
-    handlePushNotificationsOptInChange: (permission: boolean) =>
-      change((id) => customerApi.updateUserPushNotificationOptIn(id, permission)),
-    handleWhatsappNotificationsOptInChange: (optIn: boolean) =>
-      change((id) => customerApi.updateUserWhatsAppNotificationOptIn(id, optIn)),
-    setDoNotShowCVV: () => change(customerApi.setDoNotPopUpCVV),
+    handlePushNotificationsOptInChange,
+    handleWhatsappNotificationsOptInChange,
+    setDoNotShowCVV,
     saveUser,
   };
 }
+
+export const setDoNotShowCVV = () => change(customerApi.setDoNotPopUpCVV);
+
+export const handlePushNotificationsOptInChange = (permission: boolean) =>
+  change((id) => customerApi.updateUserPushNotificationOptIn(id, permission));
+
+export const handleWhatsappNotificationsOptInChange = (optIn: boolean) =>
+  change((id) => customerApi.updateUserWhatsAppNotificationOptIn(id, optIn));
 
 /** Reads the customer again, since the services change more than they were asked to. */
 async function saveUser() {

@@ -56,3 +56,6 @@ export const SearchInputTheme = theme;
 export type SearchInputTheme = Theme;
 export const HeaderWithHeadingTheme = theme;
 export type HeaderWithHeadingTheme = Theme;
+
+/** Templates of the engine's pop-ups that this package draws. */
+export const PopupIds = { PagesInAppPopupId: 'pages-in-app-popups' } as const;

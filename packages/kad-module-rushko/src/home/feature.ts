@@ -1,12 +1,17 @@
-import { BottomTabId, type Feature, type ScreenProps } from 'kad-engine';
+import { BottomTabId, type Feature, lazyView, type ScreenProps } from 'kad-engine';
 import type { ComponentType } from 'react';
 import { DiscoverIcon, HomeIcon } from '../icons/tabIcons';
 import { DiscoverTabButton } from '../search/DiscoverTabButton';
+import { PopupIds } from './constants';
 import { screens } from './screens';
+
+const AppScreenView = lazyView(async () => (await import('./pages/AppScreenView')).AppScreenView);
+const InAppPopupModal = lazyView(async () => (await import('./pop-ups/InAppPopupModal')).InAppPopupModal);
 
 declare module 'kad-engine/registry' {
   interface RegistryComponents {
     'kad-module-rushko': ComponentType<ScreenProps<'kad-module-rushko-Home'>>;
+    'kad-module-rushko-AppScreenView': typeof AppScreenView;
   }
 }
 
@@ -23,5 +28,6 @@ export const homeFeature: Feature = {
       component: DiscoverTabButton,
     },
   ],
-  components: { 'kad-module-rushko': screens.Home.component },
+  components: { 'kad-module-rushko': screens.Home.component, 'kad-module-rushko-AppScreenView': AppScreenView },
+  customPopups: [{ popupID: PopupIds.PagesInAppPopupId, component: InAppPopupModal }],
 };

@@ -1,13 +1,9 @@
-import {
-  BottomTabId,
-  lazyScreen,
-  optionalText,
-  type RoutesOf,
-  requiredText,
-  type ScreenRows,
-  unbuilt,
-} from 'kad-engine';
+import type { DisplayCategory } from 'kad-contracts/catalogue';
+import { BottomTabId, lazyScreen, optionalText, type RoutesOf, requiredText, type ScreenRows } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
+import type { DeliveryNotReceivedData } from '../credits/DeliveryNotReceivedModal';
+import type { DepartmentDisplayCategory } from '../search/screens';
+import type { FilledComponent } from './pages/sections';
 
 /** What other flows leave for Home to act on. */
 export interface HomeRouteParams {
@@ -30,6 +26,8 @@ export interface HomeRouteParams {
   showReturnPeekabooModal?: boolean;
   returnId?: string;
   returnGroupId?: string;
+  showDeliveryNotReceivedModal?: boolean;
+  deliveryNotReceivedData?: DeliveryNotReceivedData;
 }
 
 export interface PagesScreenRouteParams {
@@ -43,12 +41,26 @@ export interface PagesScreenRouteParams {
   macroFilterIds?: string[];
 }
 
+export interface ViewAllComponentsRouteParams {
+  heading?: string;
+  componentTypeId?: string;
+  components?: FilledComponent[];
+  macroFilterIds?: string[];
+}
+
+export interface DepartmentPagesRouteParams extends DepartmentDisplayCategory {
+  displayNameFontColor?: string;
+  /** "DiscoverSubCategories" or "ProductListScreen". */
+  previousPageName?: string;
+}
+
 interface HomeRoutes {
   Home: HomeRouteParams | undefined;
   Discover: undefined;
   PagesScreen: PagesScreenRouteParams;
-  DepartmentPagesScreen: object;
-  ViewAllComponentsScreen: object;
+  DiscoverSubCategories: { displayCategory: DisplayCategory };
+  DepartmentPagesScreen: DepartmentPagesRouteParams;
+  ViewAllComponentsScreen: ViewAllComponentsRouteParams;
 }
 
 declare module 'kad-engine/routes' {
@@ -57,7 +69,7 @@ declare module 'kad-engine/routes' {
 
 export const screens: ScreenRows<HomeRoutes> = {
   Home: {
-    component: lazyScreen(() => unbuilt('home/Home')),
+    component: lazyScreen(async () => (await import('./Home')).Home),
     fromOutside: {
       product: optionalText,
       productAUoM: optionalText,
@@ -70,23 +82,28 @@ export const screens: ScreenRows<HomeRoutes> = {
     isInitialRoute: true,
   },
   Discover: {
-    component: lazyScreen(() => unbuilt('home/Discover')),
+    component: lazyScreen(async () => (await import('./discover/Discover')).Discover),
     fromOutside: true,
     tab: BottomTabId.Discover,
     options: { title: 'Discover' },
   },
   PagesScreen: {
-    component: lazyScreen(() => unbuilt('home/PagesScreen')),
+    component: lazyScreen(async () => (await import('./pages/PagesScreen')).PagesScreen),
     fromOutside: { screenId: requiredText },
     tab: BottomTabId.Home,
   },
+  DiscoverSubCategories: {
+    component: lazyScreen(async () => (await import('./discover/DiscoverSubCategories')).DiscoverSubCategories),
+    fromOutside: false,
+    tab: BottomTabId.Discover,
+  },
   DepartmentPagesScreen: {
-    component: lazyScreen(() => unbuilt('home/DepartmentPagesScreen')),
+    component: lazyScreen(async () => (await import('./discover/DepartmentPagesScreen')).DepartmentPagesScreen),
     fromOutside: false,
     tab: BottomTabId.Discover,
   },
   ViewAllComponentsScreen: {
-    component: lazyScreen(() => unbuilt('home/ViewAllComponentsScreen')),
+    component: lazyScreen(async () => (await import('./pages/ViewAllComponentsScreen')).ViewAllComponentsScreen),
     fromOutside: false,
     options: { presentation: 'fullScreenModal' },
   },

@@ -4,13 +4,13 @@ import { DARK, Drawing, Line, type RootProps } from 'kad-ui-library/artwork';
 import type { ReactNode } from 'react';
 import { Circle, Rect } from 'react-native-svg';
 
-interface GlyphProps extends RootProps {
+export interface GlyphProps extends RootProps {
   size?: number;
   /** A grey tile under the glyph. */
   hasBackgroundColor?: boolean;
 }
 
-function Glyph({ size, hasBackgroundColor, children, ...root }: GlyphProps & { children: ReactNode }) {
+export function Glyph({ size, hasBackgroundColor, children, ...root }: GlyphProps & { children: ReactNode }) {
   return (
     <Drawing width={size || 48} height={size || 48} viewBox="0 0 48 48" {...root}>
       {hasBackgroundColor && <Rect width="100%" height="100%" rx={15} fill={theme.colors.skyLight} />}

@@ -12,6 +12,15 @@ export function getLastPathSegment(link: string): string {
   return segment.slice(segment.lastIndexOf('-') + 1);
 }
 
+/** A text with an invalid escape stays as it is. */
+export function decodeUrl(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
 const RESERVED = ['pfid', 'plid', 'Search', 'dealsOnly', 'brand', 'department', 'sort', 'departmentIds'];
 
 /** The product list that a search link asks for; nothing without a query. */

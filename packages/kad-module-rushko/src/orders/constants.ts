@@ -103,3 +103,17 @@ export const KudoSavingsStatus = {
   Cancelled: 'cancelled',
 } as const;
 export type KudoSavingsStatus = (typeof KudoSavingsStatus)[keyof typeof KudoSavingsStatus];
+
+export const FailureReasonCode = { PAYMENT_FAILED: 'payment-failed' } as const;
+
+/** The 3-D Secure state of a payment. */
+export const OrderPaymentStatus = { Incomplete: 'incomplete', Complete: 'complete' } as const;
+
+/** The values are the choices as the customer reads them. */
+export const CreditRequestResolutionOption = {
+  REQUIRE_CREDIT: 'Credit my Rushko Wallet',
+  NO_CREDIT_REQUIRED: 'I’m just providing feedback',
+  REFUND_TO_ORIGINAL: 'Refund to my original payment method',
+} as const;
+export type CreditRequestResolutionOption =
+  (typeof CreditRequestResolutionOption)[keyof typeof CreditRequestResolutionOption];

@@ -1,5 +1,5 @@
 import type { Feature } from 'kad-engine';
-import { orderCartStoreState } from './orderCartSlice';
+import { orderCartStoreState } from './amendment/slice';
 import { screens } from './screens';
 import { ordersStoreState } from './slice';
 

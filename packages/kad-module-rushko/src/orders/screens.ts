@@ -1,10 +1,21 @@
+import type { OrderAmendmentPaymentResult } from 'kad-contracts/orderEvents';
 import type { Order } from 'kad-contracts/orders';
-import { lazyScreen, type RoutesOf, requiredText, type ScreenRows, unbuilt } from 'kad-engine';
+import { lazyScreen, type RoutesOf, requiredText, type ScreenRows } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
 
 interface OrderRoutes {
   MyOrders: undefined;
-  OrderDetail: { orderGroupId: string; orderId?: string; allowAddressChange?: boolean; previousPageName?: string };
+  OrderDetail: {
+    orderGroupId: string;
+    /** The delivery to scroll to. */
+    orderId?: string;
+    showDriverTipModal?: boolean;
+    amendPaymentResult?: OrderAmendmentPaymentResult;
+    /** In place of the header's way back. */
+    onGoBack?: () => void;
+    allowAddressChange?: boolean;
+    previousPageName?: string;
+  };
   EditProducts: { order: Order; previousPageName?: string };
   ViewProducts: { order: Order };
 }
@@ -14,12 +25,18 @@ declare module 'kad-engine/routes' {
 }
 
 export const screens: ScreenRows<OrderRoutes> = {
-  MyOrders: { component: lazyScreen(() => unbuilt('orders/MyOrders')), fromOutside: true },
+  MyOrders: { component: lazyScreen(async () => (await import('./history/MyOrders')).MyOrders), fromOutside: true },
   OrderDetail: {
-    component: lazyScreen(() => unbuilt('orders/OrderDetail')),
+    component: lazyScreen(async () => (await import('./detail/OrderDetail')).OrderDetail),
     fromOutside: { orderGroupId: requiredText },
     options: { title: 'Order Details' },
   },
-  EditProducts: { component: lazyScreen(() => unbuilt('orders/EditProducts')), fromOutside: false },
-  ViewProducts: { component: lazyScreen(() => unbuilt('orders/ViewProducts')), fromOutside: false },
+  EditProducts: {
+    component: lazyScreen(async () => (await import('./amendment/edit/EditProducts')).EditProducts),
+    fromOutside: false,
+  },
+  ViewProducts: {
+    component: lazyScreen(async () => (await import('./amendment/view/ViewProducts')).ViewProducts),
+    fromOutside: false,
+  },
 };

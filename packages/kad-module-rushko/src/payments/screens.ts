@@ -1,15 +1,68 @@
-import { lazyScreen, optionalText, type RoutesOf, type ScreenRows, screenHeader, unbuilt } from 'kad-engine';
+import type { DeliveryCart } from 'kad-contracts/orders';
+import type { PaymentMethod } from 'kad-contracts/payments';
+import { lazyScreen, optionalText, type RoutesOf, type ScreenRows, screenHeader } from 'kad-engine';
+import type { Product } from '../catalogue/product';
+import type { AddressChangeContext } from '../checkout/order-address/changeOrderAddress';
 import type { MODULE_ID } from '../constants';
+import type { serviceOptionId } from '../slots/constants';
+import type { CreditGroupTypes, PaymentType } from './constants';
+
+/** What is bought, for the purchase events. */
+export interface PurchasedCarts {
+  sixtyMinCart?: DeliveryCart | null;
+  oneDayCart?: DeliveryCart | null;
+  /** In rands. */
+  cartTotal: number;
+  productList?: Product[];
+  isSingleCart?: boolean;
+  checkoutServiceOption?: serviceOptionId;
+}
+
+export interface SecureScreenParams extends PurchasedCarts {
+  /** What the payments service pays: an order's id or, for a retry, its group's. */
+  orderId: string;
+  /** Taken out once the authorisation is sent. */
+  cvv?: string;
+  isAmendOrder?: boolean;
+  /** Only with `isAmendOrder`. */
+  orderGroupId?: string;
+}
+
+export interface PaymentChallengeParams {
+  challengeCompletionUrl: string;
+  orderGroupId?: string;
+  digitalOrderId?: string;
+  /** The bank asks about a tip of the group, not about its order. */
+  isTip?: boolean;
+}
+
+/** Without any, the customer manages their cards. The carts belong to the change of an order. */
+export interface BankCardsParams extends Partial<PurchasedCarts> {
+  previousPageName?: string;
+  paymentType?: PaymentType;
+  /** A card is chosen for a payment. */
+  cardSelectionModeIsActive?: boolean;
+  /** The payment is for a placed order and needs the CVV. */
+  retryPayment?: boolean;
+  /** The order's card: no other is offered. */
+  cardToken?: string;
+  orderId?: string;
+  addressChangeContext?: AddressChangeContext;
+}
 
 interface PaymentRoutes {
-  OrderSummaryPaymentMethods: object | undefined;
+  /** With a list the screen shows that one and loads none. */
+  OrderSummaryPaymentMethods:
+    | { paymentMethods?: PaymentMethod[]; enabledPaymentMethods?: { type: string }[] }
+    | undefined;
   RetryPaymentMethods: { orderGroupId?: string; digitalOrderId?: string; previousPageName?: string };
-  SecureScreen: object;
-  PaymentChallengeScreen: { challengeCompletionUrl: string; orderGroupId?: string; digitalOrderId?: string };
-  BankCards: object | undefined;
+  SecureScreen: SecureScreenParams;
+  PaymentChallengeScreen: PaymentChallengeParams;
+  BankCards: BankCardsParams | undefined;
   /** Both name the kind of transactions to show opened; `node` comes from links and push messages, and wins. */
   WalletBalance: { node?: string; expandedWallet?: string } | undefined;
-  WalletRefundPaymentMethods: object;
+  /** `refundAmount` is for reading: the service pays out the whole group. */
+  WalletRefundPaymentMethods: { refundAmount: string; selectedCreditType: CreditGroupTypes };
 }
 
 declare module 'kad-engine/routes' {
@@ -18,40 +71,42 @@ declare module 'kad-engine/routes' {
 
 export const screens: ScreenRows<PaymentRoutes> = {
   OrderSummaryPaymentMethods: {
-    component: lazyScreen(() => unbuilt('payments/OrderSummaryPaymentMethodsScreen')),
+    component: lazyScreen(
+      async () => (await import('./chooser/OrderSummaryPaymentMethodsScreen')).OrderSummaryPaymentMethodsScreen,
+    ),
     fromOutside: false,
     options: { title: 'Payment Methods' },
     testID: 'modulePaymentMethods',
   },
   RetryPaymentMethods: {
-    component: lazyScreen(() => unbuilt('payments/RetryPaymentMethods')),
+    component: lazyScreen(async () => (await import('./chooser/RetryPaymentMethods')).RetryPaymentMethods),
     fromOutside: false,
     options: { title: 'Payment Methods' },
     testID: 'modulePaymentMethods',
   },
   SecureScreen: {
-    component: lazyScreen(() => unbuilt('payments/SecureScreen')),
+    component: lazyScreen(async () => (await import('./bank/SecureScreen')).SecureScreen),
     fromOutside: false,
     blocksInterruptions: true,
   },
   PaymentChallengeScreen: {
-    component: lazyScreen(() => unbuilt('payments/PaymentChallengeScreen')),
+    component: lazyScreen(async () => (await import('./bank/PaymentChallengeScreen')).PaymentChallengeScreen),
     fromOutside: false,
     options: { title: 'Payment Challenge' },
     blocksInterruptions: true,
   },
   BankCards: {
-    component: lazyScreen(() => unbuilt('payments/BankCards')),
+    component: lazyScreen(async () => (await import('./cards/BankCardsScreen')).BankCardsScreen),
     fromOutside: true,
     options: { title: 'Bank Cards' },
   },
   WalletBalance: {
-    component: lazyScreen(() => unbuilt('payments/WalletBalance')),
+    component: lazyScreen(async () => (await import('./wallet/WalletBalance')).WalletBalance),
     fromOutside: { node: optionalText },
     options: { title: 'Wallet Balance', header: screenHeader() },
   },
   WalletRefundPaymentMethods: {
-    component: lazyScreen(() => unbuilt('payments/WalletRefundPaymentMethods')),
+    component: lazyScreen(async () => (await import('./wallet/WalletRefundPaymentMethods')).WalletRefundPaymentMethods),
     fromOutside: false,
   },
 };

@@ -13,7 +13,7 @@ interface ReturnRoutes {
   ReturnDetail: { returnId: string; returnGroupId?: string };
   ReturnedItems: object;
   ViewReturnItems: object;
-  ReturnTrackDriverScreen: undefined;
+  ReturnTrackDriverScreen: { returnId?: string } | undefined;
 }
 
 declare module 'kad-engine/routes' {

@@ -1,13 +1,32 @@
 import type { Coordinates } from 'kad-contracts/common';
 import { defineSlice } from 'kad-engine/slices';
-import type { ServiceRecord } from '../serviceRecord';
 import { deliveryActions, deliveryState } from '../store';
+import type { AnyCollectionSlot } from './collectionTimes';
 
 /** The return that is being followed. */
 export interface ReturnTrackingStatus {
   returnId?: string;
-  currentStatus?: { statusCode: string };
-  delivery?: ServiceRecord & { driverCoordinates?: Coordinates };
+  returnGroupId?: string;
+  /** Times are milliseconds since the epoch. */
+  ETA?: number;
+  collectionSlot?: AnyCollectionSlot;
+  collectionPromise?: number;
+  currentStatus?: { statusCode: string; secondaryCopy?: string };
+  statuses?: {
+    statusCode: string;
+    statusTitle?: string;
+    primaryCopy?: string;
+    secondaryCopy?: string;
+    isComplete?: boolean;
+    isCurrent?: boolean;
+  }[];
+  delivery?: {
+    driverCoordinates?: Coordinates;
+    storeCoordinates?: Partial<Coordinates>;
+    collectedTime?: number;
+    /** False while the driver has other stops to make before the store. */
+    finalStopPerformed?: boolean;
+  };
   [field: string]: unknown;
 }
 

@@ -1,35 +1,74 @@
-import { BottomTabId, lazyScreen, optionalText, type RoutesOf, type ScreenRows, unbuilt } from 'kad-engine';
+import type { DisplayCategory } from 'kad-contracts/catalogue';
+import type { MerchandisedComponent } from 'kad-contracts/pages';
+import { BottomTabId, lazyScreen, optionalText, type RoutesOf, type ScreenRows } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
+import type { SearchContext } from './header/openSearch';
 import { type ProductListInitialConfig, readInitialConfig } from './initialConfig';
+
+/** The department page that a list was opened from. */
+export interface DepartmentDisplayCategory {
+  screenName?: string;
+  screenImageId?: string;
+  displayCategory?: DisplayCategory;
+  departmentCategory?: DisplayCategory;
+}
 
 export interface ProductListRouteParams {
   searchTerm?: string;
   productFilterId?: string;
   productListId?: string;
+  productIds?: string[];
+  displayCategory?: DisplayCategory;
   initialConfig?: ProductListInitialConfig;
-  heading?: string;
+  /** Selected when the list opens. */
+  macroFilterIds?: string[];
+  addToBasketJourney?: string;
+  /** The tile or rail that led here. */
+  component?: MerchandisedComponent;
+  /** A page's title, or "DepartmentPagesScreen" or "DiscoverSubCategories". */
   previousPageName?: string;
+  departmentDisplayCategory?: DepartmentDisplayCategory;
+  isMyListAddProduct?: boolean;
+  isEditMyList?: boolean;
+  /** The title of the tile that led here. */
+  heading?: string;
+}
+
+export interface ProductSearchRouteParams extends SearchContext {
+  /** Searched when the screen opens. */
+  popularSearchTerm?: string;
+  startVoiceSearchImmediately?: boolean;
+  addToBasketJourney?: string;
+}
+
+export interface BonusBuyDetailRouteParams {
+  bonusBuyId: string;
+  /** Of the product that led here. */
+  storeId?: string;
+  serviceOptionId?: string;
+  amendOrderGroupId?: string;
+  screenId?: string;
+  componentId?: string;
+  component?: MerchandisedComponent;
 }
 
 interface SearchRoutes {
   ProductListScreen: ProductListRouteParams | undefined;
   ProductListScreenDiscoverTab: ProductListRouteParams | undefined;
-  ProductSearchScreen: object | undefined;
-  ProductSearchScreenHomeTab: object | undefined;
-  ProductSearchStandaloneScreen: object | undefined;
-  DiscoverSubCategories: object;
-  ViewAllDepartmentsScreen: object | undefined;
-  BonusBuyDetail: object;
-  ProductBarcodeScanner: object | undefined;
-  BackupSearchScreen: object;
+  ProductSearchScreen: ProductSearchRouteParams | undefined;
+  ProductSearchScreenHomeTab: ProductSearchRouteParams | undefined;
+  ProductSearchStandaloneScreen: ProductSearchRouteParams | undefined;
+  ViewAllDepartmentsScreen: { departments?: MerchandisedComponent[] } | undefined;
+  BonusBuyDetail: BonusBuyDetailRouteParams;
+  ProductBarcodeScanner: undefined;
 }
 
 declare module 'kad-engine/routes' {
   interface Routes extends RoutesOf<typeof MODULE_ID, SearchRoutes> {}
 }
 
-const ProductListScreen = lazyScreen(() => unbuilt('search/ProductListScreen'));
-const ProductSearchScreen = lazyScreen(() => unbuilt('search/ProductSearchScreen'));
+const ProductListScreen = lazyScreen(async () => (await import('./list/ProductListScreen')).ProductListScreen);
+const ProductSearchScreen = lazyScreen(async () => (await import('./ProductSearchScreen')).ProductSearchScreen);
 
 export const screens: ScreenRows<SearchRoutes> = {
   ProductListScreen: {
@@ -60,25 +99,19 @@ export const screens: ScreenRows<SearchRoutes> = {
     fromOutside: true,
     testID: 'moduleProductSearchScreen',
   },
-  DiscoverSubCategories: {
-    component: lazyScreen(() => unbuilt('search/DiscoverSubCategories')),
-    fromOutside: false,
-    tab: BottomTabId.Discover,
-  },
   ViewAllDepartmentsScreen: {
-    component: lazyScreen(() => unbuilt('search/ViewAllDepartmentsScreen')),
+    component: lazyScreen(async () => (await import('./ViewAllDepartmentsScreen')).ViewAllDepartmentsScreen),
     fromOutside: true,
     options: { presentation: 'modal' },
   },
   BonusBuyDetail: {
-    component: lazyScreen(() => unbuilt('search/BonusBuyDetail')),
+    component: lazyScreen(async () => (await import('./deal/BonusBuyDetail')).BonusBuyDetail),
     fromOutside: false,
     options: { title: '', animation: 'slide_from_bottom' },
   },
   ProductBarcodeScanner: {
-    component: lazyScreen(() => unbuilt('search/ProductBarcodeScanner')),
+    component: lazyScreen(async () => (await import('./ProductBarcodeScanner')).ProductBarcodeScanner),
     fromOutside: true,
     options: { animation: 'slide_from_bottom' },
   },
-  BackupSearchScreen: { component: lazyScreen(() => unbuilt('search/BackupSearchScreen')), fromOutside: false },
 };

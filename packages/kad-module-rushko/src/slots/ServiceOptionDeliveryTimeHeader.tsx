@@ -1,13 +1,98 @@
-import { unbuilt } from 'kad-engine';
-import type { serviceOptionId } from './constants';
+import type { DeliverySlotTime } from 'kad-contracts/capacity';
+import { useStoreState } from 'kad-engine';
+import { selectedState, theme } from 'kad-ui-library';
+import { useRef } from 'react';
+import { type LayoutRectangle, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { FeatureFlagKey } from '../customer/flags';
+import { selectUserFeatureFlag } from '../customer/selectors';
+import { useDelivery } from '../store';
+import { ServiceOptionIndicator } from './badges/ServiceOptionIndicator';
+import { ShippingMethodIndicator } from './badges/ShippingMethodIndicator';
+import { serviceOptionId } from './constants';
+import { lookOf } from './serviceOptionConfig';
+import { firstSlotOfOption } from './serviceOptions';
+import { formatDeliveryPillDate, getDeliverySlotWeekDay } from './slotText';
+
+/** Where a pill stands within the row. */
+export interface PillLayout {
+  serviceOption: serviceOptionId;
+  x: number;
+  width: number;
+}
 
 interface ServiceOptionDeliveryTimeHeaderProps {
-  onPress: (option: serviceOptionId) => void;
-  selectedServiceOption: serviceOptionId[];
+  onPress: (serviceOption: serviceOptionId) => void;
+  selectedServiceOption?: serviceOptionId[];
   showDeliveryServiceOptions?: boolean;
+  onPillLayout?: (pills: PillLayout[]) => void;
 }
 
-export function ServiceOptionDeliveryTimeHeader(_props: ServiceOptionDeliveryTimeHeaderProps) {
-  unbuilt('slots/ServiceOptionDeliveryTimeHeader');
-  return null;
+/** One pill for each delivery, with its first slot. The pills are the switches of the delivery filter too. */
+export function ServiceOptionDeliveryTimeHeader({
+  onPress,
+  selectedServiceOption,
+  showDeliveryServiceOptions,
+  onPillLayout,
+}: ServiceOptionDeliveryTimeHeaderProps) {
+  const isV2 = !!useStoreState(selectUserFeatureFlag(FeatureFlagKey.EnableSlotDisplayV2));
+  const slotsV1 = useDelivery(({ catalogue }) => catalogue.firstDeliverySlot);
+  const slotsV2 = useDelivery(({ catalogue }) => catalogue.allFirstAvailableDeliverySlots?.main);
+  const layouts = useRef(new Map<serviceOptionId, PillLayout>());
+
+  const reportLayout = (serviceOption: serviceOptionId, { x, width }: LayoutRectangle) => {
+    layouts.current.set(serviceOption, { serviceOption, x, width });
+    onPillLayout?.([...layouts.current.values()]);
+  };
+
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {[serviceOptionId.SixtyMinute, serviceOptionId.OneDay].map((option) => {
+        const slot = isV2 ? slotsV2?.[option] : firstSlotOfOption(slotsV1, option);
+        if (!slot) return null;
+        const selected = !!selectedServiceOption?.includes(option);
+        const pill = { serviceOption: option, timeslot: slot, selected };
+        return (
+          <TouchableOpacity
+            key={option}
+            accessibilityRole="button"
+            accessibilityLabel={`${lookOf(option).defaultText}, ${spokenSlot(slot, option)}`}
+            {...selectedState(selected)}
+            onPress={() => onPress(option)}
+            onLayout={({ nativeEvent }) => reportLayout(option, nativeEvent.layout)}
+            style={styles.section}
+          >
+            {isV2 ? (
+              <ServiceOptionIndicator {...pill} variant="appHeader" />
+            ) : (
+              <ShippingMethodIndicator
+                {...pill}
+                {...V1_LOOK}
+                withTimeslot
+                timeslot={formatDeliveryPillDate(slot, option)}
+                deliverySlotWeekday={getDeliverySlotWeekDay(slot.startTime)}
+                showDeliveryServiceOptions={showDeliveryServiceOptions}
+              />
+            )}
+          </TouchableOpacity>
+        );
+      })}
+    </ScrollView>
+  );
 }
+
+const spokenSlot = (slot: DeliverySlotTime, option: serviceOptionId) =>
+  slot.startTime ? slot.displayName || formatDeliveryPillDate(slot, option) : 'slots full';
+
+const V1_LOOK = {
+  timeSlotTextColor: theme.colors.coreWhite,
+  fontSize: 11,
+  height: 30,
+  size: 20,
+  border: 1,
+  borderRadius: 30,
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', justifyContent: 'center', gap: theme.margin / 2 },
+  section: { minHeight: 44, justifyContent: 'center' },
+});

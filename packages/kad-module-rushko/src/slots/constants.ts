@@ -20,14 +20,6 @@ export const DeliverySlotText = { noTimeSlot: 'NO TIMESLOT', sixtyMin: '60 MIN',
 export const SavedLocations = { House: 'house', Office: 'office', Townhouse: 'townhouse', Flat: 'flat' } as const;
 export type SavedLocations = (typeof SavedLocations)[keyof typeof SavedLocations];
 
-export const SavedLocationIcons = {
-  HouseIcon: 'icon-home',
-  OfficeIcon: 'icon-office',
-  TownHouse: 'icon-townhouse',
-  FlatIcon: 'icon-apartment',
-} as const;
-export type SavedLocationIcons = (typeof SavedLocationIcons)[keyof typeof SavedLocationIcons];
-
 /** How much the address screens may ask of the phone. */
 export const DeviceClassification = {
   Unknown: 'unknown',

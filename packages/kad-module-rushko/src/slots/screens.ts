@@ -1,8 +1,8 @@
-import { lazyScreen, type RoutesOf, type ScreenRows, unbuilt } from 'kad-engine';
+import { lazyScreen, type RoutesOf, type ScreenRows } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
 
 interface SlotRoutes {
-  DeliverySlotModalScreen: object | undefined;
+  DeliverySlotModalScreen: undefined;
 }
 
 declare module 'kad-engine/routes' {
@@ -11,7 +11,7 @@ declare module 'kad-engine/routes' {
 
 export const screens: ScreenRows<SlotRoutes> = {
   DeliverySlotModalScreen: {
-    component: lazyScreen(() => unbuilt('slots/DeliverySlotModalScreen')),
+    component: lazyScreen(async () => (await import('./DeliverySlotModalScreen')).DeliverySlotModalScreen),
     fromOutside: true,
     options: { title: 'Delivery Slot', presentation: 'modal' },
   },

@@ -34,15 +34,17 @@ function drawn(glyph: (color: string) => ReactNode, ownColor: string) {
   };
 }
 
+const sixtyMinuteLook: ServiceOptionLook = {
+  icon: drawn((color) => <Shape d={scooterShape} fill={color} />, brindleTeal),
+  defaultText: 'Groceries',
+  supportsTimeslot: true,
+  iconPosition: 'right',
+  color: brindleTeal,
+};
+
 /** How a way of delivery looks. Only these three are ever shown. */
 export const SERVICE_OPTION_CONFIG: Partial<Record<serviceOptionId, ServiceOptionLook>> = {
-  [serviceOptionId.SixtyMinute]: {
-    icon: drawn((color) => <Shape d={scooterShape} fill={color} />, brindleTeal),
-    defaultText: 'Groceries',
-    supportsTimeslot: true,
-    iconPosition: 'right',
-    color: brindleTeal,
-  },
+  [serviceOptionId.SixtyMinute]: sixtyMinuteLook,
   [serviceOptionId.OneDay]: {
     icon: drawn((color) => <Line d={truckLine} stroke={color} />, brindleHyperGreen),
     defaultText: 'Hyper',
@@ -58,3 +60,7 @@ export const SERVICE_OPTION_CONFIG: Partial<Record<serviceOptionId, ServiceOptio
     color: black,
   },
 };
+
+/** An option without artwork of its own gets the 60-minute look. */
+export const lookOf = (option?: serviceOptionId | '' | null) =>
+  (option && SERVICE_OPTION_CONFIG[option]) || sixtyMinuteLook;

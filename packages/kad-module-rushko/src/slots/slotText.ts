@@ -51,3 +51,25 @@ export function getDeliverySlotWeekDay(date?: string | Date | null): string {
 export function removeWeekDayFromTimeslot(text: string): string {
   return text.replace(/^(mon|tue|wed|thu|fri|sat|sun)\s+/i, '');
 }
+
+export interface SlotDisplayParts {
+  deliverySlotText: string;
+  weekday?: string;
+}
+
+/** "Tuesday 8-9am" becomes two lines. */
+export function splitDeliverySlotTextByWeekdays(text: string): SlotDisplayParts {
+  const day = /^(mon|tues|wednes|thurs|fri|satur|sun)day\b/i.exec(text)?.[0];
+  return day ? { deliverySlotText: text.slice(day.length).trim(), weekday: day } : { deliverySlotText: text };
+}
+
+/** A slot under the name that the server gave it. */
+export function getDeliverySlotDisplayParts(slot?: DeliverySlotTime | null, useShortName = false): SlotDisplayParts {
+  if (!slot?.startTime && !slot?.endTime) return { deliverySlotText: DeliverySlotText.slotsFull };
+  if (useShortName && slot.displayNameShort) return { deliverySlotText: slot.displayNameShort.trim() };
+  return splitDeliverySlotTextByWeekdays((slot.displayName ?? slot.displayNameShort ?? '').trim());
+}
+
+export function getOrderDeliverySlotLabel(order: { label?: string | null; serviceOption?: serviceOptionId }) {
+  return order.label || (order.serviceOption === serviceOptionId.SixtyMinute ? DeliverySlotText.sixtyMin : undefined);
+}

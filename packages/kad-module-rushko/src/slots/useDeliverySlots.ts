@@ -1,18 +1,41 @@
-import { unbuilt } from 'kad-engine';
 import type { StoreServiceInfo } from '../addresses/storeContexts';
+import { deliveryActions, useDelivery } from '../store';
+import type { serviceOptionId } from './constants';
+import { loadV1SlotsOfAllStores, loadV1SlotsOfStore } from './DeliverySlotService';
+import { findFirstSlotForProduct, type ProductPlace } from './firstSlots';
+import { tellOfFullDeliveries } from './noCapacity';
 
-/** First slots for customers without the second slot display. */
+/** For customers without the second slot display: the first slots of all stores together. */
+export async function fetchFirstDeliverySlots(ignoreCarts: boolean, stores?: StoreServiceInfo[] | null) {
+  if (!stores?.length) return undefined;
+  const firstSlots = await loadV1SlotsOfAllStores(stores, ignoreCarts);
+  if (firstSlots) tellOfFullDeliveries(firstSlots, stores);
+  return firstSlots;
+}
+
+/** The same store by store, where the carts never count. */
+export async function fetchAndUpdateStoreDeliverySlots(
+  _ignoreCarts: boolean,
+  stores?: StoreServiceInfo[] | null,
+  clearFirst = false,
+) {
+  if (!stores?.length) return;
+  if (clearFirst) deliveryActions().catalogue.clearStoreDeliverySlot();
+  await Promise.all(stores.map(loadV1SlotsOfStore));
+}
+
+/** Renders again whenever any first slot changes; the view of one product takes `useFirstSlotForProduct`. */
 export function useDeliverySlots() {
+  const firstSlots = useDelivery(({ catalogue }) => catalogue.allFirstAvailableDeliverySlots);
   return {
-    fetchFirstDeliverySlots: async (_forceRefresh: boolean, _stores: StoreServiceInfo[]): Promise<void> => {
-      unbuilt('first slots of all stores together');
-    },
-    fetchAndUpdateStoreDeliverySlots: async (
-      _forceRefresh: boolean,
-      _stores: StoreServiceInfo[],
-      _clearFirst: boolean,
-    ): Promise<void> => {
-      unbuilt('first slots store by store');
-    },
+    fetchFirstDeliverySlots,
+    fetchAndUpdateStoreDeliverySlots,
+    getFirstAvailableDeliverySlotForProduct: (product: ProductPlace, option?: serviceOptionId | null) =>
+      findFirstSlotForProduct(firstSlots, product, option),
   };
 }
+
+export const useFirstSlotForProduct = (product: ProductPlace | null | undefined, option?: serviceOptionId | null) =>
+  useDelivery(({ catalogue }) =>
+    findFirstSlotForProduct(catalogue.allFirstAvailableDeliverySlots, product ?? {}, option),
+  );

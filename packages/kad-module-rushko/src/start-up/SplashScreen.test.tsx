@@ -113,7 +113,8 @@ test.each<[string, Services, string, object]>([
 
 test('an order that the customer was changing opens first', async () => {
   const order = { id: 'second', status: { code: 'amend' } };
-  const orders = jest.spyOn(OrderService, 'getOrderGroupsAndCommitToStore').mockResolvedValue({
+  OrderService.resetState();
+  const orders = jest.spyOn(OrderService, 'getOrderGroups').mockResolvedValue({
     ok: true,
     result: [
       { id: 'a', orders: [{ id: 'first', status: { code: 'placed' } }] },

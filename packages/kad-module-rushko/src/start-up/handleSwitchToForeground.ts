@@ -1,4 +1,5 @@
 import { StoreContextService } from '../addresses/StoreContextService';
+import { retryFailedReload } from '../cart/sync/refresh';
 import { FeatureFlagKey } from '../customer/flags';
 import { isUserFeatureFlagEnabled } from '../customer/selectors';
 import { OrderService } from '../orders/OrderService';
@@ -14,4 +15,5 @@ export function handleSwitchToForeground(): void {
     OrderService.getOrderGroupsAndCommitToStore('AppSwitch');
   }
   StoreContextService.refreshStoreContexts();
+  retryFailedReload();
 }

@@ -1,5 +1,6 @@
 import type { CustomerProfile } from 'kad-contracts/customer';
 import { AuthAPI, getStore } from 'kad-engine';
+import { getDeviceId } from 'kad-platform/device';
 import { push } from 'kad-platform/push';
 import { customerApi } from '../customer/api';
 
@@ -9,7 +10,7 @@ export async function registerPushToken({ identifier }: CustomerProfile) {
   return customerApi.updateUserNotificationInfo({
     // The profile holds the token only once the push service has responded.
     DeviceToken: pushToken ?? (await push.getToken().catch(() => null)) ?? undefined,
-    DeviceId: phone.deviceId,
+    DeviceId: phone.deviceId || (await getDeviceId()),
     UserId: identifier,
     Uid: phone.uid,
     AppId: phone.appId,

@@ -3,14 +3,16 @@ import type { CustomerProfile } from 'kad-contracts/customer';
 import type { Order } from 'kad-contracts/orders';
 import { getStore, signOut, type UserProfile } from 'kad-engine';
 import { mapToStoreServiceInfo } from '../addresses/storeContexts';
+import { setupCarts } from '../cart/sync/refresh';
 import { FeatureFlagKey } from '../customer/flags';
 import { isUserFeatureFlagEnabled } from '../customer/selectors';
 import { getAuthTokensState } from '../customer/signedIn';
-import { OrderStatusCodes } from '../orders/constants';
 import { OrderService } from '../orders/OrderService';
+import { findAmendedOrder } from '../orders/status';
+import { retrieveUserAccount } from '../payments/account';
 import { userHasInactiveOrNoLoyaltyCards } from '../payments/loyaltyCards';
 import { DeliverySlotService } from '../slots/DeliverySlotService';
-import { deliveryActions } from '../store';
+import { deliveryActions, deliveryState } from '../store';
 import { log, reportException } from './log';
 import { routeToEditProducts, routeToHome } from './outcomes';
 import { registerPushToken } from './pushRegistration';
@@ -54,17 +56,16 @@ async function refreshData(run: StartUpRun, customer: CustomerProfile, storeCont
   run.refreshData(getAuthTokensState()?.accessToken ?? '', { ...userProfile, customerId });
 
   const showsSlotsV2 = isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2);
-  const [orders] = await Promise.all([
+  await Promise.all([
     OrderService.getOrderGroupsAndCommitToStore('Splash'),
     showsSlotsV2 && DeliverySlotService.fetchAndStoreAllFirstAvailableDeliverySlots(),
     registerPushToken(customer),
-    run.setupCarts(),
-    run.retrieveUserAccount(),
+    setupCarts(),
+    retrieveUserAccount(),
     run.getUserFavouriteProductsAndCommitToStore(),
   ]);
-  const amendedOrder = orders.result
-    ?.flatMap((group) => group.orders ?? [])
-    .find(({ status }) => status?.code === OrderStatusCodes.AMENDING);
+  // Read from the store: when the socket has just loaded the groups, the loader answers with none.
+  const amendedOrder = findAmendedOrder(deliveryState().orders.orderGroups);
   if (amendedOrder && !showsSlotsV2) await loadFirstSlotsV1(run, storeContexts);
   return amendedOrder;
 }

@@ -1,7 +1,7 @@
 import type { KudoSavingsPlusBanner } from 'kad-contracts/orders';
+import type { InAppPopup } from 'kad-contracts/pages';
 import { defineSlice } from 'kad-engine/slices';
 import type { ReactNode } from 'react';
-import type { ServiceRecord } from '../serviceRecord';
 
 /** Asks the customer about a line that moves to the other cart. */
 export interface CartMovementResolutionPopup {
@@ -15,7 +15,7 @@ export interface AppState {
   capacityRibbonShown: boolean | null;
   noCapacityPopupShown: boolean | null;
   hasUnseenPopup: boolean;
-  inAppPopupState: ServiceRecord[];
+  inAppPopupState: InAppPopup[];
   isNewSession: boolean | null;
   paymentPopupAtCheckoutCounter: number | null;
   paymentPopupAtCheckoutViewCounter: number;

@@ -1,9 +1,7 @@
 import { type Route, type UserProfile, useDataRefresh, useProfile, useServiceTicket } from 'kad-engine';
-import { useCart } from '../cart/useCart';
 import { useFavourites } from '../catalogue/useFavourites';
 import { usePromotions } from '../catalogue/usePromotions';
 import { getIsAuthenticated } from '../customer/signedIn';
-import { usePayments } from '../payments/usePayments';
 import { useDeliverySlots } from '../slots/useDeliverySlots';
 
 /** The loads that the start-up takes from other features' hooks. */
@@ -11,8 +9,6 @@ export function useStartUpLoads() {
   const { getUserProfile: getIdentityProfile } = useProfile();
   const { generateServiceTicket } = useServiceTicket();
   const { refreshData } = useDataRefresh();
-  const { setupCarts } = useCart();
-  const { retrieveUserAccount } = usePayments();
   const { getUserFavouriteProductsAndCommitToStore } = useFavourites();
   const { getPromotions } = usePromotions();
   const { fetchFirstDeliverySlots, fetchAndUpdateStoreDeliverySlots } = useDeliverySlots();
@@ -20,8 +16,6 @@ export function useStartUpLoads() {
     getIdentityProfile,
     generateServiceTicket,
     refreshData,
-    setupCarts,
-    retrieveUserAccount,
     getUserFavouriteProductsAndCommitToStore,
     getPromotions,
     fetchFirstDeliverySlots,

@@ -1,10 +1,18 @@
 import type { Order } from 'kad-contracts/orders';
-import { lazyScreen, type RoutesOf, type ScreenRows, unbuilt } from 'kad-engine';
+import { lazyScreen, type RoutesOf, type ScreenRows } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
 
+interface LiveScreenParams {
+  orderId: string;
+  orderGroupId?: string;
+  /** The order's status when the screen opened. */
+  trackingStatus?: string;
+  previousPageName?: string;
+}
+
 interface TrackingRoutes {
-  LiveShoppingScreen: { orderId: string; orderGroupId?: string; previousPageName?: string };
-  TrackDriverScreen: { orderId: string; orderGroupId: string };
+  LiveShoppingScreen: LiveScreenParams;
+  TrackDriverScreen: LiveScreenParams;
   /** The order itself, or its id to fetch it by. */
   OrderDeliveredScreen: { deliveredOrder?: Order; orderId?: string };
 }
@@ -14,7 +22,16 @@ declare module 'kad-engine/routes' {
 }
 
 export const screens: ScreenRows<TrackingRoutes> = {
-  LiveShoppingScreen: { component: lazyScreen(() => unbuilt('tracking/LiveShoppingScreen')), fromOutside: false },
-  TrackDriverScreen: { component: lazyScreen(() => unbuilt('tracking/TrackDriverScreen')), fromOutside: false },
-  OrderDeliveredScreen: { component: lazyScreen(() => unbuilt('tracking/OrderDeliveredScreen')), fromOutside: false },
+  LiveShoppingScreen: {
+    component: lazyScreen(async () => (await import('./live-shopping/LiveShoppingScreen')).LiveShoppingScreen),
+    fromOutside: false,
+  },
+  TrackDriverScreen: {
+    component: lazyScreen(async () => (await import('./driver/TrackDriverScreen')).TrackDriverScreen),
+    fromOutside: false,
+  },
+  OrderDeliveredScreen: {
+    component: lazyScreen(async () => (await import('./delivered/OrderDeliveredScreen')).OrderDeliveredScreen),
+    fromOutside: false,
+  },
 };

@@ -27,7 +27,7 @@ export function EmptyScreenPlaceholder({ headingText, bodyText }: { headingText?
           fontFamily={Fonts.OpenSansExtraBold800}
           fontSize={20}
           lineHeight={28}
-          fontColor={colors.skyDark}
+          fontColor={colors.greyLighter}
           textAlign="center"
         />
       </View>

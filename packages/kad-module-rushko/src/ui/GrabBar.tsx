@@ -17,6 +17,11 @@ export function GrabBar({ onRelease, height, paddingTop, color, testID }: GrabBa
       accessibilityLabel="Close"
       testID={testID}
       onPressOut={onRelease}
+      // In a browser, a quick tap reaches `onPressOut` only when there is an `onPress` too.
+      onPress={() => {}}
+      // Android's screen reader clicks without a touch.
+      accessibilityActions={[{ name: 'activate' }]}
+      onAccessibilityAction={onRelease}
       style={{
         width: 180,
         height: height || 16,

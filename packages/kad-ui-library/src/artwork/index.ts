@@ -36,7 +36,7 @@ export * from './lines/speech';
 export * from './lines/stores';
 export { LoyaltyCard, Strips, TiltedCard } from './loyaltyCard';
 export { loyaltyCardPicture } from './pictures';
-export { PurseletEmblem } from './purseletEmblem';
+export { PurseletEmblem, PurseletLogo } from './purseletEmblem';
 export * from './shapes/arrows';
 export * from './shapes/changes';
 export * from './shapes/delivery';

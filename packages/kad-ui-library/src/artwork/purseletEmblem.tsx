@@ -1,6 +1,6 @@
-import { LinearGradient, Stop } from 'react-native-svg';
+import { G, LinearGradient, Stop } from 'react-native-svg';
 import { Defs, LocalIds, Shape } from '../icons/drawing';
-import { purseletEmblem } from './lettering/purselet';
+import { purseletEmblem, purseletWord } from './lettering/purselet';
 
 /** The emblem of the wallet credit, from orange at the upper right to violet at the lower left: 24 × 22.8. */
 export function PurseletEmblem() {
@@ -25,5 +25,30 @@ export function PurseletEmblem() {
         </>
       )}
     </LocalIds>
+  );
+}
+
+/** The emblem with the word beside it: 132 × 51. */
+export function PurseletLogo() {
+  return (
+    <>
+      <G transform="translate(0 6) scale(1.7)">
+        <PurseletEmblem />
+      </G>
+      <LocalIds>
+        {(id) => (
+          <>
+            <Defs>
+              <LinearGradient id={id('word')} x1={-60} y1={20} x2={140} y2={30} gradientUnits="userSpaceOnUse">
+                <Stop offset={0.576837} stopColor="#FF4F29" />
+                <Stop offset={0.854912} stopColor="#6644FE" />
+                <Stop offset={0.87869} stopColor="#6644FE" />
+              </LinearGradient>
+            </Defs>
+            <Shape d={purseletWord} fill={`url(#${id('word')})`} transform="translate(45 12)" />
+          </>
+        )}
+      </LocalIds>
+    </>
   );
 }

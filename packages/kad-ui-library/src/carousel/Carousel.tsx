@@ -28,6 +28,8 @@ export interface CarouselProps<Item> {
   tappable?: boolean;
   /** A copy of the first page follows the last one. */
   shouldLoop?: boolean;
+  /** The advance from the last page slides back to the first, where it would jump. */
+  slidesBack?: boolean;
   /** The page that the owner wants; the reported index may be fed straight back. */
   controlledActiveIndex?: number;
   style?: StyleProp<ViewStyle>;
@@ -44,6 +46,7 @@ export function Carousel<Item>({
   onIndexChange,
   tappable = false,
   shouldLoop = true,
+  slidesBack = false,
   controlledActiveIndex,
   style,
   accessibilityLabel = 'Pages',
@@ -78,7 +81,7 @@ export function Carousel<Item>({
   const timer = useAdvanceTimer(data.length > 1 && !keyboard.isFocused ? autoScrollSeconds : 0, () => {
     const next = current.current + 1;
     if (next < data.length) scrollTo(next);
-    else scrollTo(0, false);
+    else scrollTo(0, slidesBack);
   });
 
   const comeToRest = (offset: number) => {

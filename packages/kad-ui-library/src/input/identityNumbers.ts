@@ -7,9 +7,15 @@ export function validateSouthAfricanId(text: string): CheckResult {
   const digits = text.replace(/\D/g, '');
   // Reported as soon as the birth date is typed, before the number is complete.
   if (digits.length > 5 && isUnder18(digits)) return TOO_YOUNG;
-  if (digits.length !== 13 || digits.slice(6, 10) === '0000') return INVALID_ID;
-  if (digits.startsWith('0000000') || digits.startsWith('6666666')) return INVALID_ID;
-  return checkDigit(digits) === Number(digits[12]) ? true : INVALID_ID;
+  return isSouthAfricanId(digits) || INVALID_ID;
+}
+
+/** Only the digits count, and the holder may be of any age. */
+export function isSouthAfricanId(text: string): boolean {
+  const digits = text.replace(/\D/g, '');
+  if (digits.length !== 13 || digits.slice(6, 10) === '0000') return false;
+  if (digits.startsWith('0000000') || digits.startsWith('6666666')) return false;
+  return checkDigit(digits) === Number(digits[12]);
 }
 
 function isUnder18(digits: string) {

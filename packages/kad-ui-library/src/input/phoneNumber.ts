@@ -1,4 +1,5 @@
 import {
+  getCountryCallingCode,
   isSupportedCountry,
   type PhoneNumber,
   parsePhoneNumberFromString,
@@ -24,10 +25,14 @@ const messages = {
   [PhoneValidation.INVALID_LENGTH]: 'The length of your phone number is invalid',
 };
 
-/** Reads a number in international form ("+27 83 …"). */
-export function parsePhoneNumber(text: string): PhoneNumber | null {
-  return parsePhoneNumberFromString(text) ?? null;
+/** Reads a number in international form ("+27 83 …"), or in the national form of the given country. */
+export function parsePhoneNumber(text: string, country = ''): PhoneNumber | null {
+  return parsePhoneNumberFromString(text, isSupportedCountry(country) ? country : undefined) ?? null;
 }
+
+/** Without "+". A few countries have none. */
+export const callingCodeOf = (country: string): string | undefined =>
+  isSupportedCountry(country) ? getCountryCallingCode(country) : undefined;
 
 export function validatePhoneNumber(number: string, countryCode: string): CheckResult {
   if (!isSupportedCountry(countryCode)) return messages.INVALID_COUNTRY;

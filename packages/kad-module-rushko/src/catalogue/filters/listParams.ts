@@ -1,10 +1,9 @@
 import type { ProductListSource, ProductsFilterRequest, SortOption, StoreContext } from 'kad-contracts/catalogue';
+import { DEFAULT_PRODUCTS_LIST_COUNT } from '../../constants';
 import { BRAND, DEPARTMENT, SortOptionTypes } from '../constants';
 import { mapFacetOptions } from './facets';
 import { type FilterItem, getServiceOptionIds } from './filterItems';
 import { getSelectedMacroFilterIds } from './macroFilters';
-
-export const DEFAULT_PRODUCTS_LIST_COUNT = 50;
 
 /** What a screen asks of a product list. The first of the seven sources that is present counts. */
 export interface ProductListParams {

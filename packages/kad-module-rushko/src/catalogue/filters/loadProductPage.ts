@@ -1,4 +1,5 @@
 import type { FilterOptions, ProductListSource } from 'kad-contracts/catalogue';
+import type { Coordinates } from 'kad-contracts/common';
 import { type APIResponse, handleApiSuccess } from 'kad-engine';
 import { deliveryState } from '../../store';
 import { catalogueApi, PRODUCT_LIST_PAGE_PATH } from '../api';
@@ -18,6 +19,8 @@ export interface ProductPage {
 interface PageOptions {
   /** Lists what can be added to the order that is being changed. */
   useOrderContexts?: boolean;
+  /** In place of the coordinates of the address in use. */
+  location?: Coordinates;
   includeFilterOptions?: boolean;
   signal?: AbortSignal;
 }
@@ -25,7 +28,7 @@ interface PageOptions {
 /** One page of a product list, for the present customer and stores. */
 export async function loadProductPage(
   params: ProductListParams,
-  { useOrderContexts, includeFilterOptions, signal }: PageOptions = {},
+  { useOrderContexts, location, includeFilterOptions, signal }: PageOptions = {},
 ): Promise<APIResponse<ProductPage>> {
   const { catalogue, orderCart, user } = deliveryState();
   const customer = user.user;
@@ -39,7 +42,11 @@ export async function loadProductPage(
         banner: getMerchandisedBanner(),
         ...(useOrderContexts && { serviceOptions: orderOptions.length === 1 ? orderOptions : [] }),
       }),
-      userContext: { storeContexts, userId: customer?.identifier, location: customer?.lastUsedAddress?.coordinates },
+      userContext: {
+        storeContexts,
+        userId: customer?.identifier,
+        location: location ?? customer?.lastUsedAddress?.coordinates,
+      },
       includeFilterOptions: includeFilterOptions || undefined,
     },
     !!customer?.externalMemberId,

@@ -4,10 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SortOptionTypes } from '../../catalogue/constants';
 import type { ProductListParams } from '../../catalogue/filters/listParams';
 import { CloseButtonIcon } from '../../icons/kitIcons';
+import { SortRadioIcon } from '../../icons/searchIcons';
 import { StyledDivider } from '../../ui/dividers';
 import { GrabBar } from '../../ui/GrabBar';
 import { BottomSheet } from '../../ui/modals/BottomSheet';
-import { SortRadioIcon } from '../icons';
 
 const { colors } = theme;
 
@@ -27,7 +27,12 @@ export function SortModal({ visible, onCloseButtonPressed, handleSort, activePar
     onCloseButtonPressed();
   };
   return (
-    <BottomSheet visible={visible} label="SORT BY" style={[styles.sheet, { paddingBottom: bottom }]}>
+    <BottomSheet
+      visible={visible}
+      label="SORT BY"
+      onRequestClose={onCloseButtonPressed}
+      style={[styles.sheet, { paddingBottom: bottom }]}
+    >
       <GrabBar onRelease={onCloseButtonPressed} />
       <View style={styles.header}>
         <CustomText value="SORT BY" accessibilityRole="header" fontFamily={Fonts.OpenSansExtraBold800} fontSize={28} />

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { generateTestId } from 'kad-engine';
 import { CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { SearchHeaderTheme } from '../../home/constants';
 import { BackArrowIcon } from '../../icons/kitIcons';
 import { goBackOrHome } from '../../navigation/resets';
@@ -11,6 +11,9 @@ import { useDelivery, useDeliveryActions } from '../../store';
 import { SearchInput, type SearchInputProps } from './SearchInput';
 
 const { colors } = theme;
+
+const TITLE_SIZES = { alone: 24, besideArrow: 16 };
+const NARROW_TITLE_SIZES = { alone: 20, besideArrow: 14 };
 
 export interface SearchHeaderProps extends SearchInputProps {
   headerTheme?: SearchHeaderTheme;
@@ -41,6 +44,8 @@ export function SearchHeader({
   ...input
 }: SearchHeaderProps) {
   const navigation = useNavigation();
+  // Beside the pills, a small phone has room for about one word.
+  const isNarrow = useWindowDimensions().width < 360;
   const isDark = headerTheme === SearchHeaderTheme.Dark;
   const hasBreadcrumb = input.showDeliveryServiceOptions || !!rightComponent;
   const arrowSize = hasBreadcrumb ? 16 : 20;
@@ -74,7 +79,8 @@ export function SearchHeader({
           {backArrow}
           <Title
             value={(pageTitle || input.previousPageName)?.trim() || 'Home'}
-            fontSize={hideBackArrow ? 24 : 16}
+            fontSize={(isNarrow ? NARROW_TITLE_SIZES : TITLE_SIZES)[hideBackArrow ? 'alone' : 'besideArrow']}
+            style={isNarrow && [styles.narrowTitle, !hideBackArrow && styles.narrowTitleBesideArrow]}
             isUppercase={uppercaseTitle}
           />
           {rightComponent || <DeliveryPills />}
@@ -96,7 +102,14 @@ export function SearchHeader({
   );
 }
 
-function Title({ value, fontSize, isUppercase }: { value: string; fontSize: number; isUppercase?: boolean }) {
+interface TitleProps {
+  value: string;
+  fontSize: number;
+  isUppercase?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+function Title({ value, fontSize, isUppercase, style }: TitleProps) {
   return (
     <CustomText
       value={value}
@@ -107,7 +120,7 @@ function Title({ value, fontSize, isUppercase }: { value: string; fontSize: numb
       fontSize={fontSize}
       fontColor={colors.coreWhite}
       textTransform={isUppercase ? 'uppercase' : undefined}
-      style={styles.title}
+      style={[styles.title, style]}
     />
   );
 }
@@ -131,6 +144,8 @@ const styles = StyleSheet.create({
   breadcrumb: { flexDirection: 'row', alignItems: 'center', marginTop: theme.margin, paddingRight: theme.margin },
   back: { marginLeft: theme.margin },
   title: { flexGrow: 1, flexShrink: 1, marginHorizontal: theme.margin },
+  narrowTitle: { marginRight: 4 },
+  narrowTitleBesideArrow: { marginLeft: 8 },
   searchRow: { flexDirection: 'row', alignItems: 'center' },
   searchBox: { flex: 1 },
 });

@@ -10,7 +10,7 @@ import { selectUserFeatureFlag } from '../../customer/selectors';
 import { SearchInputTheme } from '../../home/constants';
 import { CloseButtonIcon, MagnifierIcon } from '../../icons/kitIcons';
 import { NimbiChatIcon } from '../../icons/NimbiChatIcon';
-import { BarcodeIcon, MicrophoneIcon } from '../icons';
+import { BarcodeIcon, MicrophoneIcon } from '../../icons/searchIcons';
 import { openSearch, type SearchOrigin } from './openSearch';
 
 const { colors } = theme;

@@ -4,10 +4,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { getImageURIFromFileId } from '../../catalogue/images';
 import { CloseButtonIcon } from '../../icons/kitIcons';
+import { RecentSearchIcon } from '../../icons/searchIcons';
 import { withKeyboardDismiss } from '../../ui/keyboard';
-import { RecentSearchIcon } from '../icons';
-import type { RecentSearchItem } from '../recentSearches';
 import { SearchButton } from '../SearchButton';
+import type { RecentSearchItem } from './recentSearches';
 
 const { colors } = theme;
 const COLLAPSED_COUNT = 3;

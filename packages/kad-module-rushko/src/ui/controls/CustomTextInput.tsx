@@ -23,7 +23,8 @@ const { colors } = theme;
 
 type FieldProps = 'keyboardType' | 'returnKeyType' | 'maxLength' | 'multiline' | 'defaultValue' | 'accessibilityLabel';
 
-export interface CustomTextInputProps extends Pick<TextInputProps, FieldProps | 'autoCapitalize' | 'secureTextEntry'> {
+export interface CustomTextInputProps
+  extends Pick<TextInputProps, FieldProps | 'autoCapitalize' | 'autoComplete' | 'secureTextEntry'> {
   textInputValue?: string;
   handleOnChange: (text: string) => void;
   handleOnBlur?: () => void;
@@ -115,6 +116,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
             keyboardType={props.keyboardType ?? 'numeric'}
             returnKeyType={props.returnKeyType ?? 'done'}
             autoCapitalize={props.autoCapitalize}
+            autoComplete={props.autoComplete}
             secureTextEntry={props.secureTextEntry}
             maxLength={props.maxLength}
             multiline={multiline}

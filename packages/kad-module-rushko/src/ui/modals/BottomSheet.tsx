@@ -7,22 +7,34 @@ interface BottomSheetProps {
   /** What a screen reader calls the sheet. */
   label?: string;
   onBackdropPress?: () => void;
+  /** The system's "back", or Escape. */
+  onRequestClose?: () => void;
+  backdropColor?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   children: ReactNode;
 }
 
 /** A white panel that slides up over the dimmed screen. */
-export function BottomSheet({ visible, label, onBackdropPress, style, testID, children }: BottomSheetProps) {
+export function BottomSheet({
+  visible,
+  label,
+  onBackdropPress,
+  onRequestClose,
+  backdropColor = theme.colors.black80,
+  style,
+  testID,
+  children,
+}: BottomSheetProps) {
   return (
-    <ModalLayer transparent visible={visible} aria-label={label} testID={testID}>
+    <ModalLayer transparent visible={visible} aria-label={label} onRequestClose={onRequestClose} testID={testID}>
       <View style={styles.screen}>
         <Pressable
           accessible={false}
           tabIndex={-1}
           testID="sheet-backdrop"
           onPress={() => onBackdropPress?.()}
-          style={styles.backdrop}
+          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
         />
         <View style={[styles.sheet, style]}>{children}</View>
       </View>
@@ -32,6 +44,5 @@ export function BottomSheet({ visible, label, onBackdropPress, style, testID, ch
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
-  backdrop: { position: 'absolute', inset: 0, backgroundColor: theme.colors.black80 },
   sheet: { flexShrink: 1, backgroundColor: theme.colors.coreWhite },
 });

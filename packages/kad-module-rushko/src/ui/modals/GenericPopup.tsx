@@ -6,9 +6,10 @@ import { ModalButtons, type ModalButtonsProps } from './ModalButtons';
 
 const { colors } = theme;
 
-export interface GenericPopupProps
-  extends Omit<ModalButtonsProps, 'hidePrimaryButton' | 'primaryButtonDisabled' | 'secondaryButtonDisabled'> {
+export interface GenericPopupProps extends Omit<ModalButtonsProps, 'hidePrimaryButton' | 'secondaryButtonDisabled'> {
   visible?: boolean;
+  /** The phone's "back"; without it, that does nothing. */
+  onRequestClose?: () => void;
   topComponent?: ReactNode;
   heading?: string;
   headingStyle?: { fontSize?: number; lineHeight?: number; fontFamily?: string };
@@ -21,6 +22,7 @@ export interface GenericPopupProps
 /** A card in the middle of the dimmed screen. Only its buttons close it. */
 export function GenericPopup({
   visible = false,
+  onRequestClose,
   topComponent,
   heading,
   headingStyle,
@@ -29,7 +31,7 @@ export function GenericPopup({
   ...buttons
 }: GenericPopupProps) {
   return (
-    <ModalLayer transparent fades visible={visible} aria-label={heading}>
+    <ModalLayer transparent fades visible={visible} onRequestClose={onRequestClose} aria-label={heading}>
       <View style={styles.backdrop}>
         <View style={styles.card}>
           <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>

@@ -1,0 +1,120 @@
+import assert from 'node:assert/strict';
+import { journey } from '../journey';
+import { MILK } from '../orders/steps';
+import { SEARCH_FIELD } from '../search/steps';
+import { editsTheProducts, ONE_MORE_MILK, PAUSED, readsTheDifference, theOrder, viewsTheProducts } from './steps';
+
+const CART_UPDATE = '/carts/update(\\?|$)';
+
+journey('the order becomes what the screen shows, and its difference is seen and then charged once', async (shop) => {
+  const { customer, backend } = shop;
+  const { credit } = await theOrder(backend);
+  await editsTheProducts(shop);
+  await customer.sees('Update Order', { disabled: true });
+
+  await backend.fails(CART_UPDATE);
+  await customer.presses(ONE_MORE_MILK);
+  await customer.reads('Something went wrong while updating your cart.');
+  await customer.reads('5 items');
+  await backend.recovers();
+  await customer.presses('Update Order');
+  await customer.reads('Please check your new total');
+  const due = await readsTheDifference(customer, 'Additional Amount Due');
+  assert.deepEqual(await backend.requests('/amend/checkout'), []);
+
+  await backend.losesAnswer('/amend/checkout');
+  await customer.pressesTwice('Update Order');
+  await customer.reads('Order updated successfully');
+  assert.deepEqual(await theOrder(backend), { isPaused: false, quantities: [4, 1], charges: [due], credit });
+});
+
+journey('a cheaper order pays the difference into the wallet', async (shop) => {
+  const { customer, backend } = shop;
+  const { credit } = await theOrder(backend);
+  await editsTheProducts(shop);
+  await customer.presses(`Remove one, ${MILK}`);
+  const refund = await readsTheDifference(customer, 'Wallet Refund Due');
+
+  await backend.fails('/carts/user');
+  await customer.looksAtAnotherApp();
+  await customer.reads('Something went wrong while updating your cart.');
+  await customer.reads('3 items');
+  await backend.recovers();
+
+  await customer.presses('Update Order');
+  await customer.reads('Wallet successfully credited');
+  assert.deepEqual(await theOrder(backend), {
+    isPaused: false,
+    quantities: [2, 1],
+    charges: [],
+    credit: credit + refund,
+  });
+});
+
+journey('a product from the search joins the order, paid with the CVV and the bank', async (shop) => {
+  const { customer, backend } = shop;
+  await editsTheProducts(shop, '3220');
+  await customer.presses({ testId: 'search-input-container' });
+  await customer.sees('Back');
+  await customer.types(SEARCH_FIELD, 'bread');
+  await customer.submits(SEARCH_FIELD);
+  await customer.presses({ testId: /on-quick-add-press/ }, { nth: 0 });
+  await customer.reads('New product added');
+  await customer.presses('View Products');
+  const due = await readsTheDifference(customer, 'Additional Amount Due');
+
+  await customer.presses('Update Order');
+  await customer.types('CVV', '123');
+  await customer.pressesTwice('Make Payment');
+  await customer.presses('Approve');
+  await customer.reads('Order updated successfully');
+  const { quantities, charges } = await theOrder(backend);
+  assert.deepEqual({ quantities, charges }, { quantities: [3, 1, 1], charges: [due] });
+});
+
+journey('a declined change is told, and the order goes on as it was placed', async (shop) => {
+  const { customer, backend } = shop;
+  const { credit } = await theOrder(backend);
+  await editsTheProducts(shop, '3220');
+  await customer.presses(ONE_MORE_MILK);
+  await customer.reads('Additional Amount Due');
+  await customer.presses('Update Order');
+  await customer.types('CVV', '123');
+  await customer.presses('Make Payment');
+  await customer.presses('Decline');
+  await customer.reads('Payment for order changes failed');
+  await customer.reads('Your order will proceed as initially placed.');
+  assert.deepEqual(await theOrder(backend), { isPaused: false, quantities: [3, 1], charges: [], credit });
+});
+
+journey('a delivery never stays paused without a word', async (shop) => {
+  const { customer, backend } = shop;
+  await viewsTheProducts(shop);
+  await backend.losesAnswer('/amend/initiate');
+  await customer.presses('Edit Products');
+  await customer.reads(PAUSED);
+  await customer.presses('Got It');
+  await customer.presses('Retry');
+  await customer.sees(ONE_MORE_MILK);
+  if (customer.platform !== 'ios') {
+    await customer.goesBack();
+    await customer.presses('No, Thanks');
+  }
+
+  await customer.relaunchesTheApp();
+  await customer.reads(PAUSED);
+  await customer.presses('Got It');
+  await customer.presses(ONE_MORE_MILK);
+  await backend.fails('/amend/cancel', { times: 1 });
+  await customer.presses('Discard Changes');
+  await customer.presses('Yes');
+  await customer.reads("We couldn't discard your changes. Your delivery is still paused.");
+  assert.equal((await theOrder(backend)).isPaused, true);
+
+  await customer.presses('Try Again');
+  await backend.hears('/amend/cancel', 2);
+  await customer.presses('Close');
+  await customer.reads('Change delivery address');
+  const { isPaused, quantities } = await theOrder(backend);
+  assert.deepEqual({ isPaused, quantities }, { isPaused: false, quantities: [3, 1] });
+});

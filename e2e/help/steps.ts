@@ -1,0 +1,1 @@
+export const linkTo = (screen: string) => `https://shop.example.com/?moduleId=module-profile&screenId=${screen}`;

@@ -1,0 +1,126 @@
+import assert from 'node:assert/strict';
+import type { OrderGroup } from 'kad-contracts/orders';
+import { journey } from '../journey';
+import type { Backend } from '../steps/backend';
+import type { Customer } from '../steps/customer';
+import { eventually } from '../steps/eventually';
+import { NALEDI, PIETER } from '../steps/people';
+import { ASKS_BANK, accountOf, DECLINED, PAYS } from './steps';
+
+interface Shop {
+  customer: Customer;
+  backend: Backend;
+}
+
+/** An order from another phone is declined, and the customer takes up Home's offer to pay again. */
+async function isAboutToPayAgain({ customer, backend }: Shop, mobile = NALEDI) {
+  const lines = [{ name: 'Oak & Ember Charcoal 4 kg', quantity: 3 }];
+  const { id } = await backend.send<OrderGroup>('POST', '/local/order', { mobile, lines, card: '0002' });
+  await customer.isSignedIn(mobile);
+  await customer.reads('order tracking');
+  const message = { code: 'payment.order', status: 'failed', orderGroupId: id };
+  await backend.send('POST', '/local/socket', { mobile, message });
+  await customer.presses('Retry Payment');
+  await customer.reads('Previously used');
+}
+
+async function paysWithTheMastercard(customer: Customer) {
+  await customer.presses(ASKS_BANK);
+  await customer.types('CVV', '12');
+  await customer.sees('Make Payment', { disabled: true });
+  await customer.types('CVV', '123');
+  await customer.pressesTwice('Make Payment');
+  await customer.reads('Is this your payment?');
+}
+
+/** What the bank's page asks for is what is charged, once. */
+async function approves({ customer, backend }: Shop, mobile = NALEDI) {
+  const [shown = ''] = await customer.readsAll(/^R[\d ,.]+$/, { near: 'Amount' });
+  assert.deepEqual((await accountOf(backend, mobile)).charges, []);
+  await customer.presses('Approve');
+  await isHomeAfterOneCharge({ customer, backend }, mobile);
+  assert.equal((await accountOf(backend, mobile)).charges[0]?.amount, Number(shown.replace(/\D/g, '')));
+}
+
+async function isHomeAfterOneCharge({ customer, backend }: Shop, mobile = NALEDI) {
+  await eventually(async () => assert.equal((await accountOf(backend, mobile)).charges.length, 1));
+  await customer.presses('My Profile');
+  await customer.reads('Bank Cards');
+  assert.equal((await accountOf(backend, mobile)).charges.length, 1);
+}
+
+for (const [flow, mobile] of [
+  ['the challenge', NALEDI],
+  ['3-D Secure', PIETER],
+] as const) {
+  journey(`through ${flow}, Decline costs nothing and Approve pays once`, async ({ customer, backend }) => {
+    await isAboutToPayAgain({ customer, backend }, mobile);
+    await paysWithTheMastercard(customer);
+    // From here on only the bank's page and the app's own questions can tell.
+    await backend.send('POST', '/local/silence', { mobile, on: true });
+    await customer.presses('Decline');
+    await customer.reads('Order Payment Failed');
+
+    await backend.send('POST', '/local/silence', { mobile, on: false });
+    await customer.presses('Retry Payment');
+    await paysWithTheMastercard(customer);
+    await approves({ customer, backend }, mobile);
+  });
+}
+
+journey(
+  'a declined card is told again; the next pays once although its answer is lost',
+  async ({ customer, backend }) => {
+    await isAboutToPayAgain({ customer, backend });
+    await customer.presses('View More');
+    await customer.presses(DECLINED);
+    await customer.presses('Make Payment');
+    await customer.reads('Order Payment Failed');
+
+    await backend.fails('/payment/methods', { times: 1 });
+    await customer.presses('Retry Payment');
+    await customer.reads('We could not load your payment methods');
+    await customer.presses('Retry');
+    await backend.losesAnswer('/retry/');
+    await customer.presses(PAYS);
+    await customer.pressesTwice('Make Payment');
+    await isHomeAfterOneCharge({ customer, backend });
+    assert.equal((await backend.requests('/retry/', 'PUT')).length, 2);
+  },
+);
+
+journey(
+  'an authorisation whose answer is lost is neither repeated nor called failed',
+  async ({ customer, backend }) => {
+    await isAboutToPayAgain({ customer, backend }, PIETER);
+    await paysWithTheMastercard(customer);
+    await backend.losesAnswer('/payments/process/');
+    await approves({ customer, backend }, PIETER);
+    const calls = await backend.requests('/payments/process/', 'POST');
+    assert.equal(calls.length, 1);
+  },
+);
+
+journey(
+  'Capitec Pay is approved while the app is away, and the return finds it paid',
+  async ({ customer, backend }) => {
+    await isAboutToPayAgain({ customer, backend });
+    await customer.presses({ testId: /retry-with-capitec-pay-cta$/ });
+    await customer.reads('Is this your payment?');
+    await backend.send('POST', '/local/silence', { mobile: NALEDI, on: true });
+    await customer.looksAtAnotherApp(async () => {
+      await customer.presses('Approve');
+      await customer.reads('Thank you');
+    });
+    await isHomeAfterOneCharge({ customer, backend });
+  },
+);
+
+journey.onPhones("a bank's page that does not load leads Home, with nothing charged", async ({ customer, backend }) => {
+  await isAboutToPayAgain({ customer, backend });
+  await backend.fails('/payments/bank', { method: 'GET' });
+  await customer.presses({ testId: /retry-with-capitec-pay-cta$/ });
+  await customer.reads('Could not initiate your payment at the moment');
+  await customer.reads('Departments');
+  assert.deepEqual((await accountOf(backend)).charges, []);
+});

@@ -1,0 +1,34 @@
+import type { OrderGroup } from 'kad-contracts/orders';
+import type { PaymentCard, WalletAccount } from 'kad-contracts/payments';
+import type { Backend } from '../steps/backend';
+import type { Customer } from '../steps/customer';
+import { NALEDI } from '../steps/people';
+
+export const PAYS = /\*6789/;
+export const ASKS_BANK = /\*3220/;
+export const DECLINED = /\*0002/;
+
+interface Account {
+  cards: PaymentCard[];
+  charges: { amount: number; for: string }[];
+  membership?: { paymentMethod?: { token: string } };
+  orderGroups: OrderGroup[];
+  wallet: WalletAccount;
+}
+
+export const accountOf = (backend: Backend, mobile = NALEDI) => backend.account<Account>(mobile);
+
+export async function opensFromMyProfile(customer: Customer, link: 'Bank Cards' | 'Wallet Balance') {
+  await customer.presses('My Profile');
+  await customer.presses(link);
+}
+
+/** On the payments service's page. */
+export async function typesANewCard(customer: Customer, number: string) {
+  await customer.types('Card number', number);
+  await customer.types('Name on card', 'N Dlamini');
+  await customer.types('Expiry', '08/39');
+  await customer.types('CVV', '123');
+  await customer.presses('Add card');
+  await customer.reads('Your card was added successfully');
+}

@@ -1,0 +1,108 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { packageFile } from '../../core/files';
+import { type Box, path, rounded } from './svg';
+
+const FACES = {
+  regular: '400Regular',
+  semiBold: '600SemiBold',
+  bold: '700Bold',
+  heavy: '800ExtraBold',
+  italic: '800ExtraBold_Italic',
+  lightItalic: '600SemiBold_Italic',
+};
+
+export type Face = keyof typeof FACES;
+
+/** The little that is used of opentype.js, which ships no types. */
+interface Font {
+  unitsPerEm: number;
+  charToGlyph(character: string): {
+    advanceWidth: number;
+    path: { commands: { type: string; x?: number; y?: number; x1?: number; y1?: number }[] };
+  };
+}
+
+const CAP_HEIGHT = 0.714;
+const LINE_HEIGHT = 1.08;
+
+const fonts = new Map<Face, Font>();
+
+/** Read for the first picture, so that the back end starts quickly. */
+function fontOf(face: Face): Font {
+  let font = fonts.get(face);
+  if (!font) {
+    const file = packageFile(`@expo-google-fonts/open-sans/${FACES[face]}/OpenSans_${FACES[face]}.ttf`);
+    const opentype: { parse(bytes: ArrayBuffer): Font } = createRequire(file)('opentype.js');
+    font = opentype.parse(new Uint8Array(readFileSync(file)).buffer);
+    fonts.set(face, font);
+  }
+  return font;
+}
+
+export interface Style {
+  size: number;
+  fill: string;
+  face?: Face;
+  /** Between letters, as a share of the size. */
+  spacing?: number;
+  align?: 'left' | 'centre';
+  /** Wider text is set smaller. */
+  maxWidth?: number;
+}
+
+export function widthOf(words: string, { size, face = 'heavy', spacing = -0.02 }: Omit<Style, 'fill'>): number {
+  const font = fontOf(face);
+  const advances = [...words].map((character) => font.charToGlyph(character).advanceWidth / font.unitsPerEm + spacing);
+  return (advances.reduce((sum, advance) => sum + advance, 0) - spacing) * size;
+}
+
+/** One line as outlines, since a picture cannot load a font. `y` is the middle of the capitals. */
+export function outlinesOf(words: string, x: number, y: number, style: Omit<Style, 'fill'>): string {
+  const { face = 'heavy', spacing = -0.02, align = 'centre', maxWidth = Number.POSITIVE_INFINITY } = style;
+  const font = fontOf(face);
+  const size = style.size * Math.min(1, maxWidth / widthOf(words, style));
+  const scale = size / font.unitsPerEm;
+  const baseline = y + (size * CAP_HEIGHT) / 2;
+  let left = align === 'left' ? x : x - widthOf(words, { ...style, size }) / 2;
+  const point = (across?: number, up = 0) =>
+    across === undefined ? '' : `${rounded(left + across * scale)} ${rounded(baseline - up * scale)} `;
+
+  let outline = '';
+  for (const character of words) {
+    const glyph = font.charToGlyph(character);
+    for (const step of glyph.path.commands)
+      outline += (step.type + point(step.x1, step.y1) + point(step.x, step.y)).trim();
+    left += glyph.advanceWidth * scale + spacing * size;
+  }
+  return outline;
+}
+
+export const text = (words: string, x: number, y: number, style: Style) =>
+  path(outlinesOf(words, x, y, style), style.fill);
+
+/** Broken into lines and set as large as fits the area, at most in the style's size. */
+export function block(words: string, area: Box, style: Style): string {
+  let { size } = style;
+  let lines = wrapped(words, area.width, style);
+  const fits = () =>
+    lines.length * size * LINE_HEIGHT <= area.height &&
+    lines.every((each) => widthOf(each, { ...style, size }) <= area.width);
+  while (!fits()) {
+    size *= 0.95;
+    lines = wrapped(words, area.width, { ...style, size });
+  }
+  const x = style.align === 'left' ? area.x : area.x + area.width / 2;
+  const first = area.y + area.height / 2 - ((lines.length - 1) * size * LINE_HEIGHT) / 2;
+  return lines.map((each, index) => text(each, x, first + index * size * LINE_HEIGHT, { ...style, size })).join('');
+}
+
+function wrapped(words: string, width: number, style: Style): string[] {
+  const lines: string[] = [];
+  for (const word of words.split(' ')) {
+    const longer = `${lines.at(-1)} ${word}`;
+    if (lines.length > 0 && widthOf(longer, style) <= width) lines[lines.length - 1] = longer;
+    else lines.push(word);
+  }
+  return lines;
+}

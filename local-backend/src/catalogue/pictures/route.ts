@@ -1,0 +1,51 @@
+import { content, type HttpReply, refuse } from '../../core/reply';
+import { get } from '../../core/route';
+import { pageArtwork } from '../../pages/artwork';
+import { PERSONAL_OFFER_IMAGE_ID } from '../deals';
+import { products, shelvedProducts } from '../products';
+import { packPicture } from './pack';
+import { posterPicture } from './poster';
+import { factsPicture, servingPicture } from './showpiece';
+import { type Artwork, shelfPicture, wordmarkId, wordmarkPicture } from './tiles';
+
+const personalOffer = () =>
+  posterPicture(
+    {
+      headline: 'Treat yourself',
+      offer: '2 for R90',
+      colour: 'orange',
+      isPale: true,
+      products: products.filter(({ title }) => title === 'Chocolate Hazelnut Spread'),
+    },
+    'square',
+  );
+
+const artwork = new Map<string, () => string>([
+  ...products.map((product): Artwork => [product.imageId, () => packPicture(product)]),
+  ...products.map(({ brand }): Artwork => [wordmarkId(brand), () => wordmarkPicture(brand)]),
+  ...shelvedProducts
+    .flatMap(({ categoryIds }) => categoryIds)
+    .map(
+      (id): Artwork => [
+        `shelf-${id}`,
+        () => shelfPicture(shelvedProducts.filter(({ categoryIds }) => categoryIds.includes(id))),
+      ],
+    ),
+  ['granola-served', servingPicture],
+  ['granola-facts', factsPicture],
+  [PERSONAL_OFFER_IMAGE_ID, personalOffer],
+  ...pageArtwork,
+]);
+
+const drawn = new Map<string, string>();
+
+export const svgReply = (svg: string) => content('image/svg+xml', svg, { 'cache-control': 'public, max-age=86400' });
+
+/** Pictures are vectors, so every size that is asked for gets the same file. */
+export const pictureRoute = get(['/catalogue/files/:id', '/catalogue/v2/files/:id'], {
+  access: 'open',
+}).answers<HttpReply>(({ params: { id } }) => {
+  const svg = drawn.get(id) ?? artwork.get(id)?.() ?? refuse(404, 'No such picture');
+  drawn.set(id, svg);
+  return svgReply(svg);
+});

@@ -1,0 +1,37 @@
+import type { Success } from 'kad-contracts/common';
+import * as v from 'valibot';
+import { refuse } from '../core/reply';
+import { post } from '../core/route';
+import type { Shop } from '../core/shop';
+import { entryOf } from '../core/stored';
+import type { Customer } from '../customer/customer';
+import { orderAnswer } from './answers';
+import { calledOrder } from './orderGroups';
+import { ORDERS } from './orderRoutes';
+
+/** No e-mail leaves this machine: what would have been sent is kept for `/local/account`. */
+export interface SentDocument {
+  kind: 'invoice' | 'credit-note';
+  /** Of the order that it is about. */
+  id: string;
+  email: string;
+}
+
+export function sendDocument({ state }: Shop, { uid }: Customer, document: SentDocument) {
+  entryOf(state.orders.documents, uid, () => []).push(document);
+}
+
+const body = v.object({ email: v.pipe(v.string(), v.trim(), v.rfcEmail()) });
+
+const documentRoute = (kind: SentDocument['kind'], permission: 'canRequestInvoice' | 'canRequestCreditNote') =>
+  post(`${ORDERS}/:id/${kind}`, { body }).answers<Success>(({ body: { email }, ...call }) => {
+    const { id, permissions } = orderAnswer(calledOrder(call));
+    if (!permissions?.[permission]) refuse(409, `This order has no ${kind}`);
+    sendDocument(call.shop, call.customer, { kind, id, email });
+    return { success: true };
+  });
+
+export const documentRoutes = [
+  documentRoute('invoice', 'canRequestInvoice'),
+  documentRoute('credit-note', 'canRequestCreditNote'),
+];

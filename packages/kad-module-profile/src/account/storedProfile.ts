@@ -1,0 +1,37 @@
+import { getStore, KudoSavingsPlusAPI } from 'kad-engine';
+import { MODULE_ID } from '../constants';
+import { FeatureFlagKey } from '../flags';
+import { currentSession } from '../session';
+import type { ProfileUpdateDetails } from './api';
+
+export const DETAILS = ['firstName', 'lastName', 'mobileNumber', 'email'] as const;
+
+let updateCount = 0;
+
+/** The paid tier's profile also holds the names, the number and the e-mail address. Undefined when it did not load. */
+export async function loadPaidTierProfile() {
+  const { accessToken, profile } = currentSession();
+  const throughBff = Boolean(profile.featureFlags?.[FeatureFlagKey.EnablePromoCodes]);
+  return (await KudoSavingsPlusAPI.getUserProfile(MODULE_ID, accessToken, throughBff)).result?.response;
+}
+
+export function storeUpdatedDetails(details: ProfileUpdateDetails) {
+  updateCount += 1;
+  getStore()?.getActions().auth.updateUserProfile(details);
+}
+
+export async function refreshStoredProfile() {
+  const updatesBefore = updateCount;
+  const loaded = await loadPaidTierProfile();
+  const auth = getStore()?.getActions().auth;
+  if (!loaded || !auth) return;
+  const { profile } = currentSession();
+  // Only what differs is written: every change of the stored profile makes the engine ask for a client token.
+  if (JSON.stringify(loaded.kudoSavingsPlus) !== JSON.stringify(profile.kudoSavingsPlus)) {
+    auth.setUserKudoSavingsPlus(loaded.kudoSavingsPlus);
+  }
+  // An answer from before an update would bring the old details back, and the next update would send them.
+  if (updateCount !== updatesBefore) return;
+  const changed = DETAILS.filter((name) => loaded[name] != null && loaded[name] !== profile[name]);
+  if (changed.length > 0) auth.updateUserProfile(Object.fromEntries(changed.map((name) => [name, loaded[name]])));
+}

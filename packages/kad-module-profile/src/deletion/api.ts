@@ -1,0 +1,42 @@
+import type { TicketResponse } from 'kad-contracts/gateway';
+import { makeApiCall, ServiceTicket, type UserProfile } from 'kad-engine';
+import { ACCOUNT_DELETION, gatewayHeaders } from '../services';
+
+export const AccountDeletionApi = {
+  generateServiceTicket: (profile: UserProfile, cardNumber?: string) =>
+    makeApiCall<TicketResponse>({
+      method: 'POST',
+      url: ACCOUNT_DELETION,
+      moduleId: 'postAccountDeletion',
+      headers: gatewayHeaders(),
+      data: deletionTicket(profile, cardNumber),
+    }),
+};
+
+const deletionTicket = ({ firstName, lastName, mobileNumber, email }: UserProfile, cardNumber?: string) => ({
+  device: [{ key: ServiceTicket.DEVICE_KEY, value: ServiceTicket.DEVICE }],
+  contact: [
+    {
+      name: firstName,
+      surname: lastName,
+      contactDetails: [
+        { name: ServiceTicket.MOBILE, type: ServiceTicket.MOBILE_TYPE, value: mobileNumber },
+        { name: ServiceTicket.EMAIL, type: ServiceTicket.EMAIL_TYPE, value: email },
+      ],
+    },
+  ],
+  domain: {
+    id: 'Rushko_OFC',
+    name: 'Rushko_OFC',
+    referenceTypes: [
+      { id: ServiceTicket.REFERENCE_TYPE_ID, name: ServiceTicket.REFERENCE_TYPE_NAME, value: cardNumber },
+    ],
+  },
+  message: {
+    subject: 'Please Delete My Account',
+    content: 'Please Delete My Account I do not want to deal with Rushko anymore',
+    type: { id: 'complaint', name: 'complaint' },
+  },
+  store: { id: ServiceTicket.STORE_ID },
+  attachments: [],
+});

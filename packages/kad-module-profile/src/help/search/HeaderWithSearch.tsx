@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { TextInput, TouchRoom, theme } from 'kad-ui-library';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SearchIcon } from '../../icons/help';
+import { LeftArrow, SolidCloseIcon } from '../../icons/navigation';
+
+const { colors } = theme;
+
+interface HeaderWithSearchProps {
+  searchTerm: string;
+  onChangeText: (text: string) => void;
+  onClearSearch: () => void;
+}
+
+export function HeaderWithSearch({ searchTerm, onChangeText, onClearSearch }: HeaderWithSearchProps) {
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingTop: top + 16 }]}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="Back"
+        testID="back-button"
+        onPress={() => navigation.goBack()}
+      >
+        <TouchRoom />
+        <LeftArrow />
+      </TouchableOpacity>
+      <View style={styles.field}>
+        <TextInput
+          accessibilityLabel="Search our Help Centre"
+          autoFocus
+          autoCorrect={false}
+          returnKeyType="search"
+          hideValidation
+          hideError
+          textInputValue={searchTerm}
+          handleOnChange={onChangeText}
+          width="100%"
+          marginTop={0}
+          marginBottom={0}
+          fontSize={14}
+          fontColor={colors.coreWhite}
+          backgroundColor={colors.greyLight}
+          borderColor="transparent"
+          leftComponent={<SearchIcon fillColor={colors.coreWhite} />}
+          rightComponent={
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel="Clear"
+              testID="clear-button"
+              onPress={onClearSearch}
+              style={styles.clear}
+            >
+              <TouchRoom />
+              <SolidCloseIcon fillColor={colors.coreWhite} />
+            </TouchableOpacity>
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16, backgroundColor: '#212b36' },
+  field: { flex: 1 },
+  clear: { marginRight: 12 },
+});

@@ -1,0 +1,30 @@
+export const ConsentTemplates = {
+  ConsentTemplateIdRushkoMarkerting: 'rushko-za-marketing-consent',
+  ConsentTemplateIdKudoSavingsMarketing: 'brindle-za-marketing-consent',
+} as const;
+
+/** The five records that hold the customer's choices. */
+export const CommunicationPreferences = {
+  ConsentRushko: 'consentRushko',
+  OrderUpdatesPreference: 'orderUpdatesPreference',
+  ConsentKudoSavings: 'consentKudoSavings',
+  ContactPreferenceRushko: 'contactPreferenceRushko',
+  ContactPreferenceKudoSavings: 'contactPreferenceKudoSavings',
+} as const;
+
+/** In the order in which they are shown and sent. */
+export const ContactPreferenceCodes = {
+  MobileApp: 'MOBILEAPP',
+  Email: 'EMAIL',
+  SMS: 'SMS',
+  WhatsApp: 'WHATSAPP',
+} as const;
+export type ContactPreferenceCode = (typeof ContactPreferenceCodes)[keyof typeof ContactPreferenceCodes];
+
+export const PROGRAMMES = ['kudoSavings', 'rushko'] as const;
+export type Programme = (typeof PROGRAMMES)[number];
+
+export const MARKETING_CONSENT: Record<Programme, string> = {
+  kudoSavings: ConsentTemplates.ConsentTemplateIdKudoSavingsMarketing,
+  rushko: ConsentTemplates.ConsentTemplateIdRushkoMarkerting,
+};

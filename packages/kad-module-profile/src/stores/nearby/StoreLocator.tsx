@@ -1,0 +1,92 @@
+import type { AddressPredictionDescription } from 'kad-contracts/maps';
+import { SearchAddress, safeNavigate, useAddressSearch, useLocation } from 'kad-engine';
+import { Fonts, ScreenBodyTitle, ScreenWrapper, TextInput, TouchRoom, theme } from 'kad-ui-library';
+import { useEffect, useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ActiveLocation, DisabledLocation, LocationPin } from '../../icons/location';
+import { SolidCloseIcon } from '../../icons/navigation';
+import { NavItem } from '../../ui/NavItem';
+
+const { colors } = theme;
+
+export function StoreLocator() {
+  return (
+    <ScreenWrapper backgroundColor={colors.coreWhite}>
+      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+        <ScreenBodyTitle title="Stores & Leaflets" divider={false} marginLeft={11} />
+        <SearchAddressInput />
+      </ScrollView>
+    </ScreenWrapper>
+  );
+}
+
+function SearchAddressInput() {
+  const { addressPredictionResults, textInputValue, getAddressPrediction } = useAddressSearch();
+  const { address, location, hasPermission, getLocation, geoCode } = useLocation();
+
+  // The address of the chosen point comes once more while this page closes; that must not start a second search.
+  const hasChosen = useRef(false);
+  useEffect(() => {
+    if (!location || !address || hasChosen.current) return;
+    hasChosen.current = true;
+    safeNavigate('module-profile-StoreAndLeaflets', { address, coordinates: location });
+  }, [address, location]);
+
+  const row = ({ description, place_id }: AddressPredictionDescription) => {
+    if (description === SearchAddress.CurrentLocation) {
+      return { icon: hasPermission ? <ActiveLocation /> : <DisabledLocation />, onPress: getLocation };
+    }
+    const icon = <LocationPin fillColor={colors.charcoalBaseGrey} />;
+    return { icon, isDividerShown: true, onPress: () => place_id && geoCode(place_id) };
+  };
+
+  return (
+    <View style={styles.search}>
+      <TextInput
+        label="Address"
+        width="100%"
+        textAlign="left"
+        autoCorrect={false}
+        hideValidation
+        textInputValue={textInputValue}
+        handleOnChange={getAddressPrediction}
+        leftComponent={
+          <View style={styles.pin}>
+            <LocationPin />
+          </View>
+        }
+        rightComponent={
+          textInputValue ? (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="Clear"
+              onPress={() => getAddressPrediction('')}
+              style={styles.clear}
+            >
+              <TouchRoom />
+              <SolidCloseIcon fillColor={colors.charcoalBaseBlack} />
+            </Pressable>
+          ) : null
+        }
+      />
+      {addressPredictionResults.map((result) => (
+        <NavItem
+          key={result.place_id ?? result.description}
+          title={result.description}
+          variant="classic"
+          height={50}
+          fontSize={14}
+          fontFamily={Fonts.OpenSansRegular400}
+          fontColor={colors.greyLight}
+          {...row(result)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { paddingHorizontal: 16 },
+  pin: { marginLeft: 12, marginRight: 8 },
+  clear: { marginRight: 12 },
+});

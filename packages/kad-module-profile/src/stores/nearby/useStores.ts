@@ -1,0 +1,66 @@
+import type { Coordinates } from 'kad-contracts/common';
+import type { Store } from 'kad-contracts/stores';
+import { type APIResponse, withLoader } from 'kad-engine';
+import { useEffect, useState } from 'react';
+import { ProfileApi } from '../../account/api';
+import { currentSession } from '../../session';
+import { StoresApi } from '../api';
+import { offerTryAgain } from '../offerTryAgain';
+
+interface Place {
+  coordinates?: Coordinates | null;
+  address?: string | null;
+}
+
+interface Search {
+  place?: Place;
+  /** Only after a good answer of the directory. */
+  stores?: Store[];
+  failure?: APIResponse<unknown>;
+}
+
+/** The stores around a place; without one, around the address that the customer used last. */
+export function useStores(place: Place | undefined) {
+  const [search, setSearch] = useState<Search>({});
+
+  useEffect(() => {
+    let isLatest = true;
+    getStoresNearby(place, (next) => isLatest && setSearch((shown) => keepingStores(shown, next)));
+    return () => {
+      isLatest = false;
+    };
+  }, [place]);
+
+  return {
+    storesNearby: search.stores,
+    searchedAddress: search.place?.address ?? '',
+    searchedCoordinates: search.place?.coordinates ?? undefined,
+    hasFailed: !!search.failure,
+    retry: () => getStoresNearby(search.place, setSearch),
+  };
+}
+
+/** A failed search leaves the stores of the former one on the screen, under their own address. */
+const keepingStores = (shown: Search, next: Search) => (next.failure && shown.stores?.length ? shown : next);
+
+async function getStoresNearby(place: Place | undefined, show: (search: Search) => void) {
+  const search = await withLoader(() =>
+    place?.coordinates || place?.address ? storesAround(place) : storesNearHome(),
+  );
+  show(search);
+  if (search.failure) offerTryAgain('stores', search.failure, () => getStoresNearby(search.place, show));
+}
+
+async function storesNearHome(): Promise<Search> {
+  const { uid, accessToken } = currentSession();
+  const response = await ProfileApi.getUserProfile(uid, accessToken);
+  if (!response.ok) return { failure: response };
+  const home = response.result.userProfile?.lastUsedAddress;
+  return storesAround({ coordinates: home?.coordinates, address: home?.fullAddress });
+}
+
+async function storesAround(place: Place): Promise<Search> {
+  if (!place.coordinates) return {};
+  const response = await StoresApi.getStores(`${place.coordinates.latitude},${place.coordinates.longitude}`);
+  return response.ok ? { place, stores: response.result.response?.stores ?? [] } : { place, failure: response };
+}

@@ -1,0 +1,58 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { DeliveryAddress } from 'kad-contracts/customer';
+import { type ScreenProps, safeNavigate, startLoaderTask, useLoad, useSendOnce, withLoader } from 'kad-engine';
+import { useEffect } from 'react';
+import { HOME_ROUTE, routeOf, Screens } from '../../constants';
+import { useOrderGroupById } from '../../orders/selectors';
+import { useDelivery } from '../../store';
+import { moveSelectedAddressToFront } from '../address';
+import { addressApi } from '../api';
+import { setDeliveryAddress } from '../changeAddress';
+import { showAddressNotChanged } from '../dialogs';
+import { moveOrder } from '../moveOrder';
+
+export function useSavedLocations({ route, navigation }: ScreenProps<'kad-module-rushko-SavedLocations'>) {
+  const { allowAddressChange, orderGroupId, onAddressChange, previousPageName } = route.params ?? {};
+  const orderAddress = useOrderGroupById(orderGroupId)?.address;
+  const addressInUse = useDelivery(({ deliveryAddress }) => deliveryAddress.deliveryAddress);
+  const selectedId = (orderGroupId ? orderAddress : addressInUse)?.identifier;
+
+  // Loads again at every return to the screen.
+  const isFocused = useIsFocused();
+  const { data, isLoading, isRefreshing, failure, reload } = useLoad(
+    ['savedAddresses'],
+    ({ signal }) => addressApi.getUserAddresses({ signal }),
+    { enabled: isFocused },
+  );
+  useEffect(() => (isLoading ? startLoaderTask() : undefined), [isLoading]);
+
+  const addresses = moveSelectedAddressToFront(selectedId, data?.items ?? []).filter(
+    ({ name, notifyWhenAddressServiced }) => name && !notifyWhenAddressServiced,
+  );
+
+  const { send: choose } = useSendOnce(async (_attempt, address: DeliveryAddress) => {
+    if (orderGroupId) return moveOrder(orderGroupId, address);
+    if (address.identifier === selectedId) return;
+    const outcome = await withLoader(() => setDeliveryAddress(address));
+    if (!outcome.success) showAddressNotChanged(outcome.message);
+    else if (outcome.continue && previousPageName === Screens.OrderSummary) navigation.goBack();
+    else if (outcome.continue) safeNavigate(HOME_ROUTE);
+  });
+
+  const edit = (address: DeliveryAddress) =>
+    safeNavigate(routeOf(Screens.EnrichYourAddressScreen), {
+      address,
+      orderGroupId,
+      userAddresses: addresses,
+      shouldSetAsCurrentAddress: false,
+    });
+
+  return {
+    addresses,
+    selectedId,
+    couldNotLoad: !data && !!failure,
+    isReloading: isRefreshing,
+    reload,
+    select: allowAddressChange ? (onAddressChange ?? choose) : edit,
+  };
+}

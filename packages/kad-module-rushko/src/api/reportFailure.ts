@@ -1,0 +1,7 @@
+import { type APIResponse, captureException, isRequestCanceled } from 'kad-engine';
+import { toSafeError } from './safeError';
+
+/** Tells crash reporting of a failed call. One that was canceled has not failed. */
+export function reportFailure({ ok, error }: APIResponse, label: string) {
+  if (!ok && !isRequestCanceled(error)) captureException(toSafeError(error, label));
+}

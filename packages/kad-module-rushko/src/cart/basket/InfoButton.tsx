@@ -1,0 +1,19 @@
+import { TouchRoom } from 'kad-ui-library';
+import { TouchableOpacity } from 'react-native';
+import { InfoRingIcon } from '../../icons/basketIcons';
+
+interface InfoButtonProps {
+  label: string;
+  size: number;
+  color: string;
+  onPress?: () => void;
+}
+
+export function InfoButton({ label, onPress, ...icon }: InfoButtonProps) {
+  return (
+    <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
+      <TouchRoom />
+      <InfoRingIcon {...icon} />
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,26 @@
+import { withLoader } from 'kad-engine';
+import { MAX_WAIT_FOR_CART_UPDATES_MS } from '../../constants';
+import { deliveryState } from '../../store';
+import type { CartPair } from '../rules/carts';
+import { getAndUpdateAllCarts } from '../sync/refresh';
+import { waitForIdleQueue } from '../sync/updateQueue';
+
+const POLL_MS = 100;
+
+const isCartUpdating = () => deliveryState().cart.isCartUpdating;
+
+/** Gives no carts when they could not be fetched. */
+export async function getLatestCarts(): Promise<CartPair> {
+  await waitForIdleQueue();
+  return getAndUpdateAllCarts();
+}
+
+/** The server judges a cart only by the changes that have reached it. */
+export async function settleCartsBeforeCheckout(): Promise<CartPair | undefined> {
+  if (!isCartUpdating()) return undefined;
+  return withLoader(async () => {
+    const deadline = Date.now() + MAX_WAIT_FOR_CART_UPDATES_MS;
+    while (isCartUpdating() && Date.now() < deadline) await new Promise((resolve) => setTimeout(resolve, POLL_MS));
+    return getLatestCarts();
+  });
+}

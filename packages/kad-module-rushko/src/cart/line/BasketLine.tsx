@@ -1,0 +1,161 @@
+import type { LineItem } from 'kad-contracts/orders';
+import { theme } from 'kad-ui-library';
+import { memo } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { OutOfStockPill } from '../../catalogue/card/badges';
+import { getQuantitySetterHint } from '../../catalogue/card/cardLabels';
+import { getAccessibilityOrderSummaryItemColumnLabel } from '../../catalogue/card/lineLabel';
+import { QuantitySetter } from '../../catalogue/card/QuantitySetter';
+import type { Product } from '../../catalogue/product';
+import { removeBrandLineItems } from '../changes/changeLines';
+import { getCartLineItemDisplayName } from '../lineItems';
+import { getProductLimitText } from '../messages/toasts';
+import { isLineItemUnavailableForDelivery } from '../rules/availability';
+import { isProductLimitExceeded } from '../rules/limits';
+import { getPriceColor } from '../rules/priceColor';
+import { useLineItemById } from '../selectors';
+import { lineItemHasTriggeredDiscounts } from '../totals';
+import {
+  BasketItemNamePrice,
+  BasketItemQuantitySetter,
+  BasketItemRemovalRow,
+  BasketItemWarning,
+  BasketSummaryProductItemLayout,
+  WaitingLine,
+} from './lineParts';
+import { getItemPrice, hasBundledDiscountTriggered } from './linePrice';
+import { getBasketLineItemWarningVisibility } from './lineWarnings';
+import { BasketItemMedicalAidEligibility, getLineItemPharmacyInfo } from './medicalAid';
+import { buildAccessibilityActions, useLineActions } from './useLineActions';
+
+const { colors } = theme;
+
+interface Circumstances {
+  enableSlotDisplayV2: boolean;
+  /** The whole delivery has no slot. */
+  isBasketSlotUnavailable: boolean;
+  hasPriceChanged: boolean;
+  /** By the app's own rules, this line delays the delivery. */
+  delayMessage?: string;
+}
+
+interface BasketLineProps extends Circumstances {
+  lineId: string;
+  /** Undefined while it is being loaded, null when the catalogue has none. */
+  product: Product | null | undefined;
+}
+
+/** Reads its own record, so that a tap on another line doesn't render this one. */
+export const BasketLine = memo(function BasketLine({ lineId, product, ...circumstances }: BasketLineProps) {
+  const lineItem = useLineItemById(lineId);
+  if (!lineItem?.quantity) return null;
+  if (product) return <BasketSummaryProductItemV3 {...circumstances} lineItem={lineItem} product={product} />;
+  return product === null ? <DelistedLine lineItem={lineItem} /> : <WaitingLine />;
+});
+
+function BasketSummaryProductItemV3(props: Circumstances & { lineItem: LineItem; product: Product }) {
+  const { lineItem, product, enableSlotDisplayV2, isBasketSlotUnavailable, hasPriceChanged, delayMessage } = props;
+  const { quantity, warning, isStockAvailable } = lineItem;
+  const actions = useLineActions(lineItem, product);
+
+  const displayName = getCartLineItemDisplayName(product, lineItem.selectedWeightRange);
+  const isUnavailableForDelivery = isLineItemUnavailableForDelivery(lineItem, enableSlotDisplayV2);
+  const inactive = isBasketSlotUnavailable || isUnavailableForDelivery;
+  const productLimitExceeded = isProductLimitExceeded(product.productServiceOptions, quantity + 1);
+  const delayedWarningText = enableSlotDisplayV2 && lineItem.deliveryDelayed ? warning : delayMessage;
+  const notes = getBasketLineItemWarningVisibility({
+    enableSlotDisplayV2,
+    isBasketSlotUnavailable,
+    isUnavailableForDelivery,
+    hasPriceChanged,
+    delayedWarningText,
+    productLimitExceeded,
+    isLineItemInStock: isStockAvailable === true,
+    lineItemWarning: warning,
+  });
+  const delays = delayMessage ? [{ lineItemId: lineItem.id, message: delayMessage }] : [];
+
+  return (
+    <BasketSummaryProductItemLayout
+      testID="basket-line"
+      product={product}
+      inactive={inactive}
+      onPress={actions.openProduct}
+      accessibilityRole={roleOf(inactive)}
+      accessibilityLabel={getAccessibilityOrderSummaryItemColumnLabel(
+        lineItem,
+        delays,
+        product,
+        quantity,
+        isUnavailableForDelivery,
+      )}
+      accessibilityHint={inactive ? undefined : getQuantitySetterHint(quantity, isStockAvailable)}
+      accessibilityActions={buildAccessibilityActions(isStockAvailable)}
+      onAccessibilityAction={actions.onAccessibilityAction}
+    >
+      <BasketItemNamePrice
+        displayName={displayName}
+        priceText={hasBundledDiscountTriggered(lineItem) ? undefined : getItemPrice(lineItem, product)}
+        priceColor={getPriceColor(product.isOnPromotion, lineItemHasTriggeredDiscounts(lineItem))}
+        isDisabled={inactive}
+      />
+      {notes.showUnavailableForDeliveryTag && (
+        <BasketItemRemovalRow onRemove={actions.remove}>
+          <BasketItemWarning text={(enableSlotDisplayV2 && warning) || 'Not available for delivery'} />
+        </BasketItemRemovalRow>
+      )}
+      {!inactive && isStockAvailable && (
+        <BasketItemQuantitySetter>
+          <QuantitySetter
+            isActive
+            quantity={quantity}
+            productId={product.id}
+            productName={displayName}
+            disableAdd={productLimitExceeded}
+            onIncreasePress={actions.increase}
+            onDecreasePress={actions.decrease}
+          />
+        </BasketItemQuantitySetter>
+      )}
+      <BasketItemMedicalAidEligibility info={getLineItemPharmacyInfo(lineItem)} />
+      {notes.showLineItemWarning && <BasketItemWarning text={warning ?? ''} iconSize={18} />}
+      {notes.showOutOfStock && (
+        <BasketItemRemovalRow onRemove={actions.remove}>
+          <OutOfStockPill text="Out of Stock" />
+        </BasketItemRemovalRow>
+      )}
+      {notes.showPriceChange && <BasketItemWarning text="Price change" isAtEnd />}
+      {notes.showDeliveryDelayed && (
+        <BasketItemWarning text={delayedWarningText ?? ''} color={colors.raDerizuMidnight} />
+      )}
+      {notes.showProductLimitTag && (
+        <BasketItemWarning
+          text={getProductLimitText(product, quantity + 1)}
+          color={colors.greyLight}
+          iconColor={colors.greyLight}
+        />
+      )}
+    </BasketSummaryProductItemLayout>
+  );
+}
+
+/** Browsers have no actions for screen readers: there the line is a link with buttons of its own. */
+function roleOf(inactive: boolean) {
+  if (Platform.OS === 'web') return 'link';
+  return inactive ? 'button' : 'adjustable';
+}
+
+/** It is in the cart and may be paid for, so the customer must be able to see and remove it. */
+function DelistedLine({ lineItem }: { lineItem: LineItem }) {
+  return (
+    <View style={styles.delisted}>
+      <BasketItemRemovalRow onRemove={() => removeBrandLineItems([lineItem])}>
+        <BasketItemWarning text="This product is no longer available" />
+      </BasketItemRemovalRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  delisted: { paddingVertical: 12 },
+});

@@ -1,0 +1,51 @@
+import { safeNavigate, useLoad } from 'kad-engine';
+import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { isWordedDeal } from '../../catalogue/bonusBuy';
+import { Badge } from '../../catalogue/card/badges';
+import { loadDealProducts } from '../../catalogue/usePromotions';
+import { routeOf, Screens } from '../../constants';
+import { DealIcon } from '../../icons/basketIcons';
+import { ChevronRightIcon } from '../../icons/kitIcons';
+
+const ORANGE = theme.colors.brindleKudoSavingsOrange;
+
+interface MissedDiscountSectionProps {
+  bonusBuyId: string;
+  storeId?: string;
+  serviceOptionId?: string;
+  orderGroupId?: string;
+}
+
+/** Leads to the deal of which the lines below hold only a part. */
+export function MissedDiscountSection({ orderGroupId, ...deal }: MissedDiscountSectionProps) {
+  const { bonusBuyId, storeId, serviceOptionId } = deal;
+  const { data: products } = useLoad(['missed-deal', bonusBuyId, storeId, serviceOptionId], () =>
+    loadDealProducts(bonusBuyId, storeId ? [storeId] : [], serviceOptionId),
+  );
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Complete your deal"
+      onPress={() => safeNavigate(routeOf(Screens.BonusBuyDetail), { ...deal, amendOrderGroupId: orderGroupId })}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <DealIcon />
+      <View>
+        <Badge
+          text={isWordedDeal(products?.[0]?.bonusBuy) ? 'BUNDLE DEAL' : 'SAVE'}
+          textSize={11}
+          backgroundColor={ORANGE}
+        />
+      </View>
+      <CustomText value="Complete your deal" textTransform="uppercase" style={styles.text} />
+      <ChevronRightIcon size={12} color={ORANGE} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 44, marginBottom: -8, flexDirection: 'row', alignItems: 'center', gap: 6, zIndex: 1 },
+  pressed: { opacity: 0.6 },
+  text: { flex: 1, textAlign: 'right', fontSize: 12, fontFamily: Fonts.OpenSansBold700, color: ORANGE },
+});

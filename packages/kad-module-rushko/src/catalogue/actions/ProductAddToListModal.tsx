@@ -1,0 +1,105 @@
+import {
+  ask,
+  ButtonVariant,
+  isRequestCanceled,
+  safeNavigate,
+  ToastyType,
+  useLoad,
+  useSendOnce,
+  useStoreActions,
+} from 'kad-engine';
+import { Button, CustomText, theme } from 'kad-ui-library';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { CreateListJourneyType } from '../../analytics/constants';
+import { selectUserIdentifier } from '../../customer/selectors';
+import { addProductsToMyList, getMyListByUserId, type MyList } from '../../lists/api';
+import { deliveryActions, useDelivery } from '../../store';
+import type { Product } from '../product';
+import { ProductSheet } from './ProductSheet';
+import { SaveListItem } from './SaveListItem';
+
+interface ProductAddToListModalProps {
+  product: Product;
+  visible: boolean;
+  onModalDismiss: () => void;
+}
+
+const row = { backgroundColor: theme.colors.skyLighter, withChevron: true };
+
+/** Adds a product to one of the customer's shopping lists, or starts a new list with it. */
+export function ProductAddToListModal({ product, visible, onModalDismiss }: ProductAddToListModalProps) {
+  const userId = useDelivery(selectUserIdentifier) ?? '';
+  const showToasty = useStoreActions(({ ui }) => ui.toastyNotification.showToasty);
+  const { data, isLoading, failure, reload } = useLoad(['my lists', userId], () => getMyListByUserId(userId), {
+    enabled: visible,
+  });
+
+  const { send: addTo, isSending } = useSendOnce(async ({ retry }, list: MyList) => {
+    const response = await addProductsToMyList(list.id, userId, [product.id]);
+    onModalDismiss();
+    if (response.ok) {
+      const myList = { ...list, Products: [...(list.Products ?? []), { productId: product.id, userId }] };
+      showToasty({
+        message: `Products added to ${list.Name || 'List'}`,
+        type: ToastyType.Info,
+        primaryActionTitle: 'View All',
+        primaryActionButtonVariant: ButtonVariant.SecondaryAction,
+        primaryAction: () => safeNavigate('kad-module-rushko-ViewMyList', { myList }),
+      });
+    } else if (!isRequestCanceled(response.error)) {
+      ask({
+        title: "We're having a slight issue Adding Your Products.",
+        message: 'Sorry about that. Please try again in a few minutes.',
+        primary: ['Retry', retry],
+        secondary: ['Cancel'],
+      });
+    }
+  });
+
+  function createList() {
+    deliveryActions().myList.updateMyListItemsAction([product]);
+    onModalDismiss();
+    safeNavigate('kad-module-rushko-CreateNewList', { journey: CreateListJourneyType.LINK_CLICK });
+  }
+
+  const lists = (data?.success && data.lists) || [];
+  return (
+    <ProductSheet heading="add to list" visible={visible} onModalDismiss={onModalDismiss}>
+      {isLoading ? (
+        <ActivityIndicator color={theme.colors.greyLight} accessibilityLabel="Loading" style={styles.waiting} />
+      ) : (
+        <>
+          {failure && (
+            <View style={styles.failure}>
+              <CustomText value="We couldn't load your lists." fontSize={14} fontColor={theme.colors.greyLight} />
+              <Button title="Retry" variant={ButtonVariant.SecondaryAction} width={96} onPress={reload} />
+            </View>
+          )}
+          {lists.map((list) => (
+            <SaveListItem
+              {...row}
+              key={list.id}
+              text={list.Name}
+              marginBottom={8}
+              isDisabled={isSending}
+              onPress={() => addTo(list)}
+            />
+          ))}
+          <SaveListItem
+            {...row}
+            text="Create a New List"
+            icon="add-new"
+            iconSize={20}
+            isDisabled={isSending}
+            onPress={createList}
+          />
+        </>
+      )}
+    </ProductSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { marginVertical: theme.margin },
+  failure: { marginBottom: 16, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+});

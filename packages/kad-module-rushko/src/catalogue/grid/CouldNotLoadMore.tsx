@@ -1,0 +1,17 @@
+import { ButtonVariant } from 'kad-engine';
+import { Button, CustomText, theme } from 'kad-ui-library';
+import { StyleSheet, View } from 'react-native';
+
+/** The end of a list whose next page failed. */
+export function CouldNotLoadMore({ onRetry }: { onRetry: () => void }) {
+  return (
+    <View accessibilityLiveRegion="polite" style={styles.failure}>
+      <CustomText value="We couldn't load more." fontSize={14} fontColor={theme.colors.greyLight} />
+      <Button title="Retry" variant={ButtonVariant.SecondaryAction} width={120} onPress={() => onRetry()} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: { alignItems: 'center', gap: 12 },
+});

@@ -1,0 +1,54 @@
+import type { PlaceOrderResult } from 'kad-contracts/checkout';
+import { type APIResponse, addBreadcrumb, captureException } from 'kad-engine';
+import { handleWhatCartIsBeingCheckedOut } from '../../analytics/checkoutEvents';
+import { AnalyticsEventTypes } from '../../analytics/constants';
+import { itemsPurchased } from '../../analytics/marketing';
+import { toSafeError } from '../../api/safeError';
+import type { Product } from '../../catalogue/product';
+import type { PurchasedCarts } from '../../payments/screens';
+import { serviceOptionId } from '../../slots/constants';
+import { deliveryState } from '../../store';
+import { getCheckoutCarts } from '../rules/cartsInfo';
+
+export function currentPurchase(productList: Product[]): PurchasedCarts {
+  const { sixtyMinCart, oneDayCart, cartTotal, checkoutServiceOption } = deliveryState().cart;
+  const isSingleCart = checkoutServiceOption !== serviceOptionId.AllDeliveries;
+  return { sixtyMinCart, oneDayCart, cartTotal, productList, isSingleCart, checkoutServiceOption };
+}
+
+function track(event: AnalyticsEventTypes, purchase: PurchasedCarts, isPurchase = false) {
+  const { sixtyMinCart, oneDayCart, cartTotal, productList, isSingleCart, checkoutServiceOption: option } = purchase;
+  handleWhatCartIsBeingCheckedOut(
+    event,
+    sixtyMinCart,
+    oneDayCart,
+    cartTotal,
+    productList,
+    isSingleCart,
+    option ?? '',
+    isPurchase,
+  );
+}
+
+export function trackPurchaseAttempt(purchase: PurchasedCarts) {
+  track(AnalyticsEventTypes.REVENUE_MADE_A_PURCHASE, purchase);
+  track(AnalyticsEventTypes.PAYMENT_MADE, purchase, true);
+}
+
+export function trackPaidOrder(orderId: string, purchase: PurchasedCarts) {
+  const lines = getCheckoutCarts(purchase).flatMap(({ lineItems }) => lineItems ?? []);
+  itemsPurchased(orderId, lines, purchase.productList);
+  track(AnalyticsEventTypes.PAYMENT_COMPLETED, purchase);
+  track(AnalyticsEventTypes.REVENUE_COMPLETE_PURCHASE, purchase);
+}
+
+export function reportFailedOrder({ result, error }: APIResponse<PlaceOrderResult>, errorMessage?: string) {
+  const { sixtyMinCart, oneDayCart } = deliveryState().cart;
+  addBreadcrumb('Failed to create order', 'OrderSummary', {
+    resultMessage: result?.message,
+    errorMessage,
+    sixtyMinCartId: sixtyMinCart.id,
+    oneDaycartId: oneDayCart.id,
+  });
+  captureException(toSafeError(error, 'Failed to create order - /api/v2/orders'));
+}

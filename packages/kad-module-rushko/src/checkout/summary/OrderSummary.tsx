@@ -1,0 +1,126 @@
+import { type ScreenProps, safeNavigate } from 'kad-engine';
+import { theme } from 'kad-ui-library';
+import { useRef, useState } from 'react';
+import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
+import type { Product } from '../../catalogue/product';
+import { PAYMENT_METHODS_ROUTE } from '../../constants';
+import { HeaderWithHeadingTheme } from '../../home/constants';
+import { OrderSummaryScreenState as Step } from '../../orders/constants';
+import { usePaymentsFallbackCountdown } from '../../payments/flow/fallbackCountdown';
+import { serviceOptionId } from '../../slots/constants';
+import { HeaderWithHeading } from '../../ui/HeaderWithHeading';
+import { PageContentContainer } from '../../ui/PageContentContainer';
+import { ScreenContainer } from '../../ui/ScreenContainer';
+import { StyledKeyboardContainer } from '../../ui/StyledScreenContainer';
+import { TransparentOverlay } from '../../ui/TransparentOverlay';
+import { OutOfStockPopup } from '../pop-ups/OutOfStockPopup';
+import { screenStateToServiceOption } from '../rules/screenState';
+import { useCheckout } from '../session/useCheckout';
+import { type ActiveModal, OrderModals } from '../sheets/OrderModals';
+import { ActionButton } from './ActionButton';
+import { AddressSection } from './AddressSection';
+import { BillSection } from './BillSection';
+import { OrderSummaryDeliverySection } from './OrderSummaryDeliverySection';
+
+const { colors } = theme;
+
+/** How much of the page stays in view above a delivery that is scrolled to. */
+const ROOM_ABOVE_DELIVERY = 120;
+
+const goToPaymentMethods = () => safeNavigate(PAYMENT_METHODS_ROUTE, {});
+
+export function OrderSummary({ route }: ScreenProps<'kad-module-rushko-OrderSummary'>) {
+  // Screens that return here replace the parameters.
+  const [products] = useState<Product[]>(route.params?.products ?? []);
+  const checkout = useCheckout();
+  const { session, visit, step } = checkout;
+  const { initiateFallbackCountdown } = usePaymentsFallbackCountdown();
+  const [activeModal, setActiveModal] = useState<ActiveModal>();
+  const scroller = useRef<ScrollView>(null);
+  const page = useRef<View>(null);
+  const sixtyMinSection = useRef<View>(null);
+  const oneDaySection = useRef<View>(null);
+
+  const confirmAddress = () => session.visit.set({ deliveryAddressConfirmed: true });
+
+  function askForSlot(option: serviceOptionId) {
+    setActiveModal({ key: 'deliverySlot', option });
+    const section = option === serviceOptionId.SixtyMinute ? sixtyMinSection : oneDaySection;
+    if (!page.current) return;
+    section.current?.measureLayout(page.current, (_x, y) => scroller.current?.scrollTo({ y: y - ROOM_ABOVE_DELIVERY }));
+  }
+
+  async function takeStep() {
+    Keyboard.dismiss();
+    if (!visit.quote) {
+      // With totals and slots the next step may be another one, which the customer should see first.
+      if ((await session.retryPricing()) && step === Step.ConfirmDeliveryAddress) confirmAddress();
+      return;
+    }
+    const optionWithoutSlot = screenStateToServiceOption(step);
+    if (optionWithoutSlot) askForSlot(optionWithoutSlot);
+    else if (step === Step.ConfirmDeliveryAddress) confirmAddress();
+    else if (step === Step.AddPaymentMethod) goToPaymentMethods();
+    else if (step === Step.EnterCVV) scroller.current?.scrollToEnd();
+    else session.makePayment(products, initiateFallbackCountdown);
+  }
+
+  return (
+    <ScreenContainer
+      backgroundColour={colors.white}
+      renderHeaderComponent={() => (
+        <HeaderWithHeading heading="Order Summary" headerTheme={HeaderWithHeadingTheme.Light} fontSize={28} />
+      )}
+    >
+      <StyledKeyboardContainer behavior="height">
+        <PageContentContainer backgroundColour={colors.white} scrollViewRef={scroller}>
+          <View ref={page}>
+            <AddressSection
+              isConfirmed={visit.deliveryAddressConfirmed}
+              phoneNumber={visit.contactDetails?.phoneNumber}
+              onConfirm={confirmAddress}
+              openModal={setActiveModal}
+            />
+            <View>
+              <View style={styles.deliveries}>
+                {checkout.carts.map((cart) => (
+                  <OrderSummaryDeliverySection
+                    key={cart.serviceOptionId}
+                    ref={cart.serviceOptionId === serviceOptionId.SixtyMinute ? sixtyMinSection : oneDaySection}
+                    cart={cart}
+                    checkout={checkout}
+                    products={products}
+                    openModal={setActiveModal}
+                  />
+                ))}
+              </View>
+              <BillSection
+                checkout={checkout}
+                openDiscountModal={() => setActiveModal({ key: 'discountCode' })}
+                goToPaymentMethods={goToPaymentMethods}
+              />
+              {!visit.deliveryAddressConfirmed && <TransparentOverlay />}
+            </View>
+            {/* The order exists: a change here would not reach it. */}
+            {visit.phase === 'unauthorised' && <TransparentOverlay />}
+          </View>
+        </PageContentContainer>
+        <ActionButton
+          orderSummaryScreenState={step}
+          disabled={checkout.isDisabled}
+          handleActionButtonPressed={takeStep}
+        />
+      </StyledKeyboardContainer>
+      <OutOfStockPopup visible={visit.isOutOfStock && checkout.isFocused} />
+      <OrderModals
+        checkout={checkout}
+        activeModal={checkout.isFocused ? activeModal : undefined}
+        setActiveModal={setActiveModal}
+      />
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  deliveries: { gap: 8, padding: 8, backgroundColor: colors.skyLight },
+});

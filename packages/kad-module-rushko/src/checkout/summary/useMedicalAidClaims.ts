@@ -1,0 +1,18 @@
+import type { DeliveryCart } from 'kad-contracts/orders';
+import { safeNavigate } from 'kad-engine';
+import type { Product } from '../../catalogue/product';
+import { MAKE_MEDICAL_AID_CLAIM_ROUTE } from '../../constants';
+import { getClaimableMedicineSummary } from '../rules/claimableMedicine';
+
+export function useMedicalAidClaims(
+  medicalAidClaimViews: unknown[] | undefined,
+  cart: DeliveryCart,
+  products: Product[],
+) {
+  const summary = getClaimableMedicineSummary(cart, products);
+  return {
+    ...summary,
+    hasClaimableMedicine: summary.claimableMedicineItemCount > 0,
+    goToMedicalAidClaim: () => safeNavigate(MAKE_MEDICAL_AID_CLAIM_ROUTE, { medicalAidClaimViews }),
+  };
+}

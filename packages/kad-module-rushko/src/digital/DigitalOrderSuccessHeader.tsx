@@ -1,0 +1,6 @@
+import { unbuilt } from 'kad-engine';
+
+export function DigitalOrderSuccessHeader() {
+  unbuilt('digital/DigitalOrderSuccessHeader');
+  return null;
+}

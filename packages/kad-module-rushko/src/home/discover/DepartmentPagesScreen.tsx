@@ -1,0 +1,106 @@
+import { CouldNotLoad, type ScreenProps, safeNavigate, useLoad } from 'kad-engine';
+import { EmptyState, theme } from 'kad-ui-library';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getStoreIds } from '../../addresses/storeContexts';
+import { toServiceOptionFilters } from '../../catalogue/filters/filterItems';
+import { loadProductPage } from '../../catalogue/filters/loadProductPage';
+import { routeOf, Screens } from '../../constants';
+import type { DepartmentDisplayCategory } from '../../search/screens';
+import { useDelivery } from '../../store';
+import { ScrollableContainer } from '../../ui/ScrollableContainer';
+import { ComponentTypes } from '../constants';
+import { RailSkeleton } from '../pages/PageSkeleton';
+import { PagesScreenHeader } from '../pages/PagesScreenHeader';
+import { ProductCarousel } from '../rails/ProductCarousel';
+import { DiscoverFrame } from './DiscoverFrame';
+import { discoverJourneyOf } from './journey';
+
+/** A department with a rail for each of its categories. */
+export function DepartmentPagesScreen({ route }: ScreenProps<'kad-module-rushko-DepartmentPagesScreen'>) {
+  const { previousPageName, displayNameFontColor, ...department } = route.params;
+  const { departmentCategory: parent, displayCategory } = department;
+  const serviceOptions = useDelivery(({ catalogue }) => catalogue.serviceOptions);
+  const storeIds = useDelivery(({ catalogue }) => getStoreIds(catalogue.storeContexts).join());
+  const [attempt, setAttempt] = useState(0);
+
+  const cameFromParent =
+    previousPageName === Screens.DiscoverSubCategories || previousPageName === Screens.ProductListScreen;
+  const returnToParent =
+    parent && cameFromParent
+      ? () => safeNavigate(routeOf(Screens.DiscoverSubCategories), { displayCategory: parent })
+      : undefined;
+
+  return (
+    <DiscoverFrame previousPageName={parent?.name} customGoBack={returnToParent}>
+      <ScrollableContainer contentContainerStyle={styles.content}>
+        <PagesScreenHeader
+          screenName={department.screenName}
+          screenType={ComponentTypes.Department}
+          screenImageId={department.screenImageId}
+          displayNameFontColor={displayNameFontColor}
+        />
+        <View style={styles.rails}>
+          <Rails
+            // A rail loads only when it mounts.
+            key={`${displayCategory?.id} ${storeIds} ${serviceOptions ?? ''} ${attempt}`}
+            department={department}
+            serviceOptions={serviceOptions ?? []}
+            onRetry={() => setAttempt(attempt + 1)}
+          />
+        </View>
+      </ScrollableContainer>
+    </DiscoverFrame>
+  );
+}
+
+interface RailsProps {
+  department: DepartmentDisplayCategory;
+  serviceOptions: string[];
+  onRetry: () => void;
+}
+
+function Rails({ department, serviceOptions, onRetry }: RailsProps) {
+  const { displayCategory } = department;
+  const categories = displayCategory?.displayCategories ?? [];
+  const [failedRails, setFailedRails] = useState(0);
+  // Empty rails draw nothing, so one request finds out whether the chosen delivery brings anything of this department.
+  const check = useLoad(
+    ['department check', displayCategory?.id, serviceOptions],
+    ({ signal }) =>
+      loadProductPage({ displayCategory, selectedFilters: toServiceOptionFilters(serviceOptions) }, { signal }),
+    { enabled: serviceOptions.length > 0 && categories.length > 0 },
+  );
+
+  if (!categories.length) return null;
+  if (check.isLoading) return <RailSkeleton />;
+  if (check.failure) return <CouldNotLoad onRetry={check.reload} />;
+  if (failedRails === categories.length) return <CouldNotLoad onRetry={onRetry} />;
+  if (check.data?.products.length === 0) {
+    return (
+      <EmptyState
+        title="No results found"
+        description="Try changing or clearing your filters."
+        color={theme.colors.greyLighter}
+      />
+    );
+  }
+  return categories.map((category) => (
+    <ProductCarousel
+      key={category.id}
+      isDepartmentPage
+      trackSelectedMacroFilters
+      carouselHeading={category.name}
+      displayCategory={category}
+      departmentDisplayCategory={department}
+      addToBasketJourney={discoverJourneyOf(category)}
+      placeholder={<RailSkeleton />}
+      onLoadFailed={() => setFailedRails((count) => count + 1)}
+    />
+  ));
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  rails: { flexGrow: 1, paddingTop: 15 },
+});

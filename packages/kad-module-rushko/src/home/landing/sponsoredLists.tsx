@@ -1,0 +1,89 @@
+import type { SponsoredList } from 'kad-contracts/pages';
+import { type ApiFailed, ask, isRequestCanceled, logger, safeNavigate, withLoader } from 'kad-engine';
+import { CustomText, Fonts } from 'kad-ui-library';
+import { handleCartsUpdateToServerEventTracking } from '../../analytics/basketEvents';
+import { AddToBasketType, AnalyticsEventTypes } from '../../analytics/constants';
+import { itemAddedToCart } from '../../analytics/marketing';
+import { addProductsToCart } from '../../cart/changes/changeLines';
+import { getProductData } from '../../cart/rules/quantities';
+import { updateCartsAndGetPromotions } from '../../cart/sync/refresh';
+import { PRODUCT_LIST_PAGE_PATH } from '../../catalogue/api';
+import { loadProductPage } from '../../catalogue/filters/loadProductPage';
+import { calculateWeightedPrice } from '../../catalogue/prices';
+import { BASKET_ROUTE } from '../../constants';
+import { deliveryState } from '../../store';
+import { pagesApi } from '../api';
+import { SponsoredListType } from '../constants';
+
+const FAILURE_TEXT = 'Something went wrong, please try again later';
+const CONTINUE: [string] = ['Continue Shopping'];
+
+/** Puts one of each product of a recipe's list into the basket, and opens that. False when it failed. */
+export function handleSponsoredListDeepLink(listId: string): Promise<boolean> {
+  return withLoader(async () => {
+    const response = await pagesApi.getSponsoredListById(listId);
+    if (!response.ok) return failCall(response, messageOf(response));
+    const list = response.result.item;
+    if (!list) return fail();
+    return list.type !== SponsoredListType.add_to_cart || addAll(list);
+  }).catch((error) => {
+    logger.error('[useSponsoredLists] error', { error });
+    return fail();
+  });
+}
+
+async function addAll(list: SponsoredList): Promise<boolean> {
+  const productIds = list.products?.map(({ id }) => id) ?? [];
+  if (!productIds.length) return fail();
+  const response = await loadProductPage({
+    productIds,
+    url: PRODUCT_LIST_PAGE_PATH,
+    showAllDisplayVariants: true,
+    limit: productIds.length,
+  });
+  if (!response.ok) return failCall(response);
+  const { products } = response.result;
+  if (!products.length) {
+    ask({ title: FAILURE_TEXT, primary: CONTINUE });
+    return false;
+  }
+
+  const { oneDayCart, sixtyMinCart } = deliveryState().cart;
+  const lines = products.map((product) => ({ product, ...getProductData(product, 1, oneDayCart, sixtyMinCart) }));
+  handleCartsUpdateToServerEventTracking(AnalyticsEventTypes.ADD_ALL_TO_CART_SPONSORED_LIST, {
+    productData: lines.map(({ product, selectedWeightRange }) => ({
+      id: product.id,
+      displayName: product.displayName,
+      price: calculateWeightedPrice(product, selectedWeightRange),
+      productQuantityAdded: 1,
+    })),
+    product_quantity_added: products.length,
+    add_to_basket_type: AddToBasketType.AddAllToBasket,
+    list_name: list.name,
+  });
+  for (const product of products) itemAddedToCart(product);
+
+  const carts = await addProductsToCart(lines);
+  if (!carts) return fail();
+  updateCartsAndGetPromotions(carts.newSixtyMinCart, carts.newOneDayCart);
+  safeNavigate(BASKET_ROUTE);
+  return true;
+}
+
+function messageOf({ error }: ApiFailed) {
+  const body: unknown = error?.response?.data;
+  const message = typeof body === 'object' && body && 'message' in body && body.message;
+  return typeof message === 'string' ? message : undefined;
+}
+
+const failCall = ({ error }: ApiFailed, text?: string) => !isRequestCanceled(error) && fail(text);
+
+function fail(text?: string) {
+  ask({
+    message: (
+      <CustomText value={text || FAILURE_TEXT} fontSize={18} fontFamily={Fonts.OpenSansBold700} textAlign="center" />
+    ),
+    primary: CONTINUE,
+  });
+  return false;
+}

@@ -1,0 +1,62 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { InAppPopup } from 'kad-contracts/pages';
+import { getStore, type UniversalPopUp, useStoreActions } from 'kad-engine';
+import { theme } from 'kad-ui-library';
+import { useEffect, useRef } from 'react';
+import { getStoreIds } from '../../addresses/storeContexts';
+import { MODULE_ID } from '../../constants';
+import { selectUserIdentifier } from '../../customer/selectors';
+import { deliveryActions, deliveryState, useDelivery } from '../../store';
+import { pagesApi } from '../api';
+import { PopupIds } from '../constants';
+
+/** Fetches the customer's pop-ups and hands them to the engine, which decides when each one shows. */
+export function useInAppPopups() {
+  const isFocused = useIsFocused();
+  const popups = useDelivery(({ app }) => (app.hasUnseenPopup ? app.inAppPopupState : undefined));
+  const { managePopUp } = useStoreActions((actions) => actions.universalPopUps);
+  const handedOver = useRef(popups);
+
+  useEffect(() => {
+    getActivePopups();
+  }, []);
+
+  useEffect(() => {
+    if (!isFocused || !popups || popups === handedOver.current) return;
+    handedOver.current = popups;
+    // One at a time: the engine drops a pop-up whose name it knows already.
+    for (const popup of popups) if ((popup.counter ?? 0) > 0) managePopUp([toUniversalPopUp(popup)]);
+  }, [isFocused, popups, managePopUp]);
+}
+
+const getDeviceId = () => getStore()?.getState().deviceInfo.deviceId ?? '';
+
+async function getActivePopups() {
+  const userId = selectUserIdentifier(deliveryState());
+  if (!userId) return;
+  const storeIds = getStoreIds(deliveryState().catalogue.storeContexts);
+  const { result } = await pagesApi.getUserDefinedInAppPopup(userId, getDeviceId(), storeIds);
+  if (!result) return;
+  const { updateInAppPopup, updateHasNewPopup } = deliveryActions().app;
+  updateInAppPopup(result.popUps ?? []);
+  updateHasNewPopup(!!result.popUps?.length);
+}
+
+export function setPopupAsSeen(popUpId: string) {
+  pagesApi.setPopupAsViewed(popUpId, getDeviceId(), selectUserIdentifier(deliveryState()) ?? '');
+}
+
+function toUniversalPopUp({ startingOn, ...popup }: InAppPopup): UniversalPopUp {
+  return {
+    ...popup,
+    id: popup.id ?? '',
+    name: popup.name ?? '',
+    templateID: PopupIds.PagesInAppPopupId,
+    moduleId: MODULE_ID,
+    screenId: popup.superAppScreen,
+    params: { isActive: false },
+    primaryButtonColor: theme.colors.brindlTeal,
+    primaryButtonTextColor: theme.colors.coreWhite,
+    presentedDate: String(startingOn),
+  };
+}

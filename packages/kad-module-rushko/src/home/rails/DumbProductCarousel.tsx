@@ -1,0 +1,40 @@
+import { safeNavigate } from 'kad-engine';
+import { MerchandisingTrackerProvider } from '../../analytics/merchandisingTracker';
+import { routeOf, Screens } from '../../constants';
+import { type FilledComponent, journeyOf, toListParams } from '../pages/sections';
+import { SectionHeader } from '../sections/SectionHeader';
+import { CardRow } from './CardRow';
+
+interface DumbProductCarouselProps {
+  component: FilledComponent;
+  viewAll?: boolean;
+  previousPageName?: string;
+}
+
+/** The rail of a merchandised page, whose products came with the page. */
+export function DumbProductCarousel({ component, viewAll, previousPageName }: DumbProductCarouselProps) {
+  const { items, productListSource } = component;
+  if (!items?.length || !productListSource) return null;
+  const journey = journeyOf(component);
+
+  const openList = () =>
+    safeNavigate(routeOf(Screens.ProductListScreen), {
+      ...toListParams(productListSource),
+      addToBasketJourney: `${journey}_view_all`,
+      component,
+      previousPageName,
+      macroFilterIds: component.macroFilterIds ?? [],
+    });
+
+  return (
+    <MerchandisingTrackerProvider initialScreenId={component.screenId} initialComponentId={component.id}>
+      <SectionHeader
+        heading={component.showDisplayName ? component.displayName : ''}
+        fontColor={component.displayNameFontColor}
+        viewAll={viewAll}
+        onViewAllPress={openList}
+      />
+      <CardRow products={items} component={component} addToBasketJourney={journey} trackSelectedMacroFilters />
+    </MerchandisingTrackerProvider>
+  );
+}

@@ -1,0 +1,75 @@
+import { safeNavigate } from 'kad-engine';
+import { memo } from 'react';
+import { routeOf, Screens } from '../../constants';
+import { SectionContainer } from '../../ui/SectionContainer';
+import { ComponentTypes } from '../constants';
+import { type FilledSection, isRail } from '../pages/sections';
+import { DumbProductCarousel } from '../rails/DumbProductCarousel';
+import { BrandList } from './BrandList';
+import { DepartmentCarousel } from './DepartmentCarousel';
+import { DestinationCarousel } from './DestinationCarousel';
+import { ImageComponentList } from './ImageComponentList';
+import { SectionHeader } from './SectionHeader';
+
+interface ScreenSectionProps {
+  section: FilledSection;
+  previousPageName?: string;
+  macroFilterIds?: string[];
+}
+
+/** One band of a merchandised page. */
+export const ScreenSection = memo(function ScreenSection({
+  section,
+  previousPageName,
+  macroFilterIds,
+}: ScreenSectionProps) {
+  const { componentTypeId, components, displayName } = section;
+  const viewAll = () =>
+    safeNavigate(routeOf(Screens.ViewAllComponentsScreen), {
+      heading: displayName,
+      componentTypeId,
+      components,
+      macroFilterIds,
+    });
+
+  return (
+    <SectionContainer componentType={componentTypeId}>
+      {section.showDisplayName && (
+        <SectionHeader
+          heading={displayName}
+          fontColor={section.displayNameFontColor}
+          // A rail has the link on its own heading.
+          viewAll={!isRail(section) && (section.viewAll || componentTypeId === ComponentTypes.Destination)}
+          onViewAllPress={viewAll}
+          isOnCard={componentTypeId === ComponentTypes.Circular}
+        />
+      )}
+      <ScreenSectionContent section={section} previousPageName={previousPageName} />
+    </SectionContainer>
+  );
+});
+
+function ScreenSectionContent({ section, previousPageName }: ScreenSectionProps) {
+  const { components, viewAll, autoScrollSeconds } = section;
+  const slides = { components, viewAll, autoScrollSeconds, numberOfComponentsToShow: section.componentsToShow };
+  const [first] = components;
+  if (!first) return null;
+
+  switch (section.componentTypeId) {
+    case ComponentTypes.Landscape:
+    case ComponentTypes.Portrait:
+    case ComponentTypes.Square:
+    case ComponentTypes.Banner:
+      return <ImageComponentList {...slides} />;
+    case ComponentTypes.ProductCarousel:
+      return <DumbProductCarousel component={first} viewAll={viewAll} previousPageName={previousPageName} />;
+    case ComponentTypes.Department:
+      return <DepartmentCarousel components={components} />;
+    case ComponentTypes.Circular:
+      return <BrandList {...slides} />;
+    case ComponentTypes.Destination:
+      return <DestinationCarousel components={components} autoScrollSeconds={autoScrollSeconds} />;
+    default:
+      return null;
+  }
+}

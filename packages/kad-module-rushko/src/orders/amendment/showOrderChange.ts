@@ -1,0 +1,19 @@
+import { ButtonVariant, getStore, navigationRef, ToastyType } from 'kad-engine';
+import { routeOf, Screens } from '../../constants';
+
+/** Offers the way back to the products of the order that is being changed. */
+export function showOrderChange(message: string) {
+  const toasts = getStore()?.getActions().ui.toastyNotification;
+  toasts?.showToasty({
+    message,
+    type: ToastyType.None,
+    toastyTimer: 5000,
+    primaryActionTitle: 'View Products',
+    primaryActionButtonVariant: ButtonVariant.PrimaryAction,
+    primaryAction() {
+      // The toast outlives its page, and going back from the products would leave the delivery paused.
+      if (navigationRef.getCurrentRoute()?.name !== routeOf(Screens.EditProducts)) navigationRef.goBack();
+      toasts.hideToasty();
+    },
+  });
+}

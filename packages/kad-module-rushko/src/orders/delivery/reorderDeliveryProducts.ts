@@ -1,0 +1,41 @@
+import type { Order } from 'kad-contracts/orders';
+import { safeNavigate, showToast, ToastyType, withLoader } from 'kad-engine';
+import { handleCartsUpdateToServerEventTracking } from '../../analytics/basketEvents';
+import { AddToBasketType, AnalyticsEventTypes } from '../../analytics/constants';
+import { itemAddedToCart } from '../../analytics/marketing';
+import { addProductsToCart } from '../../cart/changes/changeLines';
+import { getProductData } from '../../cart/rules/quantities';
+import { updateCartsAndGetPromotions } from '../../cart/sync/refresh';
+import { calculateWeightedPrice } from '../../catalogue/prices';
+import { checkProductAvailability, type Product } from '../../catalogue/product';
+import { BASKET_ROUTE } from '../../constants';
+import { deliveryState } from '../../store';
+import { tellChangeFailed } from '../changeFailed';
+import { autosetOrderProductsSelectedWeight } from '../rules/reorder';
+
+/** Adds what was ordered, as far as it is still sold, to what the basket holds. */
+export async function reorderDeliveryProducts(order: Order, products: Product[]) {
+  const { oneDayCart, sixtyMinCart } = deliveryState().cart;
+  const available = products.filter((product) => checkProductAvailability(product));
+  const lines = autosetOrderProductsSelectedWeight(order, available).map(({ product, quantity }) => ({
+    product,
+    ...getProductData(product, quantity, oneDayCart, sixtyMinCart),
+  }));
+
+  for (const { product, quantity } of lines) itemAddedToCart(product, { quantity, taxonomy: ['Order Details'] });
+  handleCartsUpdateToServerEventTracking(AnalyticsEventTypes.BULK_REORDER, {
+    productData: lines.map(({ product, quantity, selectedWeightRange }) => ({
+      id: product.id,
+      displayName: product.displayName,
+      price: calculateWeightedPrice(product, selectedWeightRange),
+      productQuantityAdded: quantity,
+    })),
+    add_to_basket_type: AddToBasketType.BulkReorder,
+  });
+  if (!lines.length) return void showToast({ type: ToastyType.Info, message: 'No products to add to your basket' });
+
+  const carts = await withLoader(() => addProductsToCart(lines));
+  if (!carts) return tellChangeFailed();
+  updateCartsAndGetPromotions(carts.newSixtyMinCart, carts.newOneDayCart);
+  safeNavigate(BASKET_ROUTE);
+}

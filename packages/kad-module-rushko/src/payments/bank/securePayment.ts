@@ -1,0 +1,78 @@
+import type { DeliveryCart } from 'kad-contracts/orders';
+import { safeNavigate, withLoader } from 'kad-engine';
+import { handleWhatCartIsBeingCheckedOut } from '../../analytics/checkoutEvents';
+import { AnalyticsEventTypes } from '../../analytics/constants';
+import { itemsPurchased } from '../../analytics/marketing';
+import { reportFailure } from '../../api/reportFailure';
+import { HOME_ROUTE } from '../../constants';
+import { awaitAmendmentResult } from '../../orders/amendment/payment';
+import { serviceOptionId } from '../../slots/constants';
+import { authorizePayment, getOrderPaymentStatus } from '../api';
+import { PaymentsFallbackTimerKey } from '../fallbackTimerKey';
+import { findOutAndGoHome } from '../flow/orderResult';
+import { withPaymentWait } from '../flow/paymentWait';
+import type { SecureScreenParams } from '../screens';
+
+const POLL_INTERVAL_MS = 1000;
+
+/** Calls back at most once. Gives the function that stops asking. */
+export function whenSecureStepIsComplete(orderId: string, onComplete: () => void) {
+  let isAsking = false;
+  let isOver = false;
+  const stop = () => {
+    isOver = true;
+    clearInterval(poll);
+  };
+  const poll = setInterval(async () => {
+    // A browser has six connections: slow answers must not use them up.
+    if (isAsking) return;
+    isAsking = true;
+    const { result } = await getOrderPaymentStatus(orderId);
+    isAsking = false;
+    if (isOver || result?.item?.secure3d !== 'complete') return;
+    stop();
+    onComplete();
+  }, POLL_INTERVAL_MS);
+  return stop;
+}
+
+/** `isInFront` turns false when an event has taken the customer on already. */
+export function authorizeSecuredPayment(payment: SecureScreenParams, isInFront: () => boolean) {
+  const { orderId, orderGroupId, isAmendOrder } = payment;
+  if (isAmendOrder && orderGroupId) {
+    return withPaymentWait(PaymentsFallbackTimerKey.OrderAmendment, async () => {
+      await authorize(payment);
+      if (isInFront()) awaitAmendmentResult(orderGroupId);
+    });
+  }
+  return withLoader(async () => {
+    const { ok, result } = await authorize(payment);
+    if (!isInFront()) return;
+    if (!ok) return findOutAndGoHome(orderId);
+    const { isExternal, success } = result;
+    safeNavigate(HOME_ROUTE, { showNotificationsOptInModals: true, isExternal, failed: !success });
+  });
+}
+
+async function authorize(payment: SecureScreenParams) {
+  const response = await authorizePayment(payment.orderId, payment.cvv ?? '');
+  reportFailure(response, 'Failed to authorise a payment');
+  if (response.result?.success) reportPurchase(payment);
+  return response;
+}
+
+function reportPurchase(payment: SecureScreenParams) {
+  const { sixtyMinCart, oneDayCart, cartTotal, productList, isSingleCart = false, checkoutServiceOption } = payment;
+  const linesOf = (option: serviceOptionId, cart?: DeliveryCart | null) =>
+    !isSingleCart || checkoutServiceOption === option ? (cart?.lineItems ?? []) : [];
+  const lines = [...linesOf(serviceOptionId.SixtyMinute, sixtyMinCart), ...linesOf(serviceOptionId.OneDay, oneDayCart)];
+  itemsPurchased(payment.orderGroupId ?? payment.orderId, lines, productList);
+
+  const events = payment.isAmendOrder
+    ? [AnalyticsEventTypes.AMEND_ORDER_PAYMENT_COMPLETED]
+    : [AnalyticsEventTypes.REVENUE_COMPLETE_PURCHASE, AnalyticsEventTypes.PAYMENT_COMPLETED];
+  for (const event of events) {
+    const option = checkoutServiceOption ?? '';
+    handleWhatCartIsBeingCheckedOut(event, sixtyMinCart, oneDayCart, cartTotal, productList, isSingleCart, option);
+  }
+}

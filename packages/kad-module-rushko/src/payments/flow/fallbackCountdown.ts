@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { handleDigitalOrderPaymentFallback, handleDigitalOrderStatusFallback } from '../../digital/orderFallback';
+import { PaymentsFallbackTimerKey } from '../fallbackTimerKey';
+import { awaitOrderPayment } from './orderResult';
+import { endPaymentWait, startPaymentCountdown } from './paymentWait';
+
+/** Keeps the loader up until the payment's event comes, or asks for the result after ten seconds. */
+export function initiateFallbackCountdown(
+  key: PaymentsFallbackTimerKey,
+  orderGroupId?: string,
+  reloadTip?: () => unknown,
+  digitalOrderId?: string,
+) {
+  if (reloadTip) startPaymentCountdown(key, () => reloadTip());
+  else if (digitalOrderId && key === PaymentsFallbackTimerKey.DigitalOrderStatus) {
+    startPaymentCountdown(key, () => handleDigitalOrderStatusFallback(digitalOrderId));
+  } else if (digitalOrderId && key === PaymentsFallbackTimerKey.DigitalPurchase) {
+    startPaymentCountdown(key, () => handleDigitalOrderPaymentFallback(digitalOrderId));
+  } else if (orderGroupId) awaitOrderPayment(key, orderGroupId);
+}
+
+/** The same for a screen: its countdown runs only while the screen has the focus. */
+export function usePaymentsFallbackCountdown() {
+  const navigation = useNavigation();
+  const lastKey = useRef<PaymentsFallbackTimerKey>(undefined);
+
+  useEffect(() => {
+    const stop = () => {
+      if (lastKey.current) endPaymentWait(lastKey.current);
+      lastKey.current = undefined;
+    };
+    const stopListening = navigation.addListener('blur', stop);
+    return () => {
+      stopListening();
+      stop();
+    };
+  }, [navigation]);
+
+  const initiate: typeof initiateFallbackCountdown = (key, orderGroupId, reloadTip, digitalOrderId) => {
+    if (!navigation.isFocused()) return;
+    lastKey.current = key;
+    initiateFallbackCountdown(key, orderGroupId, reloadTip, digitalOrderId);
+  };
+  return { initiateFallbackCountdown: initiate };
+}

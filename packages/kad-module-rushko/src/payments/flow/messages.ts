@@ -1,0 +1,7 @@
+import { showToast, ToastyType } from 'kad-engine';
+
+export const tellPaymentRefused = () =>
+  showToast({ type: ToastyType.Error, message: 'Your payment could not be initiated.', hasDismissButton: true });
+
+export const tellPaymentUnconfirmed = () =>
+  showToast({ type: ToastyType.Info, message: "We're still confirming your payment.", toastyTimer: 5000 });

@@ -1,0 +1,39 @@
+import type { Order } from 'kad-contracts/orders';
+import type { PaymentCard } from 'kad-contracts/payments';
+import { safeNavigate, showToast, ToastyType } from 'kad-engine';
+import { SECURE_SCREEN_ROUTE } from '../../constants';
+import { checkoutAmendment } from '../../orders/amendment/payment';
+import { PaymentType } from '../constants';
+import type { PurchasedCarts } from '../screens';
+import { getClientDetails } from './clientDetails';
+import { handleRetryPayment } from './retryPayment';
+
+interface SavedCardPayment {
+  card: PaymentCard;
+  cvv: string;
+  order: Order;
+  paymentType?: PaymentType;
+  carts: PurchasedCarts;
+}
+
+/** Pays for a declined order, or for the change of an order, from the list of saved cards. */
+export async function handleOrderOrAmendOrderPayment(payment: SavedCardPayment) {
+  const { card, cvv, order, paymentType } = payment;
+  const { orderGroupId } = order;
+
+  if (paymentType === PaymentType.RetryOrder && orderGroupId) {
+    const amount = order.total?.totalOwing ?? 0;
+    await handleRetryPayment({
+      orderGroupId,
+      cardToken: card.token,
+      cardSecurityCode: cvv,
+      amount,
+      clientDetails: getClientDetails(),
+    });
+  } else if (paymentType === PaymentType.AmendOrder && orderGroupId) {
+    const answer = await checkoutAmendment(orderGroupId, { token: card.token, securityCode: cvv });
+    if (answer?.requires3DS) {
+      safeNavigate(SECURE_SCREEN_ROUTE, { ...payment.carts, orderId: order.id, orderGroupId, cvv, isAmendOrder: true });
+    }
+  } else showToast({ type: ToastyType.Error, message: 'Something went wrong.' });
+}

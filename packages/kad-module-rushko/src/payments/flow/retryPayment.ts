@@ -1,0 +1,102 @@
+import type { InitiatePaymentRequest, PaymentMethod, V2RetryPaymentPayload } from 'kad-contracts/payments';
+import {
+  type APIResponse,
+  getCurrentRouteName,
+  isRequestCanceled,
+  mayHaveBeenCarriedOut,
+  rememberCustomer,
+  safeNavigate,
+} from 'kad-engine';
+import { handleWhatCartIsBeingCheckedOut } from '../../analytics/checkoutEvents';
+import { AnalyticsEventTypes } from '../../analytics/constants';
+import { reportFailure } from '../../api/reportFailure';
+import { HOME_ROUTE, SECURE_SCREEN_ROUTE } from '../../constants';
+import { FeatureFlagKey } from '../../customer/flags';
+import { isUserFeatureFlagEnabled } from '../../customer/selectors';
+import { getSingleOrderGroupAndCommitToStore } from '../../orders/loading/singleGroup';
+import { serviceOptionId } from '../../slots/constants';
+import { deliveryState } from '../../store';
+import { authorizePayment, initiatePayment, retryOrderPaymentV2 } from '../api';
+import { PaymentsFallbackTimerKey } from '../fallbackTimerKey';
+import { buildV2Payment } from '../rules/methods';
+import type { PurchasedCarts } from '../screens';
+import { getClientDetails } from './clientDetails';
+import { tellPaymentRefused } from './messages';
+import { awaitOrderPayment, findOutAndGoHome } from './orderResult';
+import { isPaymentAwaited, withPaymentWait } from './paymentWait';
+
+/** A payment without an answer is not refused: it may have been taken. */
+const isRefused = (response: APIResponse<{ success?: boolean }>) =>
+  response.ok ? response.result.success === false : !mayHaveBeenCarriedOut(response);
+
+const { RetryPayment } = PaymentsFallbackTimerKey;
+
+/** The loader stops a second press only from the next frame on. */
+async function payOnce(send: (isAwaited: () => boolean) => Promise<void>) {
+  if (!isPaymentAwaited(RetryPayment)) await withPaymentWait(RetryPayment, send);
+}
+
+/** Pays a declined order again in the second payment flow, and waits for the result. */
+export const handleRetryPaymentV2 = (orderGroupId: string, payment: V2RetryPaymentPayload) =>
+  payOnce(async (isAwaited) => {
+    const response = await retryOrderPaymentV2(orderGroupId, payment);
+    reportFailure(response, 'Failed to retry a payment');
+    if (!isAwaited()) return;
+    if (isRefused(response)) tellPaymentRefused();
+    else awaitOrderPayment(RetryPayment, orderGroupId);
+  });
+
+/** Pays a declined order again in the first payment flow: at once, or through the bank's page. */
+export const handleRetryPayment = (request: InitiatePaymentRequest) => payOnce(() => payAgain(request));
+
+/** By the flow that the customer's flags name. */
+export function payOrderAgain(orderGroupId: string, method: PaymentMethod, cvv: string) {
+  if (isUserFeatureFlagEnabled(FeatureFlagKey.EnableV2PaymentsOrders)) {
+    return handleRetryPaymentV2(orderGroupId, buildV2Payment(method, cvv || undefined));
+  }
+  const card = { cardToken: method.options?.token ?? '', cardSecurityCode: cvv };
+  return handleRetryPayment({ orderGroupId, ...card, amount: 0, clientDetails: getClientDetails() });
+}
+
+async function payAgain(request: InitiatePaymentRequest) {
+  const { orderGroupId, cardSecurityCode: cvv } = request;
+  const start = await initiatePayment(request);
+  if (isRequestCanceled(start.error)) return;
+  reportFailure(start, 'Failed to start a payment');
+
+  if (isRefused(start)) tellPaymentRefused();
+  else if (!start.ok) await findOutAndGoHome(orderGroupId);
+  else if (start.result.bypass3DSecure) await authorize(request);
+  else safeNavigate(SECURE_SCREEN_ROUTE, { orderId: orderGroupId, cvv, ...currentCarts() });
+}
+
+async function authorize({ orderGroupId, cardSecurityCode, amount }: InitiatePaymentRequest) {
+  const isSameCustomer = rememberCustomer();
+  const { ok, result } = await authorizePayment(orderGroupId, cardSecurityCode, amount);
+  if (!isSameCustomer()) return;
+  if (!ok) return findOutAndGoHome(orderGroupId);
+
+  if (result.success) reportPurchase(currentCarts());
+  await getSingleOrderGroupAndCommitToStore(orderGroupId, getCurrentRouteName(), true);
+  if (isSameCustomer()) safeNavigate(HOME_ROUTE, { failed: !result.success });
+}
+
+function currentCarts(): PurchasedCarts {
+  const { sixtyMinCart, oneDayCart, cartTotal, checkoutServiceOption } = deliveryState().cart;
+  const isSingleCart = checkoutServiceOption !== serviceOptionId.AllDeliveries;
+  return { sixtyMinCart, oneDayCart, cartTotal, isSingleCart, checkoutServiceOption };
+}
+
+function reportPurchase({ sixtyMinCart, oneDayCart, cartTotal, isSingleCart, checkoutServiceOption }: PurchasedCarts) {
+  for (const event of [AnalyticsEventTypes.PAYMENT_COMPLETED, AnalyticsEventTypes.REVENUE_COMPLETE_PURCHASE]) {
+    handleWhatCartIsBeingCheckedOut(
+      event,
+      sixtyMinCart,
+      oneDayCart,
+      cartTotal,
+      undefined,
+      isSingleCart,
+      checkoutServiceOption ?? '',
+    );
+  }
+}

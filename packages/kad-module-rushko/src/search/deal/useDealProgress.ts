@@ -1,0 +1,38 @@
+import type { LineItem } from 'kad-contracts/orders';
+import { ButtonVariant, safeNavigate, ToastyType, useStoreActions } from 'kad-engine';
+import { useEffect, useRef } from 'react';
+import { BASKET_ROUTE } from '../../constants';
+import { selectOrderLineItems } from '../../orders/amendment/selectors';
+import { useDelivery } from '../../store';
+
+type DealProgress = 'unknown' | 'incomplete' | 'complete';
+
+/** How far the basket, or the order that is being changed, is from a deal. Completing it is told with a toast. */
+export function useDealProgress(dealId: string, isAmendingOrder: boolean) {
+  const progress = useDelivery((delivery) =>
+    progressOf(dealId, isAmendingOrder ? selectOrderLineItems(delivery) : delivery.cart.cartLineItems),
+  );
+  const { showToasty } = useStoreActions((actions) => actions.ui.toastyNotification);
+
+  const before = useRef(progress);
+  useEffect(() => {
+    if (before.current === 'incomplete' && progress === 'complete') {
+      showToasty({
+        message: "Nice work! You've got the deal!",
+        type: ToastyType.Info,
+        primaryActionTitle: 'Open Basket',
+        primaryActionButtonVariant: ButtonVariant.SecondaryAction,
+        primaryAction: () => safeNavigate(BASKET_ROUTE),
+      });
+    }
+    before.current = progress;
+  }, [progress, showToasty]);
+
+  return progress;
+}
+
+function progressOf(dealId: string, lines: LineItem[]): DealProgress {
+  const isDeal = ({ id }: { id: string }) => id === dealId;
+  if (lines.some(({ missedDiscounts }) => missedDiscounts?.some(isDeal))) return 'incomplete';
+  return lines.some(({ triggeredDiscounts }) => triggeredDiscounts?.some(isDeal)) ? 'complete' : 'unknown';
+}

@@ -1,0 +1,19 @@
+import { serviceOptionId } from '../constants';
+import type { BadgeSizes } from './ServiceOptionIcon';
+import { ServiceOptionPill, type ServiceOptionPillProps } from './ServiceOptionPill';
+import { ShippingMethodIndicator, StyledShippingMethodIndicator } from './ShippingMethodIndicator';
+
+/** The sizes and `customLeftText` are the digital badge's; a pill's size is its `variant`. */
+export interface ServiceOptionIndicatorProps extends ServiceOptionPillProps, BadgeSizes {
+  customLeftText?: string;
+}
+
+/** Names a way of delivery and its slot in the second slot display. */
+export function ServiceOptionIndicator({ timeslot, ...props }: ServiceOptionIndicatorProps) {
+  if (props.serviceOption === serviceOptionId.Digital) return <ShippingMethodIndicator {...props} />;
+  return (
+    <StyledShippingMethodIndicator>
+      <ServiceOptionPill {...props} timeslot={timeslot} />
+    </StyledShippingMethodIndicator>
+  );
+}

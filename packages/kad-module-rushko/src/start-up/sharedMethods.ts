@@ -1,0 +1,20 @@
+import { useCart } from '../cart/useCart';
+import { handleProductResponseMapping, mapProductResponseItemToProduct } from '../catalogue/mapping';
+import { usePagesScreen } from '../home/pages/usePagesScreen';
+
+/**
+ * What other packages call through the registry. The start-up registers it before any of their screens can open;
+ * listed in a `feature.ts`, basket and catalogue would load with the sign-in page.
+ */
+export const sharedMethods = {
+  'kad-module-rushko-useCart': useCart,
+  'kad-module-rushko-mapProductResponseItemToProduct': mapProductResponseItemToProduct,
+  'kad-module-rushko-handleProductResponseMapping': handleProductResponseMapping,
+  'kad-module-rushko-usePagesScreen': usePagesScreen,
+};
+
+type SharedMethods = typeof sharedMethods;
+
+declare module 'kad-engine/registry' {
+  interface RegistryMethods extends SharedMethods {}
+}

@@ -1,0 +1,70 @@
+import type { OrderEventMessage } from 'kad-contracts/orderEvents';
+import {
+  ask,
+  captureException,
+  rememberCustomer,
+  safeNavigate,
+  showToast,
+  ToastyType,
+  theme,
+  withLoader,
+} from 'kad-engine';
+import { processOrderForAnalytics } from '../../analytics/orderEvents';
+import { HOME_ROUTE } from '../../constants';
+import { CheckMarkIcon } from '../../icons/kitIcons';
+import { getSingleOrderGroupAndCommitToStore } from '../../orders/loading/singleGroup';
+import { PaymentStatus } from '../../payments/constants';
+import { PaymentsFallbackTimerKey } from '../../payments/fallbackTimerKey';
+import { leaveTipChallenge, openPaymentChallenge } from '../../payments/flow/challenge';
+import { endOrderPaymentWait, stopWatchingPayment, watchPaymentInProgress } from '../../payments/flow/orderResult';
+import { endPaymentWait, startPaymentCountdown } from '../../payments/flow/paymentWait';
+
+const { Challenged, InProgress, Completed, Failed } = PaymentStatus;
+const { DriverTip } = PaymentsFallbackTimerKey;
+
+export function handleOrderPaymentEvents({ status, orderGroupId, challenge }: OrderEventMessage) {
+  if (!Object.values(PaymentStatus).some((known) => known === status)) return;
+  endOrderPaymentWait();
+  if (orderGroupId) stopWatchingPayment(orderGroupId);
+
+  switch (status) {
+    case Challenged:
+      return openPaymentChallenge(challenge?.challengeCompletionURL, { orderGroupId });
+    case InProgress:
+      if (orderGroupId) watchPaymentInProgress(orderGroupId);
+      return safeNavigate(HOME_ROUTE);
+    case Completed:
+      if (orderGroupId) processOrderForAnalytics(orderGroupId).catch(captureException);
+      return safeNavigate(HOME_ROUTE, { showNotificationsOptInModals: true, failed: false });
+    case Failed:
+      return safeNavigate(HOME_ROUTE, { showNotificationsOptInModals: true, isExternal: true, failed: true });
+  }
+}
+
+export async function handleTipPaymentEvents({ status, orderGroupId, challenge, title, message }: OrderEventMessage) {
+  const reloadGroup = async () => orderGroupId && getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true);
+
+  if (status === InProgress) return startPaymentCountdown(DriverTip, reloadGroup);
+  if (status === Challenged) {
+    endPaymentWait(DriverTip);
+    return openPaymentChallenge(challenge?.challengeCompletionURL, { orderGroupId, isTip: true });
+  }
+  if (status !== Completed && status !== Failed) return;
+
+  const isSameCustomer = rememberCustomer();
+  endPaymentWait(DriverTip);
+  leaveTipChallenge();
+  await withLoader(reloadGroup);
+  if (!isSameCustomer()) return;
+  if (status === Failed) ask({ title, message, primary: ['Got it'], primaryButtonColor: theme.colors.brindlTeal });
+  else tellTipUpdated();
+}
+
+function tellTipUpdated() {
+  showToast({
+    type: ToastyType.Info,
+    message: 'Your tip amount has been updated',
+    hasDismissButton: true,
+    customIcon: <CheckMarkIcon size={18} color={theme.colors.brindleDark} />,
+  });
+}

@@ -1,0 +1,24 @@
+import type { Coordinates } from 'kad-contracts/common';
+import type { OrderEventMessage } from 'kad-contracts/orderEvents';
+import { rememberCustomer, whenSigningOut } from 'kad-engine';
+import {
+  getReturnTrackingStatus,
+  goToReturnTrackingScreenWhenDriverDepartsFromWebsocket,
+} from '../../returns/tracking';
+import { deliveryActions } from '../../store';
+
+/** By return id. The record that each event loads may come late, and must not put the driver back. */
+const newestPositions = new Map<string | undefined, Coordinates>();
+
+/** A new status of a return, or a new position of its driver. */
+export async function handleReturnEvent({ code, returnId, currentLocation }: OrderEventMessage) {
+  const isSameCustomer = rememberCustomer();
+  if (currentLocation) newestPositions.set(returnId, currentLocation);
+  await getReturnTrackingStatus(returnId);
+  if (!isSameCustomer()) return;
+  const location = newestPositions.get(returnId);
+  if (location) deliveryActions().creditAndReturns.updateReturnDriverLocation({ location });
+  goToReturnTrackingScreenWhenDriverDepartsFromWebsocket(code ?? '', returnId);
+}
+
+whenSigningOut(() => newestPositions.clear());

@@ -1,0 +1,54 @@
+import type { OrderEventMessage } from 'kad-contracts/orderEvents';
+import {
+  areTabsInFront,
+  ask,
+  callPhoneNumber,
+  getCurrentRouteName,
+  navigationRef,
+  safeNavigate,
+  theme,
+} from 'kad-engine';
+import { envConfig } from '../../api/environment';
+import { HOME_ROUTE, routeOf, Screens } from '../../constants';
+import { goBackOrHome } from '../../navigation/resets';
+import { retrieveUserAccount } from '../../payments/account';
+import { PaymentStatus } from '../../payments/constants';
+import { PaymentsFallbackTimerKey } from '../../payments/fallbackTimerKey';
+import { endPaymentWait } from '../../payments/flow/paymentWait';
+import { boldMarkdownStyledText } from '../../text/boldText';
+import { StyledText } from '../../ui/text/StyledText';
+
+export function handleCreditUpdatedEvent({ transactionType }: OrderEventMessage) {
+  retrieveUserAccount();
+  if (transactionType === 'CREDIT' && areTabsInFront()) safeNavigate(HOME_ROUTE, { showCreditUpdatedToasty: true });
+}
+
+export function handleRefundPaymentEvents({ status, title, message }: OrderEventMessage) {
+  if (status !== PaymentStatus.Completed && status !== PaymentStatus.Failed) return;
+  endPaymentWait(PaymentsFallbackTimerKey.WalletRefund);
+
+  const dialog = {
+    title,
+    bodyContent: message ? <ModalMessageText message={message} /> : undefined,
+    primaryButtonColor: theme.colors.brindlTeal,
+  };
+  const callUs = () => callPhoneNumber(envConfig.helpCenterPhoneNumber);
+  if (status === PaymentStatus.Failed) ask({ ...dialog, primary: ['Call Us', callUs], secondary: ['Close'] });
+  else ask({ ...dialog, primary: ['Okay, Got it'] });
+  if (getCurrentRouteName() === routeOf(Screens.WalletRefundPaymentMethods)) goBackOrHome(navigationRef);
+}
+
+function ModalMessageText({ message }: { message: string }) {
+  return (
+    <StyledText
+      fontSize={16}
+      fontWeight="400"
+      fontColor={theme.colors.charcoalbase}
+      textAlign="center"
+      marginLeft={theme.margin}
+      marginRight={theme.margin}
+    >
+      {boldMarkdownStyledText(message)}
+    </StyledText>
+  );
+}

@@ -1,0 +1,41 @@
+import type { Order } from 'kad-contracts/orders';
+import { getOrderStatusCopy } from '../../orders/rules/display';
+import { getOrderDeliveryEta } from '../../orders/rules/times';
+import { isFailedOrderStatus, isTrackDriverOrderStatus } from '../../orders/status';
+import type { ActiveReturn } from '../../returns/tracking';
+
+/** All that the banner shows of an order or a return: a driver's position is not part of it, and so renders nothing. */
+export interface TrackingEntry {
+  id: string;
+  orderGroupId?: string;
+  isReturn: boolean;
+  serviceOptionId?: string;
+  code?: string;
+  title?: string;
+  eta?: string;
+  detail?: string;
+}
+
+export function toTrackingEntry(source: Order | ActiveReturn): TrackingEntry {
+  const order: Order = { orderGroupId: '', ...source };
+  const { id, orderGroupId, serviceOptionId, status } = order;
+  const code = status?.code;
+  const isCollected = serviceOptionId === 'one-day-collection' && code === 'return-collected';
+  const time = isCollected || isFailedOrderStatus(code) ? '' : getOrderDeliveryEta(order, true);
+  return {
+    id,
+    orderGroupId,
+    isReturn: 'returnGroupId' in source,
+    serviceOptionId,
+    code,
+    title: status?.orderStatus,
+    eta: time ? `ETA ${time}` : undefined,
+    detail: detailOf(order),
+  };
+}
+
+function detailOf(order: Order) {
+  const { parcelCount, status } = order;
+  if (!isTrackDriverOrderStatus(status?.code)) return getOrderStatusCopy(order) || undefined;
+  return parcelCount ? `Delivering ${parcelCount} ${parcelCount === 1 ? 'parcel' : 'parcels'}` : undefined;
+}

@@ -1,0 +1,10 @@
+export interface MapPoint {
+  latitude: number;
+  longitude: number;
+}
+
+export interface MapApp {
+  id: string;
+  name: string;
+  open(): Promise<unknown>;
+}
