@@ -9,12 +9,16 @@ const PLATFORMS = ['browser', 'android', 'ios'];
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { on: { type: 'string', default: PLATFORMS.join() }, workers: { type: 'string' } },
+  options: { on: { type: 'string', default: PLATFORMS.join() }, workers: { type: 'string' }, axe: { type: 'boolean' } },
 });
+
+if (values.axe) process.env.AXE = '1';
 
 const platforms = values.on.split(',');
 if (platforms.some((platform) => !PLATFORMS.includes(platform))) {
-  console.error(`Usage: npm run journeys -- [folders, files or words of a title] [--on ${PLATFORMS}] [--workers 2]`);
+  console.error(
+    `Usage: npm run journeys -- [folders, files or words of a title] [--on ${PLATFORMS}] [--workers 2] [--axe]`,
+  );
   process.exit(1);
 }
 

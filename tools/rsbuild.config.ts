@@ -27,6 +27,13 @@ const eagerCompilation = new rspack.BannerPlugin({
   stage: rspack.Compilation.PROCESS_ASSETS_STAGE_OPTIMIZE_SIZE + 1,
 });
 
+/** The QR code library is published with JSX in it. */
+const jsxInJs = {
+  test: /react-native-qrcode-svg.*\.js$/,
+  loader: 'builtin:swc-loader',
+  options: { jsc: { parser: { syntax: 'ecmascript', jsx: true } } },
+};
+
 /** How the app, the gallery and the measured page get into a browser: each from the `index.ts` of its folder. */
 export default defineConfig(({ env }) => ({
   plugins: [pluginReact({ reactCompiler: true }), worklets],
@@ -65,7 +72,7 @@ export default defineConfig(({ env }) => ({
       plugins: env === 'development' ? [] : [eagerCompilation],
       node: { __filename: 'mock' },
       // Libraries for phones mix `import` with `require`, and leave the endings of files out.
-      module: { rules: [{ test: /\.js$/, type: 'javascript/auto', resolve: { fullySpecified: false } }] },
+      module: { rules: [{ test: /\.js$/, type: 'javascript/auto', resolve: { fullySpecified: false } }, jsxInJs] },
     },
   },
 }));

@@ -29,7 +29,8 @@ async function startBuilt() {
 
 async function startDevelopment() {
   await needsPort('WEB_PORT', webPort);
-  const { url } = await startBackend(backend);
+  const page = `http://localhost:${webPort}`;
+  const { url } = await startBackend({ ...backend, appUrl: page });
   const server = start(rsbuild('dev', '--port', String(webPort), '--log-level', 'error'), {
     folder: app,
     env: { EXPO_PUBLIC_BACKEND_URL: configuredBackend() || url },
@@ -37,7 +38,6 @@ async function startDevelopment() {
   server.stdout?.pipe(process.stdout);
   server.stderr?.pipe(process.stderr);
   server.once('exit', (code) => process.exit(code ?? 1));
-  const page = `http://localhost:${webPort}`;
   // The server answers when its first build is done.
   while (!(await fetch(page).catch(() => undefined))) await new Promise((resolve) => setTimeout(resolve, 300));
   console.log(`Ready: ${page}\n${SIGN_IN}`);

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { expect } from '@playwright/test';
 import { journey } from '../journey';
+import { picksFromTheLibrary } from '../steps/files';
 import { NALEDI, PIETER } from '../steps/people';
 import { accountOf, opensFromMyProfile } from './steps';
 
@@ -137,9 +138,7 @@ journey.inBrowser(
     const picture = page.getByTestId(/myAccountButton$/).locator('img:visible');
     async function choosesAPhoto() {
       await customer.presses('Change profile photo');
-      const chooser = page.waitForEvent('filechooser');
-      await customer.presses('Choose from library');
-      await (await chooser).setFiles('app/assets/splash.png');
+      await picksFromTheLibrary(customer, page);
     }
 
     await opensFromMyProfile(customer, 'Edit My Details');

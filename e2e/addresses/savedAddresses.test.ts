@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict';
 import type { DeliveryCart } from 'kad-contracts/orders';
 import { journey } from '../journey';
+import { accountOf, CHAIR, choosesATime, opensTheSummary } from '../returns/steps';
 import { MILK } from '../search/steps';
 import type { Backend } from '../steps/backend';
 import { eventually } from '../steps/eventually';
 import { NALEDI } from '../steps/people';
-import { addressesOf, opensSavedAddresses } from './steps';
+import { addressesOf, findsAddress, opensSavedAddresses } from './steps';
 
 async function priceInBasket(backend: Backend) {
   const { carts } = await backend.account<{ carts: DeliveryCart[] }>();
@@ -82,3 +83,20 @@ journey('the app follows an address that was chosen on another channel', async (
   const carts = await backend.requests<{ storeContexts: { storeId: string }[] }>('/carts/user');
   assert.equal(carts.at(-1)?.body.storeContexts[0]?.storeId, '1102');
 });
+
+journey(
+  'an address added for a return leads back to its summary, and is collected at',
+  async ({ customer, backend }) => {
+    await opensTheSummary(customer, [CHAIR]);
+    await customer.presses(/^Change collection address/);
+    await customer.presses('Add a new address');
+    await findsAddress(customer, 'Keurboom Wood', '17 Keurboom Street');
+    await customer.presses('Use This Address');
+    await customer.presses('Save Delivery Address');
+
+    await choosesATime(customer);
+    await customer.presses('Submit Return');
+    await customer.presses('Got It, Thanks');
+    assert.match((await accountOf(backend)).returns[0]?.address?.fullAddress ?? '', /^17 Keurboom Street, Woodstock/);
+  },
+);

@@ -1,17 +1,7 @@
 import assert from 'node:assert/strict';
 import { journey } from '../journey';
 import { NALEDI, PIETER } from '../steps/people';
-import {
-  BASKET_TAB,
-  cartsHold,
-  fillsTheBasket,
-  HONEY,
-  MILK,
-  opensTheBasket,
-  products,
-  TELEVISION,
-  WINE,
-} from './steps';
+import { BASKET_TAB, cartsHold, fillsTheBasket, HONEY, MILK, opensTheBasket, TELEVISION, WINE } from './steps';
 
 const CROISSANTS = 'Highveld Mill Butter Croissants 4 Pack';
 const DOUGHNUTS = 'Highveld Mill Ring Doughnuts 6 Pack';
@@ -95,7 +85,7 @@ journey('a removed delivery stays gone, and comes back when the removal fails', 
 journey(
   'all of 55 products show after a failed load, also one that is no longer listed',
   async ({ customer, backend }) => {
-    const names = (await products(backend)).slice(0, 55).map(({ name }) => name);
+    const names = (await backend.products()).slice(0, 55).map(({ name }) => name);
     await fillsTheBasket(backend, Object.fromEntries(names.map((name) => [name, 1])));
     await backend.send('POST', '/local/product', { name: MILK, listed: false });
     await customer.isSignedIn();

@@ -17,9 +17,6 @@ export const REVIEW = /review my backups/i;
 /** Quantities by product name. */
 type Lines = Record<string, number>;
 
-export const products = (backend: Backend) =>
-  backend.get<{ id: string; name: string; price: number }[]>('/local/products');
-
 export function fillsTheBasket(backend: Backend, lines: Lines, mobile = NALEDI) {
   const named = Object.entries(lines).map(([name, quantity]) => ({ name, quantity }));
   return backend.send('POST', '/local/basket', { mobile, lines: named });
@@ -33,7 +30,7 @@ export async function opensTheBasket(customer: Customer, mobile = NALEDI) {
 
 /** Waits until the services' 60-minute and one-day carts hold exactly these lines. */
 export async function cartsHold(backend: Backend, expected: [sixtyMin: Lines, oneDay: Lines], mobile = NALEDI) {
-  const names = new Map((await products(backend)).map(({ id, name }) => [id, name]));
+  const names = new Map((await backend.products()).map(({ id, name }) => [id, name]));
   await eventually(async () => {
     const { carts } = await backend.account<{ carts: DeliveryCart[] }>(mobile);
     const held = [true, false].map((isSixtyMin) => {

@@ -41,8 +41,7 @@ journey('the checkout explains stock, then the minimum, and waits for the last t
 journey('a member hears of the free delivery that is missed, and goes on', async ({ customer, backend }) => {
   await fillsTheBasket(backend, { [HONEY]: 2 }, REGULAR);
   await customer.isSignedIn(REGULAR);
-  await customer.presses('No Thanks');
-  await customer.presses('Maybe Later');
+  await customer.declinesThePopUps();
   await customer.presses(BASKET_TAB);
   await customer.reads('Spend R350 or more on this delivery');
   await customer.presses('Checkout');

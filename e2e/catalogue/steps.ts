@@ -5,7 +5,7 @@ import { eventually } from '../steps/eventually';
 
 /** Waits until the services hold these quantities, by product name, and nothing else. */
 export async function basketHolds(backend: Backend, expected: Record<string, number>) {
-  const products = await backend.send<{ id: string; name: string }[]>('GET', '/local/products');
+  const products = await backend.products();
   await eventually(async () => {
     const { carts } = await backend.account<{ carts: DeliveryCart[] }>();
     const lines = carts.flatMap(({ lineItems }) => lineItems ?? []);

@@ -47,10 +47,17 @@ journey('an address whose details were put off is completed on the way to the or
   await customer.presses('Checkout');
   await customer.presses('Continue');
 
+  await customer.presses('Flat/Apartment');
+  await customer.types('Apartment Number', '7');
+  await customer.types('Flat / Apartment Name', 'Protea Court');
   await customer.types('Address Instructions', 'Second door');
   await customer.presses('Save Delivery Address');
   await getsReadyToPay(customer);
   await customer.reads('Second door');
   await customer.reads('Add Payment Method');
-  assert.equal((await addressesOf(backend, WITHOUT_ADDRESS)).saved.length, 1);
+  const { saved } = await addressesOf(backend, WITHOUT_ADDRESS);
+  assert.deepEqual(
+    saved.map(({ streetNumber, unitNumber, complexName }) => [streetNumber, unitNumber, complexName]),
+    [['31', '7', 'Protea Court']],
+  );
 });

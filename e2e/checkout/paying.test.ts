@@ -8,8 +8,7 @@ import { accountOf, BREAD, BROOM, getsReadyToPay, hasPaidOnce, paymentAmount, re
 /** Her profile asks for the payments pop-up. */
 async function regularChecksOut(customer: Customer, { isBelowFreeDelivery = false } = {}) {
   await customer.isSignedIn(REGULAR);
-  await customer.presses('No Thanks');
-  await customer.presses('Maybe Later');
+  await customer.declinesThePopUps();
   await customer.presses({ testId: /bottom-tab-Basket$/ });
   await customer.presses('Checkout');
   if (isBelowFreeDelivery) await customer.presses('Continue to Checkout');

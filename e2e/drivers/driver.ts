@@ -37,6 +37,12 @@ export interface ShownElement {
   selected: boolean;
 }
 
+/** How far a finger moves, in points: to the right and downwards. */
+export interface Travel {
+  dx: number;
+  dy: number;
+}
+
 export interface StoredTexts {
   plain: Record<string, string>;
   secure: Record<string, string>;
@@ -64,6 +70,8 @@ export interface Driver {
   find(query: Query): Promise<ShownElement[]>;
   screenText(): Promise<string>;
   press(query: Query, how: 'once' | 'twice' | 'long'): Promise<void>;
+  /** From the element's middle. The finger rests before it lifts, so only the distance counts. */
+  drag(query: Query, travel: Travel): Promise<void>;
   fill(query: Query, text: string): Promise<void>;
   /** Key by key, into whichever input has the focus by then. */
   typeKeys(query: Query, keys: string): Promise<void>;

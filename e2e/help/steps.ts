@@ -1,1 +1,3 @@
-export const linkTo = (screen: string) => `https://shop.example.com/?moduleId=module-profile&screenId=${screen}`;
+import { screenLink } from '../steps/links';
+
+export const linkTo = (screen: string) => screenLink('module-profile', screen);

@@ -60,11 +60,13 @@ for (const [flow, mobile] of [
     await backend.send('POST', '/local/silence', { mobile, on: true });
     await customer.presses('Decline');
     await customer.reads('Order Payment Failed');
+    assert.ok(!customer.events().some(({ name }) => name === 'revenue_complete_purchase'));
 
     await backend.send('POST', '/local/silence', { mobile, on: false });
     await customer.presses('Retry Payment');
     await paysWithTheMastercard(customer);
     await approves({ customer, backend }, mobile);
+    await customer.isTracked('revenue_complete_purchase');
   });
 }
 

@@ -7,7 +7,7 @@ import { NALEDI } from '../steps/people';
 export const GRANOLA = 'Early Ibis Honey & Almond Granola 750 g';
 
 export async function idOf(backend: Backend, name: string) {
-  const products = await backend.send<{ id: string; name: string }[]>('GET', '/local/products');
+  const products = await backend.products();
   return products.find((product) => product.name === name)?.id ?? assert.fail(`The shop has no "${name}"`);
 }
 

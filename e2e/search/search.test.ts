@@ -58,7 +58,7 @@ journey('a recent search that could not be deleted comes back', async ({ custome
 });
 
 journey('an unknown barcode can be tried again, and a known one opens its product', async ({ customer, backend }) => {
-  const products = await backend.get<{ name: string; barcode: string }[]>('/local/products');
+  const products = await backend.products();
   const looksUp = async (barcode: string) => {
     await customer.presses('Enter Barcode Manually');
     await customer.types('Barcode Number', barcode);

@@ -26,6 +26,13 @@ interface KnownCustomer {
   idNumber: string;
 }
 
+interface ListedProduct {
+  id: string;
+  name: string;
+  price: number;
+  barcode: string;
+}
+
 export interface Session {
   user: { uid: string };
   accessToken: string;
@@ -62,6 +69,10 @@ export class Backend {
   /** What the services hold of a customer. */
   account<Held = Record<string, unknown[]>>(mobile = NALEDI) {
     return this.get<Held>(`/local/account?mobile=${encodeURIComponent(mobile)}`);
+  }
+
+  products() {
+    return this.get<ListedProduct[]>('/local/products');
   }
 
   /** The customer who has this number, or who gets it now. */
@@ -106,11 +117,11 @@ export class Backend {
     return this.send<Answer>('GET', path);
   }
 
-  /** Any route under /local/. */
-  async send<Answer = void>(method: string, path: string, body?: unknown): Promise<Answer> {
+  /** Any route under /local/ or, with a session's token in `headers`, a call from another phone. */
+  async send<Answer = void>(method: string, path: string, body?: unknown, headers = {}): Promise<Answer> {
     const response = await nodeFetch(this.url + path, {
       method,
-      headers: body === undefined ? undefined : { 'content-type': 'application/json' },
+      headers: body === undefined ? headers : { ...headers, 'content-type': 'application/json' },
       body: JSON.stringify(body),
     });
     const text = await response.text();

@@ -1,4 +1,12 @@
-import { type Driver, describeQuery, type Place, type Query, type ShownElement, type Target } from '../drivers/driver';
+import {
+  type Driver,
+  describeQuery,
+  type Place,
+  type Query,
+  type ShownElement,
+  type Target,
+  type Travel,
+} from '../drivers/driver';
 import { until } from '../drivers/until';
 import type { Backend } from './backend';
 import { NALEDI } from './people';
@@ -126,6 +134,10 @@ export class Customer {
     await this.driver.press({ target, kind: 'control', ...place }, 'long');
   }
 
+  async swipes(target: Target, { dx = 0, dy = 0, ...place }: Partial<Travel> & Place) {
+    await this.driver.drag({ target, kind: 'control', ...place }, { dx, dy });
+  }
+
   async tapsBesideTheDialog() {
     await this.driver.pressBackdrop();
   }
@@ -191,6 +203,12 @@ export class Customer {
     await this.asksForAPin(mobile);
     await this.typesThePinSentTo(mobile);
     await this.confirmsTheBirthDateOf(mobile);
+  }
+
+  /** Home greets the regular customer with two pop-ups. */
+  async declinesThePopUps() {
+    await this.presses('No Thanks');
+    await this.presses('Maybe Later');
   }
 
   // What the app keeps and tells

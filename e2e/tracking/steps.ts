@@ -6,7 +6,7 @@ export const BANNER_ROW = { testId: 'order-tracking-button' };
 
 /** Orders the shop's first products from another phone. Gives the way to move that order on. */
 export async function placeOrder(backend: Backend, { mobile = NALEDI, lines = 3, card = '6789' } = {}) {
-  const products = await backend.get<{ name: string }[]>('/local/products');
+  const products = await backend.products();
   const ordered = products.slice(0, lines).map(({ name }) => ({ name, quantity: 2 }));
   for (const { name } of ordered) await backend.send('POST', '/local/product', { name, inStock: true });
   await backend.send('POST', '/local/order', { mobile, card, lines: ordered });

@@ -11,6 +11,7 @@ import { playFaults } from './local/faults';
 import { recordCalls } from './local/receivedCalls';
 import { serviceCallTest } from './local/serviceCalls';
 import { services } from './services';
+import { redirectInvitations } from './web/invitations';
 import { serveApp } from './web/serveApp';
 
 const JOB_INTERVAL_MS = 100;
@@ -20,6 +21,8 @@ interface ServerOptions {
   stateDir: string;
   /** The built app, to be served from the same port. */
   webRoot?: string;
+  /** Where a development server serves the app instead. */
+  appUrl?: string;
   /** Gets the PINs, and what went wrong. */
   log?: (line: string) => void;
 }
@@ -36,7 +39,7 @@ export async function startBackend({ port, host = 'localhost', ...options }: Bac
   return { url: `http://localhost:${new URL(address).port}`, close: () => server.close() };
 }
 
-export function createServer({ stateDir, webRoot, log = () => {} }: ServerOptions, listed = services) {
+export function createServer({ stateDir, webRoot, appUrl, log = () => {} }: ServerOptions, listed = services) {
   const shop = new Shop(listed, stateDir, log);
   const isServiceCall = serviceCallTest(listed);
 
@@ -66,6 +69,7 @@ export function createServer({ stateDir, webRoot, log = () => {} }: ServerOption
     if (!error.statusCode) log(`A call failed: ${error.stack}`);
     return reply.code(error.statusCode ?? 500).send({ exception: error.message });
   });
+  redirectInvitations(server, appUrl);
   if (webRoot) serveApp(server, webRoot, isServiceCall);
   else server.setNotFoundHandler(() => refuse(404, 'Not found'));
 

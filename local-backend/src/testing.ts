@@ -6,7 +6,7 @@ import { type GatewayKey, headerValueOf } from './core/applicationKeys';
 import type { Service } from './core/service';
 import { seededCustomer } from './customer/customer';
 import { newClientToken } from './gateway/clientToken';
-import { signIn } from './gateway/sessions';
+import { noteDevice, signIn } from './gateway/sessions';
 import { createServer } from './server';
 import { services } from './services';
 
@@ -62,6 +62,15 @@ class TestBackend {
 
   asApp() {
     return { authorization: `Bearer ${newClientToken(this.shop)}` };
+  }
+
+  /** The client token, from the phone on which this customer is signed in. */
+  asAppOf(number: number) {
+    const { shop } = this;
+    const { access_token } = this.asCustomer(number);
+    const deviceId = `phone-${number}`;
+    shop.change(() => noteDevice(shop, access_token, deviceId));
+    return { ...this.asApp(), 'device-id': deviceId };
   }
 
   withKey(name: GatewayKey) {

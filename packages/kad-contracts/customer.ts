@@ -43,6 +43,8 @@ export interface CustomerProfile {
   generalPreferences?: Record<string, boolean>;
   communicationPreferences?: { whatsAppOptIn?: { optIn?: boolean }; phoneNotificationPermission?: boolean };
   dontPopUpCVV?: boolean;
+  /** Without it the customer gets no wallet credit for a claim. */
+  allow_claims?: boolean;
   configValues?: { searchKeystrokes?: number; debounceSearchMs?: number };
 }
 

@@ -1,3 +1,5 @@
+import type { PaidTier } from './plan';
+
 /** The gateway wraps nearly every reply like this. */
 export interface Wrapped<Body> {
   response?: Body;
@@ -12,6 +14,11 @@ export interface LoyaltyCard {
 export interface LoyaltyEntitlement {
   entitlementName: string;
   enable: boolean;
+}
+
+export interface LifetimeSavings {
+  /** In rands. */
+  lifetimeSavingsAmount?: number;
 }
 
 /** The customer as the identity gateway describes them. */
@@ -89,15 +96,6 @@ export interface ContactPreference {
   code: string;
 }
 
-export interface PaidTier {
-  /** `nextBillingAt` is "YYYY-MM-DD", perhaps followed by a blank and a time. */
-  subscriptions?: { subscriptionStatus?: string; nextBillingAt?: string }[];
-  /** The customer's identifier, "/" and the card's token. */
-  paymentMethod?: { token?: string };
-  savings?: { discountRedeemed?: boolean };
-  [field: string]: unknown;
-}
-
 export interface PaidTierProfile extends Pick<User, 'firstName' | 'lastName' | 'email' | 'mobileNumber'> {
   kudoSavingsPlus?: PaidTier;
 }
@@ -113,6 +111,6 @@ export type LoyaltyCardsResponse = Wrapped<{ cards?: LoyaltyCard[] }>;
 export type ConsentsResponse = Wrapped<{ consents?: Consent[] }>;
 /** `status` 200 in the body means done. */
 export type ContactPreferencesResponse = Wrapped<{ contactPreferences?: ContactPreference[] }> & { status?: number };
-export type LifetimeSavingsResponse = Wrapped<{ lifetimeSavingsAmount?: number }>;
+export type LifetimeSavingsResponse = Wrapped<LifetimeSavings>;
 /** Somebody answers within `hours`. */
 export type TicketResponse = Wrapped<{ referenceNumber: string; hours?: number | string }>;

@@ -294,6 +294,7 @@ export interface Order {
   orderGroupId?: string;
   cartId?: string;
   serviceOptionId?: ServiceOption;
+  createdOn?: string;
   orderDate?: string;
   /** The present estimate. */
   deliveryTime?: string;

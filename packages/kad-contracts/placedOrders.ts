@@ -5,6 +5,11 @@ import type { CardDetails, ClientDetails } from './payments';
 
 // The orders service's calls that list and change placed orders. All money is in cents.
 
+export interface MyRegularsResponse {
+  success: boolean;
+  productIds?: string[];
+}
+
 export interface CompletedOrdersResponse {
   orders?: Order[];
   hasMore?: boolean;

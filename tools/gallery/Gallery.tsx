@@ -6,6 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ButtonsPage } from './pages/ButtonsPage';
 import { CardsPage } from './pages/CardsPage';
 import { CarouselPage } from './pages/CarouselPage';
+import { ClaimPicturesPage } from './pages/ClaimPicturesPage';
 import { DocumentsPage } from './pages/DocumentsPage';
 import { EnginePage } from './pages/EnginePage';
 import { FieldsPage } from './pages/FieldsPage';
@@ -33,6 +34,7 @@ const pages: Record<string, () => ReactNode> = {
   packs: PacksPage,
   orders: OrderOverviewPage,
   'order rows': OrderRowsPage,
+  'returns and credits': ClaimPicturesPage,
   carousel: CarouselPage,
   messages: MessagesPage,
   engine: EnginePage,

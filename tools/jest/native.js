@@ -18,6 +18,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 
 // These libraries ask for their native half as soon as they are imported.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('expo-contacts/legacy', () => ({}));
 jest.mock('react-native-pdf', () => 'Pdf');
 jest.mock('expo-speech-recognition', () => ({ ExpoSpeechRecognitionModule: { isRecognitionAvailable: () => false } }));
 jest.mock('expo-screen-orientation', () => ({ lockAsync: async () => {}, OrientationLock: {} }));
@@ -28,4 +29,28 @@ jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),
   getIpAddressAsync: async () => '',
   addNetworkStateListener: () => ({ remove() {} }),
+}));
+
+jest.mock('expo-haptics', () => ({
+  ImpactFeedbackStyle: {},
+  NotificationFeedbackType: {},
+  impactAsync: async () => {},
+  notificationAsync: async () => {},
+}));
+jest.mock('expo-audio', () => ({
+  AudioQuality: {},
+  IOSOutputFormat: {},
+  requestRecordingPermissionsAsync: async () => ({ granted: true }),
+  AudioModule: {
+    AudioRecorder: class {
+      uri = 'file:///cache/recording.m4a';
+      async prepareToRecordAsync() {}
+      record() {}
+      getStatus = () => ({ durationMillis: 1000, metering: -10 });
+      async stop() {}
+      release() {}
+    },
+  },
+  setAudioModeAsync: async () => {},
+  createAudioPlayer: () => ({ seekTo: async () => {}, play() {}, remove() {} }),
 }));

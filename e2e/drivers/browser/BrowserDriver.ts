@@ -8,9 +8,14 @@ import {
   type Query,
   SHORT_TIMEOUT,
   type StoredTexts,
+  type Travel,
 } from '../driver';
 import { until } from '../until';
+import { accessibilityFaults } from './accessibility';
 import { locate } from './locate';
+
+/** After this long, a gesture's speed has fallen to nothing. */
+const FINGER_REST = 60;
 
 const ACTION_TIME_LIMIT = 40_000;
 
@@ -109,7 +114,22 @@ export class BrowserDriver implements Driver {
 
   async press(query: Query, how: 'once' | 'twice' | 'long') {
     const control = await this.inFront(query);
+    await this.checkAccessibility();
     await control.click({ clickCount: how === 'twice' ? 2 : 1, delay: how === 'long' ? LONG_PRESS : 0 });
+  }
+
+  async drag(query: Query, { dx, dy }: Travel) {
+    const element = await this.inFront(query);
+    // Waits until the element stands still and nothing covers it.
+    await element.hover();
+    const { x = 0, y = 0, width = 0, height = 0 } = (await element.boundingBox()) ?? {};
+    const end = [x + width / 2 + dx, y + height / 2 + dy] as const;
+    const { mouse } = this.page;
+    await mouse.down();
+    await mouse.move(...end, { steps: 12 });
+    await this.page.waitForTimeout(FINGER_REST);
+    await mouse.move(...end);
+    await mouse.up();
   }
 
   async fill(query: Query, text: string) {
@@ -225,6 +245,11 @@ export class BrowserDriver implements Driver {
       }
       return undefined;
     });
+  }
+
+  /** Only with `--axe`: it slows every first visit of a screen. */
+  async checkAccessibility() {
+    if (process.env.AXE) this.errors.push(...(await accessibilityFaults(this.page)));
   }
 
   private async nextDraw() {

@@ -21,7 +21,8 @@ const test = base.extend<object, { server: BackendProcess }>({
 
 const inBrowser: Runner['inBrowser'] = (title, story) =>
   test(title, async ({ page, server }) => {
-    await walk((cast) => story({ ...cast, page }), await BrowserDriver.attach(page, server.url), server);
+    const driver = await BrowserDriver.attach(page, server.url);
+    await walk((cast) => story({ ...cast, page }).then(() => driver.checkAccessibility()), driver, server);
   });
 
 export const runner: Runner = { everywhere: (title, story) => inBrowser(title, story), inBrowser, onPhones: () => {} };

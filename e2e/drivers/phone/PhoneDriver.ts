@@ -1,12 +1,20 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { type Driver, describeQuery, LONG_PRESS, PHONE_SIZE, type Query, type StoredTexts } from '../driver';
+import {
+  type Driver,
+  describeQuery,
+  LONG_PRESS,
+  PHONE_SIZE,
+  type Query,
+  type StoredTexts,
+  type Travel,
+} from '../driver';
 import { until } from '../until';
 import { Launch } from './Launch';
 import { mockStorage } from './native/device';
 import type { Input } from './native/views';
 import { Phone } from './Phone';
 import { faultsOf, frontWindow, inReach, type ShownView, search, shownViews, stateOf, textOf } from './screen';
-import { changeText, scrollTo, touchOn } from './touches';
+import { changeText, pan, panAround, scrollTo, touchOn } from './touches';
 
 /** How long a step lets the app's running calls end first. A person is never faster than that. */
 const SETTLING_TIME = 300;
@@ -79,6 +87,11 @@ export class PhoneDriver extends Phone implements Driver {
     await this.app.dispatch(() => {
       for (const step of { once: [up], twice: [up, down, up], long: [hold ?? up] }[how]) step();
     });
+  }
+
+  async drag(query: Query, travel: Travel) {
+    const gesture = await this.reach(query, panAround);
+    await this.app.dispatch(() => pan(gesture, travel));
   }
 
   async fill(query: Query, text: string) {

@@ -1,4 +1,5 @@
-import { PHONE_SIZE } from '../driver';
+import type { GestureType } from 'react-native-gesture-handler';
+import { PHONE_SIZE, type Travel } from '../driver';
 import type { Input } from './native/views';
 import { type ShownView, stateOf, styleOf } from './screen';
 
@@ -41,6 +42,27 @@ export function touchOn(view: ShownView): Touch | undefined {
     if (props.onPress) return { down() {}, up: () => props.onPress(event), hold: props.onLongPress };
   }
   return undefined;
+}
+
+/** The innermost pan gesture that would take a drag on this view. */
+export const panAround = ({ path }: ShownView) =>
+  path
+    .flatMap(({ type, props }): GestureType[] => (type === 'GestureDetector' ? props.gesture.toGestureArray() : []))
+    // A gesture gets its tag a moment after the render that made it.
+    .filter(({ handlerTag }) => handlerTag > 0)
+    .find(({ handlerName, config }) => handlerName === 'PanGestureHandler' && config.enabled !== false);
+
+/** Sends what the native recogniser would. */
+export function pan({ handlerTag }: GestureType, { dx, dy }: Travel) {
+  const { UNDETERMINED, BEGAN, ACTIVE, END } = require('react-native-gesture-handler').State;
+  const send = (name: string, states: object, translationX = 0, translationY = 0) => {
+    const event = { handlerTag, ...states, translationX, translationY, velocityX: 0, velocityY: 0 };
+    require('react-native').DeviceEventEmitter.emit(name, event);
+  };
+  send('onGestureHandlerStateChange', { oldState: UNDETERMINED, state: BEGAN });
+  send('onGestureHandlerStateChange', { oldState: BEGAN, state: ACTIVE });
+  send('onGestureHandlerEvent', { state: ACTIVE }, dx, dy);
+  send('onGestureHandlerStateChange', { oldState: ACTIVE, state: END }, dx, dy);
 }
 
 export function changeText(input: Input, typed: string) {

@@ -1,11 +1,5 @@
 import type { AppConfiguration, BirthDateCheckResponse, ClientTokenResponse } from 'kad-contracts/bff';
-import type {
-  LoyaltyEntitlement,
-  PaidTierProfile,
-  TicketResponse,
-  TokensResponse,
-  Wrapped,
-} from 'kad-contracts/gateway';
+import type { PaidTierProfile, TicketResponse, TokensResponse, Wrapped } from 'kad-contracts/gateway';
 import { seal } from 'kad-platform/key-exchange/seal';
 import * as v from 'valibot';
 import { refuse } from '../core/reply';
@@ -13,7 +7,7 @@ import { get, post } from '../core/route';
 import { text } from '../core/schemas';
 import { defineService } from '../core/service';
 import { newClientToken } from '../gateway/clientToken';
-import { entitlements, loyaltyProfileOf } from '../gateway/loyaltyProfile';
+import { loyaltyProfileOf } from '../gateway/loyaltyProfile';
 import { isoDate } from '../gateway/numbers';
 import { ownerOfToken, refresh } from '../gateway/sessions';
 import { signInRoutes } from '../gateway/signInRoutes';
@@ -83,10 +77,6 @@ export const bffService = defineService({
         response: loyaltyProfileOf(shop, customer),
       }),
     ),
-
-    get('/bff/api/v1/ksplus/entitlements', { access: 'identity' }).answers<Wrapped<LoyaltyEntitlement[]>>(() => ({
-      response: entitlements,
-    })),
 
     post('/local/configuration', { body: v.pipe(v.record(v.string(), v.boolean()), v.minEntries(1)) }).answers<
       Record<string, boolean>

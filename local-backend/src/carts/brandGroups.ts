@@ -1,6 +1,7 @@
 import type { CustomerBrandGroup, LineItem } from 'kad-contracts/orders';
 import { pharmacy } from '../catalogue/lists/destinations';
 import { productWithId } from '../catalogue/products';
+import { formatRands } from '../core/rands';
 import { discountOf } from './discounts';
 import type { PricedCart } from './pricing';
 
@@ -18,8 +19,6 @@ function brandOf({ productId, serviceOptionId, hasAlcohol }: LineItem): keyof ty
   return serviceOptionId === 'one-day-delivery' ? 'hyper' : 'brindle';
 }
 
-const formatted = (cents: number) => `R${(cents / 100).toFixed(2)}`;
-
 /** Version 4 sorts the lines by which of the retailer's brands supplies them. */
 export function withBrandGroups(cart: PricedCart): PricedCart {
   const customerBrandGroups = Object.entries(brands).flatMap(([customerBrandId, brand]): CustomerBrandGroup[] => {
@@ -34,9 +33,9 @@ export function withBrandGroups(cart: PricedCart): PricedCart {
         ...brand,
         lineItemIds: lines.map(({ id }) => id),
         itemCount: lines.reduce((sum, { quantity }) => sum + quantity, 0),
-        subtotalFormatted: formatted(total - totalSavings),
+        subtotalFormatted: formatRands(total - totalSavings),
         totalSavings,
-        totalSavingsFormatted: formatted(totalSavings),
+        totalSavingsFormatted: formatRands(totalSavings),
       },
     ];
   });

@@ -5,7 +5,7 @@ import { refuse } from '../core/reply';
 import { get, post } from '../core/route';
 import type { Shop } from '../core/shop';
 import { type Customer, seededCustomer } from '../customer/customer';
-import { productNamed, productWithId } from './products';
+import { everydayProducts, productNamed, productWithId } from './products';
 
 export const favouritesOf = ({ state }: Shop, { uid }: Customer) => state.catalogue.favourites[uid] ?? [];
 
@@ -28,8 +28,10 @@ export function seedFavourites(shop: Shop) {
     'Stone Weir Pinotage 750 ml',
     'Tumbleweed Dog Treats 500 g',
   );
+  // One more than a page holds.
+  const further = everydayProducts.filter((_, index) => index % 4 === 0).map(({ id }) => id);
   const uidOf = (number: number) => seededCustomer(shop, number).uid;
-  return { [uidOf(1)]: few, [uidOf(2)]: [...few], [uidOf(7)]: many };
+  return { [uidOf(1)]: few, [uidOf(2)]: [...few], [uidOf(7)]: [...new Set([...many, ...further])].slice(0, 51) };
 }
 
 export const favouriteRoutes = [

@@ -54,3 +54,7 @@ export const categoryId = (name: string) =>
     .replace(/-$/, '');
 
 export const unitOfMeasure = ({ weights }: Product) => (weights ? 'KG' : 'EA');
+
+/** Only script medicine has one. */
+export const scriptItemReferenceOf = ({ isBehindCounter, articleNumber }: Product) =>
+  isBehindCounter ? `SIR${articleNumber}` : undefined;

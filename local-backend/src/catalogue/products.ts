@@ -1,5 +1,7 @@
 import { refuse } from '../core/reply';
 import { cupboard } from './assortment/cupboard';
+import { digital } from './assortment/digital';
+import { dispensary } from './assortment/dispensary';
 import { fresh } from './assortment/fresh';
 import { household } from './assortment/household';
 import { withParticulars } from './assortment/particulars';
@@ -7,9 +9,17 @@ import { treats } from './assortment/treats';
 import type { Product } from './product';
 
 /** In the order of the shelves. */
-export const products: Product[] = [...fresh, ...cupboard, ...treats, ...household].map(withParticulars);
+export const products: Product[] = [...fresh, ...cupboard, ...treats, ...household, ...dispensary, ...digital].map(
+  withParticulars,
+);
 
 export const shelvedProducts = products.filter(({ isBehindCounter }) => !isBehindCounter);
+
+/** For seeds that need many: in stock, and brought within the hour by every store. */
+export const everydayProducts = shelvedProducts.filter(
+  ({ serviceOptionId, stockOnHand, isRanged, johannesburg, hasAlcohol }) =>
+    serviceOptionId === 'sixty-min-delivery' && stockOnHand > 0 && isRanged && johannesburg.isRanged && !hasAlcohol,
+);
 
 const byId = new Map(products.map((product) => [product.id, product]));
 

@@ -40,8 +40,10 @@ const hyper = (storeId: string, suburb: string): Store => ({
   brandPriority: 2,
 });
 
+export const DIGITAL_STORE_ID = '9001';
+
 const digital: Omit<Store, 'coords'> = {
-  storeId: '9001',
+  storeId: DIGITAL_STORE_ID,
   name: 'Brindle Digital',
   radiusKm: 150,
   serviceOptionIds: ['digital'],

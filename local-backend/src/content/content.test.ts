@@ -10,7 +10,12 @@ test('every link, picture and index entry leads somewhere, and every answer is r
   };
   const found = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, name = '']) => name);
 
-  const reached = new Set(['help-and-support', 'legal-privacy-policy', 'legal-terms-and-conditions']);
+  const reached = new Set([
+    'help-and-support',
+    'legal-privacy-policy',
+    'legal-terms-and-conditions',
+    'legal-terms-and-conditions-kudosavingsplus',
+  ]);
   for (const id of reached) {
     const text = await read(id);
     for (const linked of found(text, /\((?:faq|legal)\/\/(.*?)\)/g)) reached.add(linked);

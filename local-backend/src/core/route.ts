@@ -10,8 +10,9 @@ import type { Shop } from './shop';
  * - `customer`: the customer's, as Bearer
  * - `identity`: the customer's, in the header `access_token`
  * - `app`: the client token, as Bearer
+ * - `app+device`: the client token; the caller is the customer whose token last came with this `device-id`
  */
-export type Access = 'customer' | 'identity' | 'app' | 'app+identity' | 'open';
+export type Access = 'customer' | 'identity' | 'app' | 'app+identity' | 'app+device' | 'open';
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { Customer } from '../customer/customer';
+import type { OrderContext } from '../orders/orderGroups';
 import type { Payment } from '../payments/payments';
 import type { Route } from './route';
 import type { Shop, State } from './shop';
@@ -33,6 +34,8 @@ export interface Service {
   jobs?: Job[];
   /** By what it is for: a payment of `startPayment` was challenged, has completed or has failed. */
   onPayment?: Partial<Record<Payment['for'], (shop: Shop, customer: Customer, payment: Payment) => void>>;
+  /** A delivery has a new status. */
+  onOrderStatus?(context: OrderContext): void;
   /** For what a route cannot be: a socket. */
   mount?(server: FastifyInstance, shop: Shop): void;
   /** Not one of the retailer's: its calls are neither recorded nor hit by faults. */

@@ -50,6 +50,8 @@ export interface Customer {
   generalPreferences: Record<string, boolean>;
   devices: { deviceId: string; pushToken: string }[];
   lifetimeSavings: number;
+  /** Gets no wallet credit for a claim. */
+  isBarredFromClaims?: boolean;
   /** The customer service knows this account under another id. */
   isMislinked?: boolean;
 }
@@ -71,7 +73,7 @@ export function newCustomer(known: Pick<Customer, Known> & Partial<Customer>): C
     whatsAppOptIn: true,
     phoneNotificationPermission: true,
     dontPopUpCvv: false,
-    generalPreferences: { nimbiSmartCart: true, nimbiAutoLaunch: false },
+    generalPreferences: { nimbiSmartCart: true, nimbiAutoLaunch: false, nimbiHaptics: true },
     devices: [],
     lifetimeSavings: 0,
     ...known,

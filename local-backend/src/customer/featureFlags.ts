@@ -1,4 +1,5 @@
 const on = [
+  'my-favourites',
   'enable-slot-display-v2',
   'super-app-enable-websockets-v2',
   'super-app-enable-digital-delivery',
@@ -16,9 +17,10 @@ const on = [
   'fetch-orders-on-app-active',
   'navigate-to-home-on-web-view-error',
   'super-app-enable-zephor',
+  'KSPlusLifetimeSavingsFeature',
 ];
 
-const off = ['enable-amex-app', 'super-app-enable-address-synchronization', 'super-app-enable-v4-cart'];
+const off = ['my-backups', 'enable-amex-app', 'super-app-enable-address-synchronization', 'super-app-enable-v4-cart'];
 
 export const usualFlags = () =>
   Object.fromEntries([...on.map((flag) => [flag, true]), ...off.map((flag) => [flag, false])]);

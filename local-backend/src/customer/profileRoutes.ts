@@ -2,7 +2,7 @@ import type { Success } from 'kad-contracts/common';
 import type { CustomerProfile, CustomerProfileResponse, WhatsAppOptInResponse } from 'kad-contracts/customer';
 import * as v from 'valibot';
 import { refuse } from '../core/reply';
-import { get, post, put } from '../core/route';
+import { get, patch, post, put } from '../core/route';
 import { mobile, queryBoolean, text } from '../core/schemas';
 import { bearerOf, requireOwnId } from '../gateway/credentials';
 import { ownerOfSignIn, ownerOfToken, signOut } from '../gateway/sessions';
@@ -32,6 +32,7 @@ export const profileOf = (customer: Customer): CustomerProfile => ({
   },
   configValues: { searchKeystrokes: 3, debounceSearchMs: 300 },
   dontPopUpCVV: customer.dontPopUpCvv,
+  allow_claims: !customer.isBarredFromClaims,
 });
 
 const changed = (customer: Customer, changes: Partial<Customer>) => profileOf(Object.assign(customer, changes));
@@ -70,6 +71,16 @@ export const profileRoutes = [
   put(`${CUSTOMER}/communication/phone-notification-permission`, {
     query: v.object({ phoneNotificationPermission: queryBoolean }),
   }).answers<CustomerProfile>(({ customer, query }) => changed(customer, query)),
+
+  patch(`${CUSTOMER}/preferences`, {
+    key: 'API_KEY_KUDO_SAVINGS',
+    body: v.object({
+      preference: v.picklist(['nimbiSmartCart', 'nimbiAutoLaunch', 'nimbiHaptics']),
+      enabled: v.boolean(),
+    }),
+  }).answers<CustomerProfile>(({ customer, body }) =>
+    changed(customer, { generalPreferences: { ...customer.generalPreferences, [body.preference]: body.enabled } }),
+  ),
 
   post(`${CUSTOMER}/dont-pop-up-cvv`).answers<CustomerProfile>(({ customer }) =>
     changed(customer, { dontPopUpCvv: true }),

@@ -21,7 +21,7 @@ const withoutTerms = (): Partial<Customer> => ({
   contactPreferences: { rushko: [], kudoSavings: [] },
 });
 
-const card = (number: number) => ({ cardNumber: `600612345678${number}001`, active: true, theme: 'kudoSavings' });
+const card = (number: number) => ({ cardNumber: `971008412345600${number}`, active: true, theme: 'Brindle' });
 
 interface Person {
   title: string;
@@ -172,7 +172,14 @@ export const seedCustomers = (shop: Shop): Customer[] => [
     },
     {
       addresses: threeAddresses(7),
+      cards: [
+        card(7),
+        { cardNumber: '9710085123456007', active: true, theme: 'Tollmark' },
+        { cardNumber: '9710084987654007', active: false, theme: 'Brindle' },
+      ],
+      lifetimeSavings: 5980.7,
       picture: savePortrait(shop),
+      generalPreferences: { nimbiSmartCart: true, nimbiAutoLaunch: true, nimbiHaptics: true },
       featureFlags: { ...usualFlags(), 'super-app-enable-address-synchronization': true, 'enable-amex-app': true },
       paymentPopUpAtCheckoutCounter: 1,
     },

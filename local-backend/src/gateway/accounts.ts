@@ -24,9 +24,9 @@ export const userOf = (customer: Customer): User => ({
 });
 
 export const newCard = (): LoyaltyCard => ({
-  cardNumber: `6006${randomInt(1e11, 1e12 - 1)}`,
+  cardNumber: `9710084${randomInt(1e8, 1e9)}`,
   active: true,
-  theme: 'kudoSavings',
+  theme: 'Brindle',
 });
 
 const email = v.pipe(v.string(), v.trim(), v.regex(/^\S+@\S+\.\S+$/, 'No e-mail address'));

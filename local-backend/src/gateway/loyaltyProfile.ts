@@ -1,4 +1,4 @@
-import type { LoyaltyEntitlement, PaidTierProfile } from 'kad-contracts/gateway';
+import type { PaidTierProfile } from 'kad-contracts/gateway';
 import type { Shop } from '../core/shop';
 import type { Customer } from '../customer/customer';
 import { membershipOf } from '../loyalty/membership';
@@ -10,8 +10,3 @@ export const loyaltyProfileOf = (shop: Shop, customer: Customer): PaidTierProfil
   mobileNumber: customer.mobile,
   kudoSavingsPlus: membershipOf(shop, customer),
 });
-
-export const entitlements: LoyaltyEntitlement[] = [
-  { entitlementName: 'free-delivery', enable: false },
-  { entitlementName: 'in-store-discount', enable: false },
-];

@@ -4,7 +4,6 @@ import type {
   IdentityHolderResponse,
   LifetimeSavingsResponse,
   LoyaltyCardsResponse,
-  LoyaltyEntitlement,
   PaidTierProfile,
   RegistrationResponse,
   TicketResponse,
@@ -20,7 +19,7 @@ import { internationalNumber, text } from '../core/schemas';
 import type { Shop } from '../core/shop';
 import { findByIdentity, findByMobile, findByUid, type Programme } from '../customer/customer';
 import { changeUser, newCard, register, registration, userChanges, userOf } from './accounts';
-import { entitlements, loyaltyProfileOf } from './loyaltyProfile';
+import { loyaltyProfileOf } from './loyaltyProfile';
 import { refresh } from './sessions';
 import { signInRoutes } from './signInRoutes';
 import { fileTicket } from './ticket';
@@ -61,9 +60,11 @@ export const routes = [
     query: v.object({ refreshToken: v.string() }),
   }).answers<TokensResponse>(({ shop, query }) => ({ response: refresh(shop, query.refreshToken) })),
 
-  get(`${BRAND}/users`, { access: 'identity', key: IDENTITY_KEY }).answers<UserResponse>(({ customer }) => ({
-    response: { user: userOf(customer) },
-  })),
+  get(`${BRAND}/users`, { access: 'identity', key: [IDENTITY_KEY, LOYALTY_KEY] }).answers<UserResponse>(
+    ({ customer }) => ({
+      response: { user: userOf(customer) },
+    }),
+  ),
 
   // Onboarding sends the identity key, the profile the loyalty key.
   patch(`${BRAND}/users`, {
@@ -124,12 +125,6 @@ export const routes = [
     withUid(shop, query.uid).contactPreferences[programmeOf(key)] = body;
     return { status: 200 };
   }),
-
-  get(`${BRAND}/entitlements`, { access: 'app', key: LOYALTY_KEY, query: byUid }).answers<
-    Wrapped<LoyaltyEntitlement[]>
-  >(() => ({
-    response: entitlements,
-  })),
 
   get(`${BRAND}/users/ksplus/profile`, { access: 'identity', key: IDENTITY_KEY }).answers<Wrapped<PaidTierProfile>>(
     ({ shop, customer }) => ({ response: loyaltyProfileOf(shop, customer) }),

@@ -13,6 +13,8 @@ export interface Session {
   refreshToken: string | null;
   /** By the machine's clock. */
   expiresAt: number;
+  /** The phone that sent this access token, until it sends another. */
+  deviceId?: string;
 }
 
 const LIFETIME_SECONDS = 12 * 60 * 60;
@@ -56,4 +58,17 @@ export function ownerOfSignIn(shop: Shop, token: string): Customer | undefined {
   const signInId = sessionOf(shop, token)?.signInId;
   const newest = shop.state.gateway.sessions.find((each) => each.signInId === signInId && each.refreshToken !== null);
   return newest && findByUid(shop, newest.uid);
+}
+
+export function noteDevice({ state }: Shop, token: string, deviceId: string | undefined) {
+  if (!deviceId) return;
+  for (const session of state.gateway.sessions) {
+    if (session.accessToken === token) session.deviceId = deviceId;
+    else if (session.deviceId === deviceId) session.deviceId = undefined;
+  }
+}
+
+export function ownerOfDevice(shop: Shop, deviceId: string | undefined): Customer | undefined {
+  const session = deviceId ? shop.state.gateway.sessions.find((each) => each.deviceId === deviceId) : undefined;
+  return session && findByUid(shop, session.uid);
 }

@@ -11,6 +11,7 @@ import {
   isCalledOff,
   isChangeable,
   isDelivered,
+  isOnRoad,
   isWaiting,
   standingOrdersOf,
   statusOf,
@@ -34,7 +35,7 @@ export interface AnswerOptions {
 
 function displayOptionsOf({ shop, group, order }: OrderContext): Required<OrderDisplayOptions> {
   const editableIf = (condition: boolean, otherwise: DisplayOption = SHOW) => (condition ? EDIT : otherwise);
-  const isUnderWay = group.isPaid && isActive(order);
+  const isUnderWay = group.isPaid && isOnRoad(order);
   const isOnHold = hasStatus(order, 'amend');
   const isFresh = isDelivered(order) && shop.now() - (order.orderDelivery.timeDelivered ?? 0) <= RATING_WINDOW_MS;
   const hasNote = order.orderDelivery.deliveryInstructions.length > 0;
@@ -67,6 +68,7 @@ export function orderAnswer(context: OrderContext, { origin = '', withProducts =
   const costs = costsOf(context.order);
   return {
     ...order,
+    createdOn: context.group.createdOn,
     status: statusOf(context.order),
     statuses: trackingOf(context.order),
     address: addressOf(context),

@@ -5,6 +5,7 @@ import { post } from '../core/route';
 import type { Shop } from '../core/shop';
 import { entryOf } from '../core/stored';
 import type { Customer } from '../customer/customer';
+import { hasCreditNote, ownReturnGroup } from '../returns/returnGroups';
 import { orderAnswer } from './answers';
 import { calledOrder } from './orderGroups';
 import { ORDERS } from './orderRoutes';
@@ -12,7 +13,7 @@ import { ORDERS } from './orderRoutes';
 /** No e-mail leaves this machine: what would have been sent is kept for `/local/account`. */
 export interface SentDocument {
   kind: 'invoice' | 'credit-note';
-  /** Of the order that it is about. */
+  /** Of the order or the return group that it is about. */
   id: string;
   email: string;
 }
@@ -21,12 +22,16 @@ export function sendDocument({ state }: Shop, { uid }: Customer, document: SentD
   entryOf(state.orders.documents, uid, () => []).push(document);
 }
 
-const body = v.object({ email: v.pipe(v.string(), v.trim(), v.rfcEmail()) });
+const body = v.object({ email: v.pipe(v.string(), v.trim(), v.rfcEmail()), domain: v.optional(v.literal('returns')) });
 
 const documentRoute = (kind: SentDocument['kind'], permission: 'canRequestInvoice' | 'canRequestCreditNote') =>
-  post(`${ORDERS}/:id/${kind}`, { body }).answers<Success>(({ body: { email }, ...call }) => {
-    const { id, permissions } = orderAnswer(calledOrder(call));
-    if (!permissions?.[permission]) refuse(409, `This order has no ${kind}`);
+  post(`${ORDERS}/:id/${kind}`, { body }).answers<Success>(({ body: { email, domain }, ...call }) => {
+    const { id } = call.params;
+    const exists =
+      domain === 'returns'
+        ? kind === 'credit-note' && hasCreditNote(ownReturnGroup(call.shop, call.customer, id))
+        : orderAnswer(calledOrder(call)).permissions?.[permission];
+    if (!exists) refuse(409, `This ${domain ? 'return' : 'order'} has no ${kind}`);
     sendDocument(call.shop, call.customer, { kind, id, email });
     return { success: true };
   });

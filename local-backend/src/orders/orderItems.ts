@@ -1,6 +1,8 @@
 import type { LineItem } from 'kad-contracts/orders';
 import { type Cart, ownCart, replaceLines } from '../carts/cart';
 import { pricedCart } from '../carts/pricing';
+import { scriptItemReferenceOf } from '../catalogue/product';
+import { productWithId } from '../catalogue/products';
 import { storeContextsAt, storeWithId } from '../catalogue/stores';
 import { newObjectId } from '../core/objectId';
 import type { Shop } from '../core/shop';
@@ -16,13 +18,15 @@ export function newOrderItem(subOrderId: string, line: Omit<LineItem, 'id' | 'pr
   const weighed = selectedWeightRange?.maximumValue
     ? { selectedWeightRange, weight: selectedWeightRange.maximumValue, weightedPrice: price }
     : undefined;
+  const product = productWithId(productId);
+  const scriptItemReference = product && scriptItemReferenceOf(product);
   return {
     id: newObjectId(),
     subOrderId,
     productId,
     storeId,
     replacementPreferenceId,
-    pharmacyInfo,
+    pharmacyInfo: scriptItemReference ? { ...pharmacyInfo, scriptItemReference } : pharmacyInfo,
     quantity,
     resolved: 0,
     missing: 0,

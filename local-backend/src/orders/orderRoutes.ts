@@ -1,20 +1,24 @@
 import type { Success } from 'kad-contracts/common';
 import type { OrderGroupsResponse, OrderResponse, OrderTrackingResponse } from 'kad-contracts/orders';
-import type { CompletedOrdersResponse, OrderGroupSummary, OrderHistoryReply } from 'kad-contracts/placedOrders';
+import type {
+  CompletedOrdersResponse,
+  MyRegularsResponse,
+  OrderGroupSummary,
+  OrderHistoryReply,
+} from 'kad-contracts/placedOrders';
 import * as v from 'valibot';
 import { productWithId } from '../catalogue/products';
 import { get, put } from '../core/route';
 import { queryBoolean, queryInteger, text } from '../core/schemas';
 import type { Shop } from '../core/shop';
 import type { Customer } from '../customer/customer';
+import { digitalOrderSummaries } from '../digital/orderSummaries';
 import { groupAnswer, groupTotalsOf, orderAnswer, originOf } from './answers';
 import { calledOrder, type GroupContext, orderGroupsOf, type StoredOrderGroup } from './orderGroups';
 import { hasStatus, isActive, isDelivered, statusOf, trackingOf } from './statuses';
 import { sumOf, unitsOf } from './totals';
 
 export const ORDERS = '/orders/api/v1/orders';
-
-const USUAL_PAGE_SIZE = 20;
 
 const include = v.optional(text);
 
@@ -52,12 +56,17 @@ export const orderRoutes = [
     query: v.object({ page: v.optional(queryInteger(), '0'), size: v.optional(queryInteger(), '0') }),
   }).answers<CompletedOrdersResponse>(({ shop, customer, headers, query }) => {
     const completed = ordersOf(shop, customer).filter(({ order }) => !isActive(order));
-    const size = query.size || USUAL_PAGE_SIZE;
+    const size = query.size || completed.length;
     const end = (query.page + 1) * size;
     return {
       orders: completed.slice(end - size, end).map((each) => orderAnswer(each, { origin: originOf(headers) })),
       hasMore: end < completed.length,
     };
+  }),
+
+  get('/orders/api/v3/orders/my-products').answers<MyRegularsResponse>(({ shop, customer }) => {
+    const items = ordersOf(shop, customer).flatMap(({ order }) => (isDelivered(order) ? order.orderItems : []));
+    return { success: true, productIds: [...new Set(items.map(({ productId }) => productId))] };
   }),
 
   get('/orders/api/v2/delivered-orders').answers<CompletedOrdersResponse>(({ shop, customer, headers }) => ({
@@ -82,20 +91,30 @@ export const orderRoutes = [
     return { success: true };
   }),
 
-  get(['/orders/api/v2/orders/history', '/orders/api/v3/orders/history'], {
+  historyRoute('v2'),
+  historyRoute('v3'),
+];
+
+/** Only the third version knows digital purchases. */
+function historyRoute(version: 'v2' | 'v3') {
+  return get(`/orders/api/${version}/orders/history`, {
     query: v.object({ productSearch: v.optional(v.string(), '') }),
-  }).answers<OrderHistoryReply>(({ shop, customer, query }) => {
-    const found = groupsOf(shop, customer).filter(({ group }) => holdsProduct(group, query.productSearch));
+  }).answers<OrderHistoryReply>(({ shop, customer, query: { productSearch } }) => {
+    const found = groupsOf(shop, customer).filter(({ group }) => holdsProduct(group, productSearch));
+    const past = found.filter((each) => !isUnderWay(each)).map(summaryOf);
+    if (version === 'v3') past.push(...digitalOrderSummaries(shop, customer, productSearch));
     return {
       success: true,
       activeOrderGroupSummaries: found.filter(isUnderWay).map(summaryOf),
-      inactiveOrderGroupSummaries: found.filter((each) => !isUnderWay(each)).map(summaryOf),
+      inactiveOrderGroupSummaries: past.sort((one, other) =>
+        (other.createdOn ?? '').localeCompare(one.createdOn ?? ''),
+      ),
     };
-  }),
-];
+  });
+}
 
 /** All the words, in any order, in the name of one product. */
-function holdsProduct({ orders }: StoredOrderGroup, search: string) {
+export function holdsProduct({ orders }: StoredOrderGroup, search: string) {
   const words = search.toLowerCase().split(/\s+/);
   return orders
     .flatMap(({ orderItems }) => orderItems)

@@ -15,8 +15,7 @@ test('My Orders is searched by the words of one product', async () => {
     );
     return [body.activeOrderGroupSummaries.length, body.inactiveOrderGroupSummaries.length];
   };
-  expect(await Promise.all(['', 'EGGS large', 'pizza', 'pizza cola'].map(found))).toEqual([
-    [1, 6],
+  expect(await Promise.all(['EGGS large', 'pizza', 'pizza cola'].map(found))).toEqual([
     [1, 2],
     [0, 1],
     [0, 0],

@@ -1,20 +1,15 @@
 import { storeTime } from '../capacity/slots';
 import { productNamed } from '../catalogue/products';
 import type { Shop } from '../core/shop';
-import { addressInUse, seededCustomer } from '../customer/customer';
-import { defaultCardOf } from '../payments/cards';
-import { cardPayer } from '../payments/methods';
+import { seededCustomer } from '../customer/customer';
 import { book, walletOf } from '../payments/wallet';
-import { draftOrders, newGroup, nextReference } from './checkout/newOrder';
-import { cartsWith } from './checkout/steering';
+import { nextReference } from './checkout/newOrder';
+import { deliverAt, placedGroup, reach } from './delivered';
 import type { OrderContext, StoredOrderGroup } from './orderGroups';
-import { bindCart } from './orderItems';
-import { driverFor } from './road/drivers';
-import { packOrder, replace } from './road/picking';
-import { handOver } from './road/road';
+import { replace } from './road/picking';
 import { type RefundReason, refundEntry } from './settlement';
 import { setSlot } from './slots';
-import { amountDue, costsOf } from './totals';
+import { costsOf } from './totals';
 
 const MINUTE_MS = 60_000;
 
@@ -115,51 +110,22 @@ export function seedOrderGroups(shop: Shop) {
 
 function groupOf(shop: Shop, number: number, { day, basket, tip, outcome }: Story, reference: string) {
   const customer = seededCustomer(shop, number);
-  const [address, card] = [addressInUse(customer), defaultCardOf(shop, customer)];
-  if (!address || !card) throw new Error(`${customer.mobile} needs an address and a card to have orders`);
   const lines = Object.entries(basket).map(([name, quantity]) => ({ name, quantity }));
-  const deliveries = cartsWith(shop, customer, address, lines).map((cart) => ({ cart, tip }));
-  const group = newGroup(shop, customer, draftOrders(shop, customer, deliveries), { address, reference });
-  const placedAt = Math.min(+storeTime(shop, day - 1, 18), shop.now() - 90 * MINUTE_MS);
-  const createdOn = new Date(placedAt).toISOString();
-  Object.assign(group, {
-    createdOn,
-    payer: cardPayer(card),
-    isPaid: true,
-    paidByCard: amountDue(group),
-    standsStill: true,
-  });
-
+  const placedAt = day > 0 ? shop.now() - 80 * MINUTE_MS : +storeTime(shop, day - 1, 18);
+  const group = placedGroup(shop, customer, { lines, placedAt, reference, tip });
   for (const order of group.orders) {
     const [from, to] = order.serviceOptionId === 'sixty-min-delivery' ? [10, 11] : [12, 15];
     setSlot(order, { start: storeTime(shop, day, from).toISOString(), end: storeTime(shop, day, to).toISOString() });
-    order.orderDate = createdOn;
-    const context = { shop, customer, group, order };
-    reach(context, 'placed', placedAt);
-    bindCart(context);
-    outcome(context);
+    outcome({ shop, customer, group, order });
   }
   return group;
-}
-
-function reach({ order }: OrderContext, code: string, timeStamp: number) {
-  order.status = { code };
-  order.actions.push({ code, timeStamp });
 }
 
 const promisedTime = ({ order }: OrderContext) => Date.parse(order.customerPromiseTime);
 
 /** Returns by how much picking made the delivery dearer. */
 function deliver(context: OrderContext, minutesLate = -22) {
-  const { order } = context;
-  const time = promisedTime(context) + minutesLate * MINUTE_MS;
-  order.orderDelivery.driver = driverFor(order);
-  order.isViewed = true;
-  reach(context, 'in-progress', time - 35 * MINUTE_MS);
-  reach(context, 'departed', time - 12 * MINUTE_MS);
-  reach(context, 'delivered', time);
-  handOver(order, time);
-  return packOrder(order);
+  return deliverAt(context, promisedTime(context) + minutesLate * MINUTE_MS);
 }
 
 function swap({ shop, order }: OrderContext, soldOut: string, backup: string) {

@@ -11,6 +11,7 @@ import { onOrderPayment } from './checkout/orderPayment';
 import { preOrderRoutes } from './checkout/preOrder';
 import { checkoutRoutes } from './checkout/routes';
 import { orderSteering } from './checkout/steering';
+import { deliveredSteering } from './delivered';
 import { documentRoutes, type SentDocument } from './documents';
 import { mountEventSocket, silenceSteering, socketSteering } from './events';
 import { orderGroupsOf, type StoredOrderGroup } from './orderGroups';
@@ -46,6 +47,7 @@ export const ordersService = defineService({
     backupRoute,
     driverPictureRoute,
     orderSteering,
+    deliveredSteering,
     socketSteering,
     silenceSteering,
   ],

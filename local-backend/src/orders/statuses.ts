@@ -29,6 +29,8 @@ const steps: Record<string, [string, string]>[] = [
 const endings: Record<string, [string, string]> = {
   cancelled: ['Cancelled', 'This delivery was cancelled'],
   failed: ['Failed', 'We could not deliver your order'],
+  'delivery-not-received': ['Not received', 'We are looking for your delivery'],
+  'delivery-missing': ['Delivery missing', 'We have credited your wallet'],
 };
 
 const failureReasons = new Map([
@@ -46,6 +48,9 @@ export const isDelivered = (order: StoredOrder) => hasStatus(order, 'delivered',
 
 export const isActive = (order: StoredOrder) =>
   !isCalledOff(order) && !isDelivered(order) && !hasStatus(order, 'delivery-missing');
+
+/** On its way to the customer. A delivery that is being searched for is still active, but has been there. */
+export const isOnRoad = (order: StoredOrder) => isActive(order) && !hasStatus(order, 'delivery-not-received');
 
 /** Paid, and picking has not begun. */
 export const isWaiting = (order: StoredOrder) => hasStatus(order, 'placed', 'accepted');
@@ -67,6 +72,7 @@ export function setStatus(context: OrderContext, code: string) {
   order.status = { code };
   order.actions.push({ code, timeStamp: shop.now() });
   announce(context);
+  for (const { onOrderStatus } of shop.services) onOrderStatus?.(context);
 }
 
 /** Has the customer's apps load the order's group again. */

@@ -13,6 +13,8 @@ const emblems: [string, string, ColourName][] = [
   ['baby', 'baby-bottle', 'sky'],
   ['pets', 'paw-prints', 'gold'],
   ['curavo', 'pill', 'teal'],
+  ['deals', 'wrapped-gift', 'orange'],
+  ['partners', 'glowing-star', 'teal'],
 ];
 
 export const emblemId = (destinationId: string) => `emblem-${destinationId}`;

@@ -27,6 +27,18 @@ const pages = [
     posters('landscape', '', 'drinks'),
     rail('Nibbles', toShelf('Snacks')),
   ]),
+  // The app knows these two by their ids.
+  page('651a89c5e13a643c96cdfe94', 'My Deals', emblemId('deals'), [
+    posters('banner', '', 'chocolate'),
+    rail('Pasta night', toList('pastanight')),
+    posters('square', 'Picked for you', 'breakfast', 'coffee'),
+    ...shelfRails('Cereals & Porridge'),
+  ]),
+  page('69a7f2b5ef143bc5ac20a6af', 'Partners Benefits', emblemId('partners'), [
+    posters('landscape', 'Save at Curavo', 'vitamins'),
+    posters('landscape', 'Save at Vintry', 'wine'),
+    posters('square', 'More from our partners', 'baby', 'sun'),
+  ]),
 ];
 
 export const pagesById = new Map(pages.map((each) => [each.name, each]));

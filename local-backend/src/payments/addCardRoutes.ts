@@ -3,7 +3,7 @@ import { newObjectId } from '../core/objectId';
 import type { HttpReply } from '../core/reply';
 import { get, post } from '../core/route';
 import type { Shop } from '../core/shop';
-import { findByUid } from '../customer/customer';
+import { type Customer, findByUid } from '../customer/customer';
 import { addCard, hasExpired, newCard } from './cards';
 import { addCardPage, type CardForm, cardAddedPage, formEndedPage } from './pages/addCardPage';
 
@@ -17,7 +17,7 @@ export interface CardTicket {
   expiresAt: number;
 }
 
-const cardForm = v.pipe(
+export const cardForm = v.pipe(
   v.string(),
   v.transform((encoded): CardForm => {
     const fields = new URLSearchParams(encoded);
@@ -27,33 +27,44 @@ const cardForm = v.pipe(
 );
 
 export const addCardRoutes = [
-  get(ADD_CARD).answers<HttpReply>(({ shop, customer }) => {
-    const ticket = { id: newObjectId(), uid: customer.uid, expiresAt: shop.now() + FORM_LIFETIME_MS };
-    shop.state.payments.cardTickets = [...liveTickets(shop), ticket];
-    return addCardPage({ action: `${ADD_CARD}/${ticket.id}` });
-  }),
+  get(ADD_CARD).answers<HttpReply>(({ shop, customer }) =>
+    addCardPage({ action: `${ADD_CARD}/${newCardTicket(shop, customer)}` }),
+  ),
 
   post(`${ADD_CARD}/:ticket`, { access: 'open', body: cardForm }).answers<HttpReply>(({ shop, params, body }) => {
-    const ticket = liveTickets(shop).find(({ id }) => id === params.ticket);
-    const customer = ticket && findByUid(shop, ticket.uid);
-    if (!customer) return formEndedPage();
-
-    const expiry = readExpiry(body.expiry);
-    const errors: Partial<CardForm> = {};
-    if (!/^\d{13,19}$/.test(body.number.replaceAll(' ', ''))) errors.number = 'Enter the long number on your card';
-    if (!body.name) errors.name = 'Enter the name as it stands on your card';
-    if (!expiry) errors.expiry = 'Enter month and year';
-    else if (hasExpired(shop, expiry)) errors.expiry = 'This card has expired';
-    if (!/^\d{3,4}$/.test(body.cvv)) errors.cvv = 'Enter 3 or 4 digits';
-    if (!expiry || Object.keys(errors).length > 0) {
-      return addCardPage({ action: `${ADD_CARD}/${ticket.id}`, typed: body, errors });
-    }
-
-    addCard(shop, customer, newCard(body.number, body.name, expiry));
-    shop.state.payments.cardTickets = liveTickets(shop).filter((each) => each !== ticket);
-    return cardAddedPage();
+    const outcome = submitCardForm(shop, params.ticket, body);
+    if (!outcome) return formEndedPage();
+    const { errors } = outcome;
+    return errors ? addCardPage({ action: `${ADD_CARD}/${params.ticket}`, typed: body, errors }) : cardAddedPage();
   }),
 ];
+
+export function newCardTicket(shop: Shop, { uid }: Customer) {
+  const ticket = { id: newObjectId(), uid, expiresAt: shop.now() + FORM_LIFETIME_MS };
+  shop.state.payments.cardTickets = [...liveTickets(shop), ticket];
+  return ticket.id;
+}
+
+/** Saves the card or tells what is wrong with it. Nothing for a ticket that is used up or too old. */
+export function submitCardForm(shop: Shop, ticketId: string, form: CardForm) {
+  const ticket = liveTickets(shop).find(({ id }) => id === ticketId);
+  const customer = ticket && findByUid(shop, ticket.uid);
+  if (!customer) return undefined;
+
+  const expiry = readExpiry(form.expiry);
+  const errors: Partial<CardForm> = {};
+  if (!/^\d{13,19}$/.test(form.number.replaceAll(' ', ''))) errors.number = 'Enter the long number on your card';
+  if (!form.name) errors.name = 'Enter the name as it stands on your card';
+  if (!expiry) errors.expiry = 'Enter month and year';
+  else if (hasExpired(shop, expiry)) errors.expiry = 'This card has expired';
+  if (!/^\d{3,4}$/.test(form.cvv)) errors.cvv = 'Enter 3 or 4 digits';
+  if (!expiry || Object.keys(errors).length > 0) return { errors };
+
+  const card = newCard(form.number, form.name, expiry);
+  addCard(shop, customer, card);
+  shop.state.payments.cardTickets = liveTickets(shop).filter((each) => each !== ticket);
+  return { card };
+}
 
 const liveTickets = (shop: Shop) => shop.state.payments.cardTickets.filter(({ expiresAt }) => expiresAt > shop.now());
 

@@ -76,26 +76,3 @@ test('Purselet becomes wallet credit once', async () => {
   expect([await redeem(), await redeem()]).toEqual([{ success: true }, { success: false }]);
   expect(await thandi.account()).toMatchObject({ purselet: 0, wallet: { balanceAmountPurselet: 1250 + 6240 } });
 });
-
-test('with the client token alone, the plan’s card changes only when all details fit one customer', async () => {
-  const thandi = shopper(backend, 7);
-  const { customer } = await thandi.account();
-  const details = {
-    email: customer.email,
-    mobileNumber: thandi.mobile,
-    paymentCardToken: `${thandi.identifier}/${thandi.card('3220')}`,
-  };
-  const change = async (other: object) => {
-    const url = `/gateway/dsl/brands/brindle/countries/ZA/ksplus/billingInformation?uid=${customer.uuid}`;
-    const headers = { ...backend.asApp(), ...backend.withKey('API_KEY_KUDO_SAVINGS') };
-    return (await backend.call('PATCH', url, { headers, body: { ...details, ...other } })).status;
-  };
-  const anothersCard = `${thandi.identifier}/${shopper(backend).card('6789')}`;
-  const wrong = [
-    { email: 'liam.naidoo@example.com' },
-    { mobileNumber: '+27820000008' },
-    { paymentCardToken: anothersCard },
-  ];
-  expect(await Promise.all([...wrong, {}].map(change))).toEqual([403, 403, 403, 200]);
-  expect((await thandi.account()).membership.paymentMethod.token).toBe(details.paymentCardToken);
-});

@@ -1,6 +1,7 @@
 import type { Success } from 'kad-contracts/common';
 import type { PurseletBalanceResponse, RefundMethodsResponse, WalletResponse } from 'kad-contracts/payments';
 import * as v from 'valibot';
+import { formatRands } from '../core/rands';
 import { refuse } from '../core/reply';
 import { get, post } from '../core/route';
 import { text } from '../core/schemas';
@@ -11,7 +12,6 @@ import { requireOwnId } from '../gateway/credentials';
 import { sendEvent } from '../orders/events';
 import { cardWithToken, hasExpired, hasNoFunds } from './cards';
 import { savedMethodsOf } from './methods';
-import { formatRands } from './rands';
 import { balanceOf, type CreditKind, moveCredit, walletOf } from './wallet';
 
 const API = '/payments/api/v1';

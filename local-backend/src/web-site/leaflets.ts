@@ -7,6 +7,7 @@ import { stage } from '../catalogue/pictures/poster';
 import { box, picture, rect } from '../catalogue/pictures/svg';
 import type { Product } from '../catalogue/product';
 import { shelvedProducts } from '../catalogue/products';
+import { formatRands } from '../core/rands';
 import { refuse } from '../core/reply';
 import type { Shop } from '../core/shop';
 import { type Campaign, campaigns } from '../pages/campaigns';
@@ -83,8 +84,6 @@ function cover({ name, campaign }: Leaflet): string {
   );
 }
 
-const rands = (cents: number) => `R${(cents / 100).toFixed(2)}`;
-
 /** "500 g" must not break. */
 const withWholeSize = ({ name, size = '' }: Product) => name.replace(size, size.replaceAll(' ', '\u00a0'));
 
@@ -95,7 +94,7 @@ function offersPage(shop: Shop, { name, campaign }: Leaflet, products: Product[]
     const price = priceAt(shop, product);
     const saving =
       price < product.price
-        ? text(`Save ${rands(product.price - price)}`, x + 60, y + 187, { size: 10, fill: colours.red.main })
+        ? text(`Save ${formatRands(product.price - price)}`, x + 60, y + 187, { size: 10, fill: colours.red.main })
         : '';
     return (
       rect(box(x, y, 120, 198), WHITE, 10) +
@@ -105,7 +104,7 @@ function offersPage(shop: Shop, { name, campaign }: Leaflet, products: Product[]
         fill: colours.black.main,
         face: 'semiBold',
       }) +
-      text(rands(price), x + 60, y + 168, { size: 22, fill: dark, maxWidth: 108 }) +
+      text(formatRands(price), x + 60, y + 168, { size: 22, fill: dark, maxWidth: 108 }) +
       saving
     );
   });

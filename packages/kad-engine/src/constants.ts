@@ -103,6 +103,3 @@ export enum DisplayRules {
   viewOnce = 1,
   unauthenticated = 2,
 }
-
-export const STANDARD_CVV_LENGTH = 3;
-export const AMEX_CVV_LENGTH = 4;

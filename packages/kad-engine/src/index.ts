@@ -55,6 +55,7 @@ export * from './constants';
 export { AuthenticatedImage } from './content/AuthenticatedImage';
 export type { EngineWebViewProps as WebViewProps } from './content/EngineWebView';
 export { HtmlText, PdfView, WebView } from './content/lazyViews';
+export { useAuthenticatedSource } from './content/useAuthenticatedSource';
 export type * from './contract';
 export { setAppEffectDebug } from './core/AppEffect';
 export { type Feature, FeaturePackage } from './core/FeaturePackage';
@@ -77,6 +78,12 @@ export { generateTestId } from './core/testIds';
 export { AuthAPI } from './customer/AuthAPI';
 export { rememberCustomer } from './customer/rememberCustomer';
 export { signOut, whenSigningOut } from './customer/signOut';
+export {
+  findConsent,
+  TermsTemplates,
+  userHasAcceptedTermsAndConditions,
+  userHasInactiveOrNoLoyaltyCards,
+} from './customer/standing';
 export { useIsAuthenticated } from './customer/useIsAuthenticated';
 export { useProfile } from './customer/useProfile';
 export { SocketExplorer } from './debug/SocketExplorer';
@@ -92,6 +99,7 @@ export { BYTES_PER_MB, bytesToMB, exceedsSizeLimitMB } from './files/megabytes';
 export { readFileAsBase64 } from './files/readFileAsBase64';
 export { type SaveFileToDeviceParams, saveFileToDevice } from './files/saveFileToDevice';
 export { shareAuthedFile } from './files/shareAuthedFile';
+export { SHARE_FOLDER } from './files/sharedFiles';
 export { DEFAULT_FILE_CONFIG, useFile } from './files/useFile';
 export { CloseIcon } from './icons/CloseIcon';
 export { MyShoppingIcon, ProfileIcon } from './icons/profileIcons';
@@ -116,7 +124,7 @@ export { useLocationPermission } from './location/useLocationPermission';
 export { useSettings } from './location/useSettings';
 export { isSubscriptionActive } from './loyalty/isSubscriptionActive';
 export { KudoSavingsPlusAPI } from './loyalty/loyaltyApi';
-export { useDataRefresh } from './loyalty/useDataRefresh';
+export { hasUnusedDiscount, useDataRefresh } from './loyalty/useDataRefresh';
 export { useKudoSavingsProfile } from './loyalty/useKudoSavingsProfile';
 export type { EngineMapProps as MapProps } from './map/EngineMap';
 export { LazyMap as Map } from './map/LazyMap';
@@ -171,5 +179,5 @@ export * from './time';
 export { showToast } from './toasts/showToast';
 export { CouldNotLoad } from './ui/CouldNotLoad';
 export { Emblem } from './ui/Emblem';
+export { FocusAwareStatusBar } from './ui/FocusAwareStatusBar';
 export { MessagePage } from './ui/MessagePage';
-export { unbuilt } from './unbuilt';

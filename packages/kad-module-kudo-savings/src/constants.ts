@@ -1,2 +1,59 @@
 /** The prefix of the package's routes, registry ids and store entry. */
 export const MODULE_ID = 'module-kudo-savings';
+export const KUDO_SAVINGS_MODULE_ID = 'kad-module-kudo-savings';
+export const RUSHKO_MODULE_ID = 'kad-module-rushko';
+export const PROFILE_MODULE_ID = 'module-profile';
+
+export const Screens = {
+  Home: 'Home',
+  /** Has no route. */
+  About: 'About',
+  StopLinkedCard: 'StopLinkedCard',
+  SlipsAndSavings: 'SlipsAndSavings',
+  Payment: 'Payment',
+  CardDetails: 'CardDetails',
+  Consents: 'Consents',
+  TermsConditions: 'TermsConditions',
+  MarkdownCategories: 'MarkdownCategories',
+  ManageKsPlusSubscription: 'ManageKsPlusSubscription',
+  SavingsBreakdown: 'SavingsBreakdown',
+  KsPlusSignupInfo: 'KsPlusSignupInfo',
+  PromoCodes: 'PromoCodes',
+  MyVouchers: 'MyVouchers',
+  PurseletTransactions: 'PurseletTransactions',
+} as const;
+
+/** Flags of the customer's profile, not of the app's configuration. */
+export const FeatureFlags = {
+  KSPlusLifetimeSavingsFeature: 'KSPlusLifetimeSavingsFeature',
+  EnableZephor: 'super-app-enable-zephor',
+  EnablePromoCodes: 'super-app-enable-promo-codes',
+  EnableAmex: 'enable-amex-app',
+} as const;
+export type FeatureFlags = (typeof FeatureFlags)[keyof typeof FeatureFlags];
+
+export const SubscriptionStatus = { Active: 'active', Cancelled: 'cancelled', NonRenewing: 'non_renewing' } as const;
+export type SubscriptionStatus = (typeof SubscriptionStatus)[keyof typeof SubscriptionStatus];
+
+export const SavingsPeriod = { SinceJoining: 'sinceJoining', ThisMonth: 'thisMonth' } as const;
+export type SavingsPeriod = (typeof SavingsPeriod)[keyof typeof SavingsPeriod];
+
+export const KsPlusBannerVariant = { Upgrade: 'upgrade', Reactivate: 'reactivate' } as const;
+export type KsPlusBannerVariant = (typeof KsPlusBannerVariant)[keyof typeof KsPlusBannerVariant];
+
+export const VoucherBrand = { Purselet: 'purselet', Brindle: 'brindle' } as const;
+export type VoucherBrand = (typeof VoucherBrand)[keyof typeof VoucherBrand];
+
+/** The merchandised page of the customer's own deals. */
+export const PERSONALISED_OFFERS_ID = '651a89c5e13a643c96cdfe94';
+
+/** The entitlement to the plan's monthly 10% in a store. */
+export const INSTORE_DISCOUNT_NAME = 'Discount10';
+
+/** The billing system's plan and its launch coupon. */
+export const SUBSCRIPTION_ITEM_ID = 'R149-Plan-ZAR-Monthly';
+export const COUPON_ID = 'R50PERCENTAGEDISCOUNTCOUPON';
+
+/** In rands, for a subscription record without an amount. */
+export const KS_PLUS_MONTHLY_AMOUNT = '99';
+export const KS_PLUS_MONTHLY_PRICE = `R${KS_PLUS_MONTHLY_AMOUNT}`;

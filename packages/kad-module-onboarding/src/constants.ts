@@ -15,15 +15,6 @@ export type Screens = (typeof Screens)[keyof typeof Screens];
 
 export const routeOf = <Screen extends Screens>(screen: Screen) => `${MODULE_ID}-${screen}` as const;
 
-/** What a customer can agree to, by the ids of the identity back end. */
-export const ConsentTemplates = {
-  RushkoTcs: 'rushko-za-termsandconditions',
-  RushkoMarketing: 'rushko-za-marketing-consent',
-  KudoSavingsMarketing: 'brindle-za-marketing-consent',
-  KudoSavingsRewards: 'brindle-za-rewards-consent',
-} as const;
-export type ConsentTemplates = (typeof ConsentTemplates)[keyof typeof ConsentTemplates];
-
 export const ConsentStatus = {
   DO_NOTHING: 'DO_NOTHING',
   SET_BOTH_FALSE: 'SET_BOTH_FALSE',

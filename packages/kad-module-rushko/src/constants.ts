@@ -143,6 +143,8 @@ export const MAXIMUM_TIP_AMOUNT = 10000;
 // Photos of returns and claims
 export const MAXIMUM_IMAGE_FILE_UPLOAD_SIZE = 5;
 export const MAXIMUM_IMAGES = 3;
+/** Ten products with three photos each are about 8 MB. */
+export const PHOTO_UPLOAD_TIMEOUT_MS = 120_000;
 
 // Times, in milliseconds
 export const ONE_MINUTE_MS = 60_000;

@@ -27,10 +27,14 @@ export const files: Files = {
   },
   remove: (uri) => deleteAsync(uri, { idempotent: true }),
   readBase64: (uri) => readAsStringAsync(uri, { encoding: EncodingType.Base64 }),
-  download: async ({ uri, headers }, folder, name) => {
+  download: async ({ uri, headers, timeout }, folder, name) => {
     const to = (await makeCacheFolder(folder)) + encodeURIComponent(name);
     // Otherwise an iPhone without a network goes on trying for ever.
-    return downloadAsync(uri, to, { headers, sessionType: FileSystemSessionType.FOREGROUND });
+    const download = downloadAsync(uri, to, { headers, sessionType: FileSystemSessionType.FOREGROUND });
+    return withinTime(download, timeout).catch(async (error) => {
+      await files.remove(to);
+      throw error;
+    });
   },
   removeOlderThan: async (age, name) => {
     const folder = await makeCacheFolder(name);
@@ -38,6 +42,13 @@ export const files: Files = {
     await Promise.all(names.map((file) => removeWhenOlder(folder + encodeURIComponent(file), age)));
   },
 };
+
+function withinTime<Result>(task: Promise<Result>, timeout?: number) {
+  return new Promise<Result>((resolve, reject) => {
+    const timer = timeout ? setTimeout(() => reject(new Error('The download took too long')), timeout) : undefined;
+    task.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
 
 async function removeWhenOlder(uri: string, age: number) {
   const info = await getInfoAsync(uri);

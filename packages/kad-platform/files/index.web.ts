@@ -14,8 +14,8 @@ export const files: Files = {
     if (!answer.ok) throw new Error(`The file could not be read: ${answer.status}`);
     return base64Of(await answer.blob());
   },
-  download: async ({ uri, headers }, folder) => {
-    const answer = await fetch(uri, { headers });
+  download: async ({ uri, headers, timeout }, folder) => {
+    const answer = await fetch(uri, { headers, signal: timeout ? AbortSignal.timeout(timeout) : undefined });
     const copy = URL.createObjectURL(await answer.blob());
     downloads.set(copy, { folder, time: Date.now() });
     return { uri: copy, status: answer.status, headers: Object.fromEntries(answer.headers) };

@@ -1,3 +1,10 @@
+export interface DownloadSource {
+  uri: string;
+  headers?: Record<string, string>;
+  /** Milliseconds; no limit unless given. */
+  timeout?: number;
+}
+
 export interface Download {
   uri: string;
   status: number;
@@ -10,8 +17,8 @@ export interface Files {
   /** Succeeds also when there is no such file. */
   remove(uri: string): Promise<void>;
   readBase64(uri: string): Promise<string>;
-  /** Into a named folder of the cache. */
-  download(source: { uri: string; headers?: Record<string, string> }, folder: string, name: string): Promise<Download>;
+  /** Into a named folder of the cache. One that fails or runs out of time leaves no file. */
+  download(source: DownloadSource, folder: string, name: string): Promise<Download>;
   /** Deletes the files of a cache folder that are older than the given milliseconds. */
   removeOlderThan(age: number, folder: string): Promise<void>;
 }

@@ -27,3 +27,8 @@ test.each([
   expect([frame.crop.originX, frame.crop.originY]).toEqual(origin);
   expect([frame.size.width, frame.size.height]).toEqual(size);
 });
+
+test('a picture whose size is inherited, as that of a bitmap is, is kept whole', () => {
+  const bitmap = Object.create({ width: 40, height: 30 });
+  expect(frameOf(bitmap, {}).crop).toEqual({ width: 40, height: 30, originX: 0, originY: 0 });
+});

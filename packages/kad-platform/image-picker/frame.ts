@@ -22,7 +22,9 @@ export function frameOf(picture: Size, options: PickerOptions): Frame {
   );
   return {
     crop: {
-      ...kept,
+      // A browser's bitmap inherits its size: spreading it would copy nothing.
+      width: kept.width,
+      height: kept.height,
       originX: Math.round((picture.width - kept.width) / 2),
       originY: Math.round((picture.height - kept.height) / 2),
     },

@@ -12,5 +12,7 @@ export async function openLink(url: string): Promise<void> {
   await Linking.openURL(url);
 }
 
+export const hasAppSettings: boolean = true;
+
 /** The app's own page in the phone's settings. */
 export const openAppSettings = () => Linking.openSettings();

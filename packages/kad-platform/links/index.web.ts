@@ -12,5 +12,7 @@ export async function openLink(url: string): Promise<void> {
   link.click();
 }
 
+export const hasAppSettings: boolean = false;
+
 /** A browser has no such page. */
 export async function openAppSettings() {}

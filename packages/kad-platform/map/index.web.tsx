@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { checkLocationPermission, getPosition } from '../location';
 import { type Point, projectionOf, regionAround, type Size } from './projection';
@@ -27,9 +27,15 @@ export function MapView({ settings, markers, polyline }: MapProps) {
     },
   }));
 
+  // `onLayout` comes after the first paint, which would show another part of town than the caller is about to ask for.
+  useLayoutEffect(() => {
+    const { clientWidth: width = 0, clientHeight: height = 0 } = ground.current ?? {};
+    if (width && height) setSize({ width, height });
+  }, [ground]);
+
   const isMeasured = size !== UNMEASURED;
   const reportReady = useEffectEvent(() => settings.onMapReady?.());
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (isMeasured) reportReady();
   }, [isMeasured]);
 

@@ -10,8 +10,6 @@ const REFUSALS = ['not-allowed', 'service-not-allowed'];
 
 let current: { attempt: AbortController; ended: Promise<void> } | undefined;
 
-export const isSpeechAvailable = () => loadRecogniser().then(Boolean, () => false);
-
 /**
  * Asks for the microphone and listens for one phrase; the returned function cancels. A phone has one recogniser, so a
  * new attempt cancels the former one and waits for its end, whose late events would otherwise end the new one.

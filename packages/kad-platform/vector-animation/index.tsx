@@ -7,6 +7,7 @@ export function VectorAnimation({
   loop = true,
   cover,
   onFinish,
+  placeholder: _,
   ...rest
 }: VectorAnimationProps) {
   return (

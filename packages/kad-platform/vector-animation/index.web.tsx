@@ -4,11 +4,18 @@ import type { VectorAnimationProps } from './types';
 
 const Player = lazy(() => import('./Player.web'));
 
-/** The player is large: the place stays empty until it has arrived. */
-export function VectorAnimation({ style, testID, autoPlay = true, loop = true, ...rest }: VectorAnimationProps) {
+/** The player is large, and so loaded on first use. */
+export function VectorAnimation({
+  style,
+  testID,
+  placeholder,
+  autoPlay = true,
+  loop = true,
+  ...rest
+}: VectorAnimationProps) {
   return (
     <View style={style} testID={testID}>
-      <Suspense fallback={null}>
+      <Suspense fallback={placeholder}>
         <Player {...rest} autoPlay={autoPlay} loop={loop} />
       </Suspense>
     </View>

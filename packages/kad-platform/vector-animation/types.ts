@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /** A new `key` plays it again from the start. */
@@ -9,6 +10,8 @@ export interface VectorAnimationProps {
   speed?: number;
   /** Fills the whole view and crops the rest; otherwise all of it shows. */
   cover?: boolean;
+  /** Shows while a browser fetches the player. */
+  placeholder?: ReactNode;
   onFinish?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -16,6 +16,8 @@ const packages: Record<string, string> = {
   'kad-module-onboarding': 'Signing in',
   'kad-module-rushko': 'Shopping and delivery',
   'kad-module-kudo-savings': 'Loyalty',
+  'kad-module-smart-cart': 'Assistant',
+  'kad-module-curavo': 'Pharmacy',
   'kad-module-profile': 'Account, help and stores',
 };
 

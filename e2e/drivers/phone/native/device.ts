@@ -1,6 +1,7 @@
 import { createHash, randomBytes, randomUUID } from 'node:crypto';
 import { get } from 'node:http';
 import { createInterface } from 'node:readline';
+import { addressBook } from 'kad-platform/contacts/addressBook';
 import type { Launch } from '../Launch';
 import type { Phone } from '../Phone';
 
@@ -67,6 +68,20 @@ export function mockDevice(launch: Launch) {
     getCurrentPositionAsync: async () => position,
   }));
 
+  jest.doMock('expo-clipboard', () => ({ setStringAsync: async () => true }));
+  jest.doMock('expo-contacts/legacy', () => ({
+    Fields: {},
+    getPermissionsAsync: async () => GRANTED,
+    getContactsAsync: async () => ({
+      data: addressBook.map(({ id, givenName, familyName, numbers }) => ({
+        id,
+        firstName: givenName,
+        lastName: familyName,
+        phoneNumbers: numbers.map((number) => ({ number })),
+      })),
+    }),
+  }));
+
   const networkState = () => {
     const { isOnline } = phone;
     return { isConnected: isOnline, isInternetReachable: isOnline, type: isOnline ? 'WIFI' : 'NONE' };
@@ -97,6 +112,9 @@ export function mockDevice(launch: Launch) {
       openSettings: async () => void phone.openedLinks.push('app-settings:'),
     }),
   );
+
+  const share = { sharedAction: 'sharedAction', share: async () => ({ action: 'sharedAction' }) };
+  jest.doMock('react-native/Libraries/Share/Share', asDefault(share));
 
   const { messageData } = launch.openedBy;
   const launchResponse = messageData ? { notification: notificationOf({ data: messageData }) } : null;

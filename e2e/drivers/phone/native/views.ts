@@ -32,6 +32,7 @@ export function mockViews(launch: Launch) {
   Object.defineProperty(Platform, 'Version', { value: Platform.OS === 'android' ? 36 : '26.0' });
   jest.spyOn(require('react-native').PermissionsAndroid, 'check').mockResolvedValue(true);
   reportLayouts();
+  showGestures();
   moveFocus();
 }
 
@@ -64,6 +65,17 @@ function reportLayouts() {
       },
     });
   }
+}
+
+/** A gesture is attached natively and leaves no trace among the views, so its detector gets a view that names it. */
+function showGestures() {
+  jest.doMock('react-native-gesture-handler', () => {
+    const library = jest.requireActual('react-native-gesture-handler');
+    const { createElement } = require('react');
+    const GestureDetector = (props: { gesture: unknown }) =>
+      createElement('GestureDetector', { gesture: props.gesture }, createElement(library.GestureDetector, props));
+    return Object.create(library, { GestureDetector: { value: GestureDetector } });
+  });
 }
 
 function moveFocus() {

@@ -92,7 +92,7 @@ export const cupboard = readTable(`
  68 | Tafel & Thyme | Olive Oil 750 ml | 12999 | sauce olive green | was 15999
 205 | Tafel & Thyme | Sunflower Oil 2 L | 7499 | bottle sunflower yellow | was 8499
 206 | Tafel & Thyme | Canola Oil 750 ml | 3699 | sauce blossom yellow | vital
-207 | Tafel & Thyme | Avocado Oil 250 ml | 7999 | sauce avocado lime | vital
+207 | Tafel & Thyme | Avocado Oil 250 ml | 7999 | sauce avocado lime | vital, limit 1
 208 | Casa Lenzi | Balsamic Vinegar 250 ml | 4499 | sauce grapes black
 209 | Plain & Good | Brown Vinegar 750 ml | 1499 | sauce sheaf-of-rice brown
 210 | Vygie Valley | Apple Cider Vinegar 500 ml | 3999 | sauce red-apple gold

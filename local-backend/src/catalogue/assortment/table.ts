@@ -36,7 +36,7 @@ const WEIGHTS: WeightRange[] = [
  *
  * Traits: `was N` on promotion from N cents, `deal NAME`, `weights N` sold in N weight ranges, `family NAME`,
  * `hyper` or `digital` delivery, `gone`, `low` stock, `unranged`, `limit N`, `jhb N` its price in Johannesburg,
- * `notjhb`, `alcohol`, `adults`, `licence`, `sponsored`, `nobackup`, `counter`, `vital` and the diets.
+ * `notjhb`, `alcohol`, `adults`, `licence`, `sponsored`, `nobackup`, `counter`, `claimable`, `vital` and the diets.
  */
 export function readTable(table: string): Product[] {
   const products: Product[] = [];
@@ -94,6 +94,7 @@ function productFrom([number = '', brand = '', label = '', price, look = '', own
     sold: (Number(number) * 7919) % 997,
     particulars: {
       ...(has('adults') && { requiresOver18: true }),
+      ...(has('claimable') && { isMedicalAidClaimable: true }),
       ...(has('nobackup') && { hideBackUps: true }),
       ...(has('sponsored') && { isSponsored: true, sponsoredAdId: `ad-${serial}` }),
     },

@@ -27,6 +27,7 @@ const SHAPES = [
   'tray',
   'loose',
   'stickered',
+  'card',
 ] as const;
 
 /** What a product's picture is made from, besides its brand and name. */

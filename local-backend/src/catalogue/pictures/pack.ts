@@ -1,12 +1,13 @@
 import type { Product } from '../product';
 import type { Look } from './look';
 import { bottles } from './shapes/bottles';
+import { cards } from './shapes/cards';
 import { packets } from './shapes/packets';
 import { seeThrough } from './shapes/seeThrough';
 import { BASELINE, type Shape, SQUARE } from './shapes/shape';
 import { type Box, ellipse, light, picture, placed } from './svg';
 
-const shapes: Record<Look['shape'], Shape> = { ...bottles, ...packets, ...seeThrough };
+const shapes: Record<Look['shape'], Shape> = { ...bottles, ...cards, ...packets, ...seeThrough };
 
 /** The height of the tallest pack. */
 const TALLEST = 328;

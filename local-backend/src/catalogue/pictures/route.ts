@@ -1,6 +1,8 @@
 import { content, type HttpReply, refuse } from '../../core/reply';
 import { get } from '../../core/route';
+import { readListPhoto } from '../../lists/photos';
 import { pageArtwork } from '../../pages/artwork';
+import { purseletArtwork } from '../../till/purseletPictures';
 import { PERSONAL_OFFER_IMAGE_ID } from '../deals';
 import { products, shelvedProducts } from '../products';
 import { packPicture } from './pack';
@@ -35,6 +37,7 @@ const artwork = new Map<string, () => string>([
   ['granola-facts', factsPicture],
   [PERSONAL_OFFER_IMAGE_ID, personalOffer],
   ...pageArtwork,
+  ...purseletArtwork,
 ]);
 
 const drawn = new Map<string, string>();
@@ -44,7 +47,9 @@ export const svgReply = (svg: string) => content('image/svg+xml', svg, { 'cache-
 /** Pictures are vectors, so every size that is asked for gets the same file. */
 export const pictureRoute = get(['/catalogue/files/:id', '/catalogue/v2/files/:id'], {
   access: 'open',
-}).answers<HttpReply>(({ params: { id } }) => {
+}).answers<HttpReply>(({ shop, params: { id } }) => {
+  const photo = readListPhoto(shop, id);
+  if (photo) return content(photo.type, photo.bytes);
   const svg = drawn.get(id) ?? artwork.get(id)?.() ?? refuse(404, 'No such picture');
   drawn.set(id, svg);
   return svgReply(svg);

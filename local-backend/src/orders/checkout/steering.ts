@@ -24,6 +24,8 @@ export interface NamedLine {
   quantity: number;
 }
 
+export const namedLines = v.pipe(v.array(v.object({ name: text, quantity: integer(1, MOST_ITEMS) })), v.nonEmpty());
+
 /** New carts beside the customer's basket, each product in that of its own delivery. */
 export function cartsWith(shop: Shop, customer: Customer, address: SavedAddress, lines: NamedLine[]): Cart[] {
   const contexts = storeContextsAt(address.coordinates);
@@ -44,7 +46,7 @@ export function cartsWith(shop: Shop, customer: Customer, address: SavedAddress,
 export const orderSteering = post('/local/order', {
   body: v.object({
     mobile,
-    lines: v.pipe(v.array(v.object({ name: text, quantity: integer(1, MOST_ITEMS) })), v.nonEmpty()),
+    lines: namedLines,
     card: v.optional(v.pipe(v.string(), v.regex(/^\d{4}$/))),
   }),
 }).answers<OrderGroup>(({ shop, headers, body: { mobile, lines, card: digits } }) => {

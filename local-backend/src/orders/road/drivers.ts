@@ -9,7 +9,7 @@ const rider = { name: 'Themba', registrationNumber: 'CA 482-117', skin: '#7a4a2e
 const vanDriver = { name: 'Zodwa', registrationNumber: 'CA 906-354', skin: '#a86b45', uniform: '#2e7d32' };
 
 /** `imageURL` is a path; answers put the server's address in front. */
-export function driverFor({ serviceOptionId }: StoredOrder): Driver {
+export function driverFor({ serviceOptionId }: Pick<StoredOrder, 'serviceOptionId'>): Driver {
   const { name, registrationNumber } = serviceOptionId === 'sixty-min-delivery' ? rider : vanDriver;
   return { name, registrationNumber, imageURL: `${PICTURES}/${name}.svg` };
 }

@@ -26,7 +26,7 @@ export function pointAlong(road: Coordinates[], share: number): Coordinates | un
 /** The search for a long road is slow, and every position of a trip needs the same one. */
 const roads = new Map<string, Coordinates[]>();
 
-function roadOf(store: Coordinates, door: Coordinates) {
+export function roadOf(store: Coordinates, door: Coordinates) {
   const trip = JSON.stringify([store, door]);
   const road = roads.get(trip) ?? roadBetween(store, door);
   roads.set(trip, road);

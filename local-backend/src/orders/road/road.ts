@@ -1,3 +1,4 @@
+import { endSearch } from '../../claims/missingDelivery';
 import type { Advancing, Job } from '../../core/service';
 import type { Shop } from '../../core/shop';
 import type { Customer } from '../../customer/customer';
@@ -9,7 +10,7 @@ import {
   type StoredOrder,
   type StoredOrderItem,
 } from '../orderGroups';
-import { hasStatus, isActive, setStatus } from '../statuses';
+import { hasStatus, isActive, isOnRoad, setStatus } from '../statuses';
 import { driverFor } from './drivers';
 import { POSITION_INTERVAL_MS, POSITIONS, placeDriver, reportEta, reportPosition } from './driving';
 import {
@@ -58,7 +59,7 @@ export const playOrder: Job = {
  * not while it is unpaid or on hold.
  */
 export function windClock({ shop, group }: GroupContext) {
-  const playing = group.standsStill ? undefined : group.orders.find(isActive);
+  const playing = group.standsStill ? undefined : group.orders.find(isOnRoad);
   for (const order of group.orders) {
     const pause = order === playing ? pauses.get(order.status.code)?.(order) : undefined;
     if (pause) shop.schedule(playOrder, order.id, pause);
@@ -94,6 +95,8 @@ function nextStatus(context: OrderContext) {
     case 'arrived':
       handOver(order, shop.now());
       return setStatus(context, 'delivered');
+    case 'delivery-not-received':
+      return endSearch(context);
   }
 }
 
@@ -120,7 +123,9 @@ function soldOutItemOf(context: OrderContext) {
   const { shop, order } = context;
   if (order.orderItems.some(({ missing, replaced }) => missing + replaced > 0)) return undefined;
   const withBackup = order.orderItems.find((item) => typeof chosenBackupFor(context, item) === 'object');
-  const item = withBackup ?? order.orderItems[Math.floor(order.orderItems.length / 2)];
+  // The pharmacist has set script medicine aside.
+  const shelved = order.orderItems.filter(({ pharmacyInfo }) => !pharmacyInfo?.scriptItemReference);
+  const item = withBackup ?? shelved[Math.floor(shelved.length / 2)];
   if (!item || withBackup || order.orderItems.length > 1) return item;
   // Nobody drives out with an empty bag.
   return chosenBackupFor(context, item) !== 'none' && shopsBackupFor(shop, item) ? item : undefined;

@@ -13,11 +13,19 @@ interface FormState {
   /** What was typed before. The CVV never comes back. */
   typed?: CardForm;
   errors?: Partial<CardForm>;
+  /** The paid plan's screen has a link to its own terms. */
+  withoutTerms?: boolean;
 }
 
 const HEADER = `<header>
 <span class="wordmark">${icons.card}Rushko Pay</span><span>${icons.lock}Secure form</span>
 </header>`;
+
+const TERMS =
+  '<small>Our <a id="terms" href="/content/api/v1/legal-terms-and-conditions">terms and conditions</a> apply.</small>';
+
+/** A browser cannot see where a frame has gone, so the page tells it. */
+const TELL_ADDRESS = `<script>if (!window.ReactNativeWebView) parent.postMessage({ address: location.href }, '*');</script>`;
 
 /** Groups the digits while they are typed, and hands the terms link to a browser's frame, which has no bridge. */
 const SCRIPT = `<script>
@@ -27,7 +35,7 @@ const group = (id, pattern, mark) => document.getElementById(id).addEventListene
 });
 group('number', /(\\d{4})(?=\\d)/g, ' ');
 group('expiry', /^(\\d{2})(?=\\d)/, '/');
-document.getElementById('terms').addEventListener('click', (event) => {
+document.getElementById('terms')?.addEventListener('click', (event) => {
   if (window.ReactNativeWebView) return;
   event.preventDefault();
   parent.postMessage({ link: event.target.href }, '*');
@@ -35,7 +43,7 @@ document.getElementById('terms').addEventListener('click', (event) => {
 document.querySelector('[aria-invalid]')?.focus();
 </script>`;
 
-export function addCardPage({ action, typed, errors = {} }: FormState) {
+export function addCardPage({ action, typed, errors = {}, withoutTerms }: FormState) {
   const field = (name: keyof CardForm, label: string, attributes: string) => {
     const value = name === 'cvv' ? '' : escapeHtml(typed?.[name] ?? '');
     const error = errors[name];
@@ -58,7 +66,7 @@ ${field('expiry', 'Expiry', 'inputmode="numeric" maxlength="7" placeholder="MM/Y
 ${field('cvv', 'CVV', 'inputmode="numeric" maxlength="4"')}
 </div>
 <button>Add card</button>
-<small>Our <a id="terms" href="/content/api/v1/legal-terms-and-conditions">terms and conditions</a> apply.</small>
+${withoutTerms ? '' : TERMS}
 </form>
 <dl class="numbers" aria-label="Demonstration numbers">
 <div><dt>${demonstrationCards.paying}</dt><dd>pays at once</dd></div>
@@ -73,7 +81,7 @@ ${field('cvv', 'CVV', 'inputmode="numeric" maxlength="4"')}
 export const cardAddedPage = () =>
   page({
     title: 'Card added',
-    body: HEADER + outcome(true, 'Card saved', 'You can pay with it right away.'),
+    body: HEADER + outcome(true, 'Card saved', 'You can pay with it right away.') + TELL_ADDRESS,
     message: 'wallet/addcard/success',
   });
 

@@ -1,6 +1,6 @@
+import { formatRands } from '../../core/rands';
 import type { Charge } from '../charges';
 import { BANK_PAGE, type Payment } from '../payments';
-import { formatRands } from '../rands';
 import { escapeHtml, icons, outcome, page } from './page';
 
 const purposes: Record<Charge['for'], string> = {

@@ -1,8 +1,7 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { DelayedSpinner } from '../ui/DelayedSpinner';
-import type { Unbuilt } from '../unbuilt';
 
-type Load<Props> = () => Promise<ComponentType<Props>> | Unbuilt;
+type Load<Props> = () => Promise<ComponentType<Props>>;
 
 /** Preloading must not delay what is on screen. Not every browser has `requestIdleCallback`. */
 const whenIdle = globalThis.requestIdleCallback ?? setTimeout;
@@ -11,24 +10,13 @@ const whenIdle = globalThis.requestIdleCallback ?? setTimeout;
  * A screen whose code loads when it is first opened, or earlier with `preload`. A failed load is thrown to the error
  * boundary around the screen, which offers another try.
  */
-export const lazyScreen = <Props extends object>(load: Load<Props>) =>
-  lazyComponent<Props>(
-    async () => {
-      const loaded = await load();
-      return 'ok' in loaded ? (await import('../ui/ComingPage')).ComingPage : loaded;
-    },
-    <DelayedSpinner />,
-  );
+export const lazyScreen = <Props extends object>(load: Load<Props>) => lazyComponent(load, <DelayedSpinner />);
 
 /** The same for a part of a screen: its place stays empty until the code has come. */
-export const lazyView = <Props extends object>(load: Load<Props>) =>
-  lazyComponent<Props>(async () => {
-    const loaded = await load();
-    return 'ok' in loaded ? () => null : loaded;
-  }, null);
+export const lazyView = <Props extends object>(load: Load<Props>) => lazyComponent(load, null);
 
 /** Not React's `lazy`: once a fallback shows, Suspense keeps it for 300 ms, even when the code is there at once. */
-function lazyComponent<Props extends object>(load: () => Promise<ComponentType<Props>>, placeholder: ReactNode) {
+function lazyComponent<Props extends object>(load: Load<Props>, placeholder: ReactNode) {
   let loaded: ComponentType<Props> | undefined;
   const loadAndCache = async () => {
     loaded = await load();

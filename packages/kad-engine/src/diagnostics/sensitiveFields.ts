@@ -4,11 +4,11 @@
  */
 const FIELDS = {
   secret: [
-    /^(authorization|bearer|cookie|setcookie|otp|pin|pincode|errorstack)$/,
+    /^(authorization|bearer|cookie|setcookie|otp|pin|pincode|errorstack|image)$/,
     /(token|apikey|password|secret|cvv|cvvnumber|securitycode|vouchercodes?|voucherpin|birthdate|dateofbirth|dob|base64)$/,
   ],
   identityNumber: [/(idnumber|passport|passportnumber|cardnumber|accountnumber|medicalaidnumber)$/],
-  contact: [/(mobile|phone|cell)(number)?$/, /email(address)?$/],
+  contact: [/(mobile|phone|cell)(numbers?)?$/, /email(address)?$/],
   customer: [/^(uid|userid|firstname|lastname|geopoint)$/],
 };
 

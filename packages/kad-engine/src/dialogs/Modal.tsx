@@ -1,11 +1,13 @@
 import { Button, CustomText, Fonts, ModalLayer, TouchRoom, theme } from 'kad-ui-library';
 import type { ComponentProps, ReactNode } from 'react';
-import { useEffect } from 'react';
+import { Children, isValidElement, useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { CloseIcon } from '../icons/CloseIcon';
 import { useStoreActions, useStoreState } from '../store/hooks';
 import type { ModalConfig } from '../store/ui';
 import { announceMessage } from '../text/speech';
+
+type TextElementProps = { value?: ReactNode; children?: ReactNode };
 
 /** The app's one dialog. A button only runs its action: the action has to close the dialog. */
 export function Modal() {
@@ -25,7 +27,7 @@ export function Modal() {
       transparent
       visible={config.isVisible === true}
       onRequestClose={dismiss}
-      aria-label={[config.title, config.message].filter((text) => typeof text === 'string').join('. ')}
+      aria-label={nameOf(config)}
     >
       <View style={[styles.screen, config.isNotification && styles.atBottom]}>
         <View
@@ -39,6 +41,18 @@ export function Modal() {
     </ModalLayer>
   );
 }
+
+function nameOf({ title, message, bodyContent }: ModalConfig) {
+  const texts = [wordsIn(title), typeof message === 'string' && message];
+  return texts.filter(Boolean).join('. ') || wordsIn(bodyContent) || 'Alert';
+}
+
+const wordsIn = (node: ReactNode): string =>
+  Children.toArray(node)
+    .map((child) =>
+      isValidElement<TextElementProps>(child) ? wordsIn(child.props.value ?? child.props.children) : child,
+    )
+    .join('');
 
 function Content(config: ModalConfig) {
   const { headerContent, header, title, message, bodyContent, isNotification, onBodyPressAction } = config;

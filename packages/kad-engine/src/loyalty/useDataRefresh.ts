@@ -1,4 +1,4 @@
-import type { PaidTier } from 'kad-contracts/gateway';
+import type { PaidTier } from 'kad-contracts/plan';
 import { withSpan } from 'kad-platform/crash-reporting';
 import { ENGINE_MODULE_ID } from '../constants';
 import { rememberCustomer } from '../customer/rememberCustomer';
@@ -46,5 +46,5 @@ export function useDataRefresh() {
 }
 
 /** Entitlements are loaded only for an active subscription whose discount is still unused. */
-const hasUnusedDiscount = (paidTier: PaidTier | undefined) =>
+export const hasUnusedDiscount = (paidTier: PaidTier | undefined) =>
   isSubscriptionActive(paidTier?.subscriptions?.[0]) === 'active' && paidTier?.savings?.discountRedeemed === false;

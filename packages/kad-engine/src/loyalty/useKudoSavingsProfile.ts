@@ -1,4 +1,4 @@
-import type { PaidTier } from 'kad-contracts/gateway';
+import type { PaidTier } from 'kad-contracts/plan';
 import { useState } from 'react';
 import { failureText } from '../calls/results';
 import type { ApiFailure } from '../calls/types';

@@ -102,14 +102,11 @@ function CategoryLink({ text, onPress, children }: { text: string; onPress: () =
 
 /** The paid membership is shown to its members only. */
 function ForMembers({ children }: { children: ReactNode }) {
-  const isMember = useStoreState(({ auth }) => {
-    const { subscriptions } = (auth.userProfile.kudoSavingsPlus ?? {}) as { subscriptions?: Subscription[] };
-    return isSubscriptionActive(subscriptions?.[0]) === 'active';
-  });
+  const isMember = useStoreState(
+    ({ auth }) => isSubscriptionActive(auth.userProfile.kudoSavingsPlus?.subscriptions?.[0]) === 'active',
+  );
   return isMember ? children : null;
 }
-
-type Subscription = { subscriptionStatus?: string };
 
 const styles = StyleSheet.create({
   block: { marginTop: 16, paddingHorizontal: 36 },

@@ -29,6 +29,8 @@ const SETTLE_MS = 100;
 interface Waiter {
   open: () => void;
   onlyOnTabs: boolean;
+  /** Lets all other waiters go first. */
+  goesLast: boolean;
 }
 
 const waiters = new Set<Waiter>();
@@ -39,8 +41,8 @@ let stopWatching: (() => void) | undefined;
  * For what opens unasked: runs `open` once the screen is free, never at once. Waiters take turns, so none replaces the
  * dialog of another. The returned function ends the wait, and so does a sign-out.
  */
-export function whenScreenIsFree(open: () => void, { onlyOnTabs = false } = {}): () => void {
-  const waiter = { open, onlyOnTabs };
+export function whenScreenIsFree(open: () => void, { onlyOnTabs = false, goesLast = false } = {}): () => void {
+  const waiter = { open, onlyOnTabs, goesLast };
   waiters.add(waiter);
   stopWatching ??= watch();
   schedule();
@@ -62,8 +64,11 @@ function dropWaiters() {
   schedule();
 }
 
-const nextWaiter = () =>
-  isScreenFree() ? [...waiters].find(({ onlyOnTabs }) => !onlyOnTabs || areTabsInFront()) : undefined;
+function nextWaiter() {
+  if (!isScreenFree()) return undefined;
+  const ready = [...waiters].filter(({ onlyOnTabs }) => !onlyOnTabs || areTabsInFront());
+  return ready.find(({ goesLast }) => !goesLast) ?? ready[0];
+}
 
 function schedule() {
   if (nextWaiter()) {

@@ -1,9 +1,15 @@
 import { type Action, action, type EffectOn, effectOn, type Thunk, thunk } from 'easy-peasy';
-import type { LoyaltyEntitlement, PaidTier, User } from 'kad-contracts/gateway';
+import type { LifetimeSavings, LoyaltyEntitlement, User } from 'kad-contracts/gateway';
+import type { PaidTier } from 'kad-contracts/plan';
 import { marketing } from 'kad-platform/analytics';
 import { setCrashReportingUser } from 'kad-platform/crash-reporting';
 import { mergeRecords } from './mergeRecords';
 import type { StoreModel } from './model';
+
+interface PharmacyInfo {
+  hasPharmacyProfile?: boolean;
+  isBlockedFromMedicinePurchase?: boolean;
+}
 
 /** The gateway's user, and what the app and its packages add. */
 export interface UserProfile extends User {
@@ -11,8 +17,8 @@ export interface UserProfile extends User {
   preferredStoreId?: string;
   kudoSavingsPlus?: PaidTier;
   entitlements?: LoyaltyEntitlement[];
-  lifeTimeSavings?: Record<string, unknown>;
-  pharmacy?: Record<string, unknown>;
+  lifeTimeSavings?: LifetimeSavings;
+  pharmacy?: PharmacyInfo;
   featureFlags?: Record<string, unknown>;
   storeContexts?: { storeId: string }[];
   generalPreferences?: Record<string, unknown>;
@@ -37,11 +43,11 @@ export interface AuthModel {
   updateUserProfile: Action<AuthModel, Partial<UserProfile>>;
   setUid: Action<AuthModel, string>;
   setFeatureFlags: Action<AuthModel, Record<string, unknown>>;
-  setUserKudoSavingsPlus: Action<AuthModel, Record<string, unknown> | undefined>;
+  setUserKudoSavingsPlus: Action<AuthModel, PaidTier | undefined>;
   setKudoSavingsEntitlements: Action<AuthModel, LoyaltyEntitlement[] | undefined>;
   setKSData: Action<AuthModel, Pick<UserProfile, 'kudoSavingsPlus' | 'entitlements' | 'lifeTimeSavings'>>;
-  setLifeTimeSavings: Action<AuthModel, Record<string, unknown> | undefined>;
-  setUserPharmacyInfo: Action<AuthModel, Record<string, unknown>>;
+  setLifeTimeSavings: Action<AuthModel, LifetimeSavings | undefined>;
+  setUserPharmacyInfo: Action<AuthModel, PharmacyInfo>;
   setIsAuthenticated: Action<AuthModel, boolean>;
   logout: Thunk<AuthModel, void, undefined, StoreModel>;
   onAuthChanged: EffectOn<AuthModel, StoreModel>;
@@ -76,7 +82,7 @@ export const auth: AuthModel = {
     state.userProfile.lifeTimeSavings = lifeTimeSavings;
   }),
   setUserPharmacyInfo: action((state, pharmacy) => {
-    state.userProfile.pharmacy = mergeRecords(state.userProfile.pharmacy ?? {}, pharmacy);
+    state.userProfile.pharmacy = { ...state.userProfile.pharmacy, ...pharmacy };
   }),
   setIsAuthenticated: action((state, isAuthenticated) => {
     state.isAuthenticated = isAuthenticated;

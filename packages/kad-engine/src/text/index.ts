@@ -1,4 +1,6 @@
+export * from './bankCards';
 export { containsSupportedHtml, encodeHtmlEntities, hasVisibleHtmlText } from './html';
+export { formatDate, rearrangeDummyPassportNumber, removeNonNumber } from './identity';
 export { containsIgnoreCase, escapeRegex } from './matching';
 export { getFormattedAmount } from './money';
 export { formatAccessiblePrice, formatAccessibleRandValueText } from './spokenMoney';

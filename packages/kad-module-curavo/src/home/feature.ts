@@ -1,4 +1,5 @@
 import type { Feature } from 'kad-engine';
+import { profileNavLinks } from './profileLinks';
 import { screens } from './screens';
 
-export const homeFeature: Feature = { screens };
+export const homeFeature: Feature = { screens, profileNavLinks };

@@ -1,4 +1,4 @@
-import { BottomTabId, lazyScreen, type RoutesOf, type ScreenRows, unbuilt } from 'kad-engine';
+import { BottomTabId, lazyScreen, type RoutesOf, type ScreenRows } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
 
 interface HomeRoutes {
@@ -11,7 +11,7 @@ declare module 'kad-engine/routes' {
 
 export const screens: ScreenRows<HomeRoutes> = {
   Home: {
-    component: lazyScreen(() => unbuilt('home/CuravoHome')),
+    component: lazyScreen(async () => (await import('./CuravoHome')).CuravoHome),
     fromOutside: true,
     tab: BottomTabId.Home,
     options: { title: 'Curavo Home' },

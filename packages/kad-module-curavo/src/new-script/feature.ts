@@ -1,3 +1,5 @@
 import type { Feature } from 'kad-engine';
+import { screens } from './screens';
+import { embeddedJourneys } from './slice';
 
-export const newScriptFeature: Feature = {};
+export const newScriptFeature: Feature = { screens, slices: { embeddedJourneys } };

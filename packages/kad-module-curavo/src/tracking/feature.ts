@@ -1,5 +1,7 @@
-import { type Feature, lazyView, unbuilt } from 'kad-engine';
+import { type Feature, lazyView } from 'kad-engine';
 import type { ComponentType } from 'react';
+import { orderTrackingStoreState, scriptTrackingStoreState } from './slice';
+import { REALTIME_ID, useCuravoBackground } from './useCuravoBackground';
 
 declare module 'kad-engine/registry' {
   interface RegistryComponents {
@@ -7,6 +9,10 @@ declare module 'kad-engine/registry' {
   }
 }
 
+const ScriptTrackingBars = lazyView<object>(async () => (await import('./ScriptTrackingBars')).ScriptTrackingBars);
+
 export const trackingFeature: Feature = {
-  components: { 'module-curavo-ScriptTrackingBars': lazyView(() => unbuilt('tracking/ScriptTrackingBars')) },
+  slices: { orderTrackingStoreState, scriptTrackingStoreState },
+  appEffects: [{ id: REALTIME_ID, hook: useCuravoBackground }],
+  components: { 'module-curavo-ScriptTrackingBars': ScriptTrackingBars },
 };

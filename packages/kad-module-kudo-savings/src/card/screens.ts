@@ -1,4 +1,4 @@
-import { lazyScreen, type RoutesOf, type ScreenRows, screenHeader, unbuilt } from 'kad-engine';
+import { lazyScreen, type RoutesOf, type ScreenRows, screenHeader } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
 
 interface CardRoutes {
@@ -11,7 +11,7 @@ declare module 'kad-engine/routes' {
 
 export const screens: ScreenRows<CardRoutes> = {
   StopLinkedCard: {
-    component: lazyScreen(() => unbuilt('card/StopLinkedCard')),
+    component: lazyScreen(async () => (await import('./StopLinkedCard')).StopLinkedCard),
     fromOutside: true,
     options: { title: 'Manage My Cards', header: screenHeader() },
   },

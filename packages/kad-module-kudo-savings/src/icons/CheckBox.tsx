@@ -5,13 +5,15 @@ import { SvgIcon } from './SvgIcon';
 interface CheckBoxProps {
   isChecked: boolean;
   setIsChecked: (isChecked: boolean) => void;
+  accessibilityLabel: string;
   testID?: string;
 }
 
-export function CheckBox({ isChecked, setIsChecked, testID }: CheckBoxProps) {
+export function CheckBox({ isChecked, setIsChecked, accessibilityLabel, testID }: CheckBoxProps) {
   return (
     <TouchableOpacity
       accessibilityRole="checkbox"
+      accessibilityLabel={accessibilityLabel}
       aria-checked={isChecked}
       style={styles.checkbox}
       onPress={() => setIsChecked(!isChecked)}

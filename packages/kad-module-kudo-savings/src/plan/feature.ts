@@ -1,4 +1,5 @@
 import type { Feature } from 'kad-engine';
 import { screens } from './screens';
+import { checkoutPromo } from './slice';
 
-export const planFeature: Feature = { screens };
+export const planFeature: Feature = { screens, slices: { checkoutPromo } };

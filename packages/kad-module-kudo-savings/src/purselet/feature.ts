@@ -1,3 +1,4 @@
 import type { Feature } from 'kad-engine';
+import { screens } from './screens';
 
-export const purseletFeature: Feature = {};
+export const purseletFeature: Feature = { screens };

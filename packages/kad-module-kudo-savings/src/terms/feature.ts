@@ -1,3 +1,4 @@
 import type { Feature } from 'kad-engine';
+import { screens } from './screens';
 
-export const termsFeature: Feature = {};
+export const termsFeature: Feature = { screens };

@@ -1,3 +1,4 @@
 import type { Feature } from 'kad-engine';
+import { screens } from './screens';
 
-export const vouchersFeature: Feature = {};
+export const vouchersFeature: Feature = { screens };

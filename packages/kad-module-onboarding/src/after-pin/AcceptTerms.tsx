@@ -1,9 +1,9 @@
-import { ask, useSendOnce, useStoreState, withLoader } from 'kad-engine';
+import { ask, userHasAcceptedTermsAndConditions, useSendOnce, useStoreState, withLoader } from 'kad-engine';
 import { useRef } from 'react';
 import { ConsentTitle, slightIssue } from '../constants';
 import { getUserConsent, submitUserConsent } from '../documents/api';
 import { ConsentBody } from '../documents/ConsentBody';
-import { termsConsents, userHasAcceptedTermsAndConditions } from '../documents/consents';
+import { termsConsents } from '../documents/consents';
 
 export function AcceptTerms({ onAccepted }: { onAccepted: () => void }) {
   const uuid = useStoreState((state) => state.auth.uid);

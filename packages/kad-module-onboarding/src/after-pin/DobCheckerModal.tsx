@@ -1,8 +1,8 @@
-import { generateTestId } from 'kad-engine';
+import { formatDate, generateTestId } from 'kad-engine';
 import { TextInput, type TextInputHandle } from 'kad-ui-library';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { formatDate, isDateOfBirth } from '../identity/dateOfBirth';
+import { isDateOfBirth } from '../identity/dateOfBirth';
 import { MainButton, WhiteButton } from '../ui/formButtons';
 import { GatePage } from './GatePage';
 import { useBirthDateCheck } from './useBirthDateCheck';

@@ -2,8 +2,8 @@ import {
   ask,
   getStore,
   signOut,
-  type UserProfile,
   useProfile,
+  userHasInactiveOrNoLoyaltyCards,
   useSendOnce,
   useStoreState,
   withLoader,
@@ -43,6 +43,3 @@ export function useKudoSavings() {
 
   return { doesUserHaveKudoSavingsCard: hasCardInProfile || hasNewCard, addNewKudoSavingsCardToUserProfile };
 }
-
-const userHasInactiveOrNoLoyaltyCards = ({ loyaltyCards }: UserProfile) =>
-  !loyaltyCards?.cards?.some(({ active }) => active);

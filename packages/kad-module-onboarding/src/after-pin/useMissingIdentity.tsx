@@ -1,6 +1,7 @@
 import {
   ask,
   handleOnboardingEventTracking,
+  rearrangeDummyPassportNumber,
   signOut,
   useSendOnce,
   useStoreActions,
@@ -14,7 +15,7 @@ import { contactOf } from '../help-ticket/contactOf';
 import { useHelpTicket } from '../help-ticket/useHelpTicket';
 import { updateCustomerDetails, validateIfIDOrPassportNumberInCiam } from '../identity/api';
 import { getDobFromIDNumber } from '../identity/dateOfBirth';
-import { type Identity, rearrangeDummyPassportNumber } from '../identity/documents';
+import type { Identity } from '../identity/documents';
 import { useOnboardingActions } from '../store';
 
 /** Puts the ID or passport number in place of the placeholder that the customer came with. */

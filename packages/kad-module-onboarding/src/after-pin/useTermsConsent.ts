@@ -1,8 +1,8 @@
-import { ask, rememberCustomer, useStoreState, withLoader } from 'kad-engine';
+import { ask, rememberCustomer, userHasAcceptedTermsAndConditions, useStoreState, withLoader } from 'kad-engine';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ConsentStatus, slightIssue } from '../constants';
 import { getUserConsent, setCommunicationPreferences, submitUserConsent, type UserConsent } from '../documents/api';
-import { marketingConsentStatus, marketingConsents, userHasAcceptedTermsAndConditions } from '../documents/consents';
+import { marketingConsentStatus, marketingConsents } from '../documents/consents';
 
 /** Has the customer accepted the terms of both programmes? Undefined until the consents have loaded. */
 export function useTermsConsent() {

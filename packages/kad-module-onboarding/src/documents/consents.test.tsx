@@ -1,6 +1,6 @@
-import { ConsentTemplates } from '../constants';
+import { userHasAcceptedTermsAndConditions } from 'kad-engine';
 import type { UserConsent } from './api';
-import { marketingConsentStatus, marketingConsents, userHasAcceptedTermsAndConditions } from './consents';
+import { ConsentTemplates, marketingConsentStatus, marketingConsents } from './consents';
 
 type Granted = boolean | undefined;
 

@@ -1,6 +1,15 @@
 import type { Consent } from 'kad-contracts/gateway';
-import { ConsentStatus, ConsentTemplates } from '../constants';
+import { findConsent, TermsTemplates } from 'kad-engine';
+import { ConsentStatus } from '../constants';
 import type { ConsentSubmission, UserConsent } from './api';
+
+/** What a customer can agree to, by the ids of the identity back end. */
+export const ConsentTemplates = {
+  ...TermsTemplates,
+  RushkoMarketing: 'rushko-za-marketing-consent',
+  KudoSavingsMarketing: 'brindle-za-marketing-consent',
+} as const;
+export type ConsentTemplates = (typeof ConsentTemplates)[keyof typeof ConsentTemplates];
 
 type Consents = Omit<ConsentSubmission, 'uuid'>;
 
@@ -25,10 +34,6 @@ export const marketingConsents = (granted: boolean, answered?: UserConsent): Con
   ],
 });
 
-export const userHasAcceptedTermsAndConditions = ({ rushko, kudoSavings }: UserConsent) =>
-  answerTo(ConsentTemplates.RushkoTcs, rushko)?.granted === true &&
-  answerTo(ConsentTemplates.KudoSavingsRewards, kudoSavings)?.granted === true;
-
 /** Marketing consent to one programme counts for both; a customer who has never answered has consented to neither. */
 export function marketingConsentStatus(answered: UserConsent): ConsentStatus {
   const rushko = rushkoMarketing(answered)?.granted;
@@ -41,10 +46,7 @@ export function marketingConsentStatus(answered: UserConsent): ConsentStatus {
 /** A value that is no boolean never counts as consent. */
 const isUnreadable = (granted: unknown) => granted !== undefined && granted !== null && typeof granted !== 'boolean';
 
-const rushkoMarketing = (answered?: UserConsent) => answerTo(ConsentTemplates.RushkoMarketing, answered?.rushko);
+const rushkoMarketing = (answered?: UserConsent) => findConsent(ConsentTemplates.RushkoMarketing, answered?.rushko);
 
 const kudoSavingsMarketing = (answered?: UserConsent) =>
-  answerTo(ConsentTemplates.KudoSavingsMarketing, answered?.kudoSavings);
-
-const answerTo = (template: ConsentTemplates, answer?: UserConsent['rushko']) =>
-  answer?.result?.response?.consents?.find(({ consentTemplateId }) => consentTemplateId === template);
+  findConsent(ConsentTemplates.KudoSavingsMarketing, answered?.kudoSavings);

@@ -1,10 +1,9 @@
-import { generateTestId } from 'kad-engine';
+import { formatDate, generateTestId } from 'kad-engine';
 import { CustomText, Fonts, southAfricanIdDigits, type TextInputHandle, theme } from 'kad-ui-library';
 import { type Ref, useRef } from 'react';
 import { Keyboard, Pressable } from 'react-native';
 import { EIdType, ID_TYPE_LABEL_MAP } from '../constants';
 import { FormField } from '../ui/FormField';
-import { formatDate } from './dateOfBirth';
 import type { FieldError, Identity } from './documents';
 
 interface IdentityFieldsProps {

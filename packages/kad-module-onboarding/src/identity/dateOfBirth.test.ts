@@ -1,4 +1,4 @@
-import { formatDate, getDOB, getDobFromIDNumber, isDateOfBirth, isSameDay } from './dateOfBirth';
+import { getDOB, getDobFromIDNumber, isDateOfBirth, isSameDay } from './dateOfBirth';
 
 const TOO_YOUNG = 'Sorry, you need to be 18 years or older to create an account';
 
@@ -15,15 +15,6 @@ test.each([
   [null, null, true],
 ])('%s and %s are the same day: %s', (one, other, isSame) => {
   expect(isSameDay(one, other)).toBe(isSame);
-});
-
-test.each([
-  ['123', '12/3'],
-  ['1a2b', '12'],
-  ['0503198499', '05/03/1984'],
-  ['', ''],
-])('typing %s shows %s', (typed, shown) => {
-  expect(formatDate(typed)).toBe(shown);
 });
 
 test.each([

@@ -16,12 +16,6 @@ export function isSameDay(one: string | null | undefined, other: string | null |
   return (calendarDay(one) ?? one) === (calendarDay(other) ?? other);
 }
 
-/** Puts the separators into a date while it is typed: DD/MM/YYYY. */
-export function formatDate(text: string) {
-  const digits = text.replace(/\D/g, '').slice(0, 8);
-  return [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4)].filter(Boolean).join('/');
-}
-
 /** DD/MM/YYYY as the services ask for it. Anything shorter or longer comes back as it is. */
 export function formatDOB(text: string) {
   return text.length === 10 ? text.split('/').reverse().join('-') : text;

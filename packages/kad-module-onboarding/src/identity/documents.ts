@@ -40,6 +40,3 @@ export function passportValidation(text: string): FieldError {
 
 /** Passport numbers that were made up for customers who came from the former system. */
 export const isDummyPassportNumber = (passportNumber?: string | null) => /^(MIG|DUM)/.test(passportNumber ?? '');
-
-/** Moves the mark of a made-up passport number to its end. */
-export const rearrangeDummyPassportNumber = (text: string) => text.replace(/^(MIG|DUM)(.*)$/s, '$2$1');

@@ -1,20 +1,15 @@
 import { theme } from 'kad-ui-library';
-import { Drawing } from 'kad-ui-library/artwork';
-import { Circle, Path, Rect } from 'react-native-svg';
+import { Drawing, PharmacistDisc } from 'kad-ui-library/artwork';
+import { Circle, G, Path, Rect } from 'react-native-svg';
 
 const { colors } = theme;
-const SKIN = '#A9683F';
 
 export function PharmacistPicture({ width = 51, height = 48 }: { width?: number; height?: number }) {
   return (
     <Drawing width={width} height={height} viewBox="0 0 51 48">
-      <Circle cx={24} cy={24} r={24} fill={colors.curavoTeal} />
-      <Path d="M9 42.7C10 35 15 32 24 32s14 3 15 10.7a24 24 0 0 1-30 0z" fill="white" />
-      <Path d="M19 32.4h10L24 43z" fill={colors.curavoDarkTeal} />
-      <Path d="M21 27h6v6l-3 3-3-3z" fill={SKIN} />
-      <Circle cx={24} cy={8.5} r={4} fill={colors.charcoalbase} />
-      <Circle cx={24} cy={19} r={9} fill={colors.charcoalbase} />
-      <Path d="M17 21c4-1 7-3 9-6 1 3 3 5 5 6v1a7 7.5 0 0 1-14 0z" fill={SKIN} />
+      <G transform={`scale(${48 / 176})`}>
+        <PharmacistDisc ground={colors.curavoTeal} />
+      </G>
       <Circle cx={43} cy={38} r={7.5} fill="white" stroke={colors.curavoTeal} />
       <Path d="M41.5 34h3v2.5H47v3h-2.5V42h-3v-2.5H39v-3h2.5z" fill={colors.curavoDarkTeal} />
     </Drawing>

@@ -2,6 +2,7 @@ import type { DeliveryAddress } from 'kad-contracts/customer';
 import { theme } from 'kad-ui-library';
 import { DARK, Drawing, houseLine, Line, mapPinLine, type RootProps } from 'kad-ui-library/artwork';
 import { Rect } from 'react-native-svg';
+import { LineIcon } from '../icons/LineIcon';
 
 interface IconProps {
   size: number;
@@ -18,15 +19,6 @@ export function AddressPinIcon({
     <Drawing {...root} width={size} height={size} viewBox="0 0 48 48">
       {hasBackgroundColor && <Rect width={48} height={48} rx={15} fill={theme.colors.skyLight} />}
       <Line d={mapPinLine} stroke={color} transform="translate(12 12)" />
-    </Drawing>
-  );
-}
-
-/** A line drawing on the grid of 24. */
-export function LineIcon({ line, size, color = DARK }: IconProps & { line: string }) {
-  return (
-    <Drawing width={size} height={size} viewBox="0 0 24 24">
-      <Line d={line} stroke={color} strokeWidth={1.75} />
     </Drawing>
   );
 }

@@ -61,6 +61,7 @@ export const AddToBasketType = {
   AddAllToBasket: 'add_all',
   Reorder: 'reorder',
   BulkReorder: 'bulk_reorder',
+  NimbiSwipe: 'nimbi_swipe',
 } as const;
 export type AddToBasketType = (typeof AddToBasketType)[keyof typeof AddToBasketType];
 

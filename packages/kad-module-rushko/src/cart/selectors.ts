@@ -7,7 +7,6 @@ import { findExistingLineItem } from './lineItems';
 import { getCartByServiceOption } from './rules/carts';
 import { getLineItemServiceOptionUtil } from './rules/deliveryChoice';
 import { getFullCartOf } from './rules/limits';
-import { getAllQuantities, getLineItemWithAllQuantities } from './rules/quantities';
 
 // A card or a line reads its own part of the basket, so that a tap on one product renders no other.
 
@@ -45,19 +44,6 @@ export const useLineItem = (productId: string, range?: WeightRange | null) =>
 
 export const useLineItemById = (id: string) =>
   useDelivery(({ cart }) => cart.cartLineItems.find((line) => line.id === id), hasSameContent);
-
-export const useLineItemWithAllQuantities = (product: Product) =>
-  useDelivery(({ cart }) => getLineItemWithAllQuantities(product, cart.cartLineItems), hasSameContent);
-
-/** Over all weight ranges and variants. */
-export const useProductQuantity = (product: Product) =>
-  useDelivery(({ cart }) => getAllQuantities(product, cart.cartLineItems));
-
-export const useLineItemServiceOption = (product: Product, quantity: number) =>
-  useDelivery((delivery) => selectLineItemServiceOption(delivery, product, quantity));
-
-export const useIsQuantityLimitExceeded = (product: Product, quantity: number) =>
-  useDelivery((delivery) => selectQuantityLimitExceeded(delivery, product, quantity));
 
 export const useCartOf = (option: serviceOptionId) =>
   useDelivery(({ cart }) => getCartByServiceOption(option, cart.sixtyMinCart, cart.oneDayCart));

@@ -1,7 +1,7 @@
 import { theme } from 'kad-ui-library';
 import { bagLine, clockLine, DARK, Drawing, Line, tagLine } from 'kad-ui-library/artwork';
 import { Circle } from 'react-native-svg';
-import { LineIcon } from '../addresses/icons';
+import { LineIcon } from '../icons/LineIcon';
 
 interface IconProps {
   size?: number;

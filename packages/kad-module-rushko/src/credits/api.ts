@@ -1,17 +1,20 @@
 import type {
   ClaimReasonsResponse,
+  CreditIssue,
   CreditRequestResponse,
   DeliveredOrderGroupsResponse,
   DeliveryNotReceivedResponse,
+  FeedbackIssue,
+  IssuePhoto,
 } from 'kad-contracts/claims';
 import type { Success } from 'kad-contracts/common';
-import type { OrderGroup } from 'kad-contracts/orders';
-import { type APIResponse, handleApiSuccess } from 'kad-engine';
+import type { Order, OrderGroup } from 'kad-contracts/orders';
+import { type APIResponse, handleApiSuccess, logger } from 'kad-engine';
 import { envConfig } from '../api/environment';
 import { getPhoneInfo } from '../api/phoneInfo';
 import { getRequest, postRequest } from '../api/requests';
 import { path } from '../api/urls';
-import type { CreditRequestItem } from './slice';
+import { PHOTO_UPLOAD_TIMEOUT_MS } from '../constants';
 
 const API = `${envConfig.ORDERS_API_URL}/api`;
 
@@ -23,31 +26,22 @@ export const getClaimReasons = (orderId: string, orderItemId: string, showInApp:
     showInApp,
   });
 
-export const submitCreditRequest = (orderId: string, items: CreditRequestItem[], additionalIssue?: string) =>
+export const submitCreditRequest = (orderId: string, issues: CreditIssue[]) =>
   postRequest<CreditRequestResponse>(API + path`/v1/orders/${orderId}/issues`, {
     phoneInfo: getPhoneInfo(),
-    additionalIssue: additionalIssue || null,
-    issues: items.map(({ selectedCreditRequestReason: reason, orderItem, creditQuantity }) => ({
-      issueId: reason?.id,
-      orderItemId: orderItem.id,
-      quantity: creditQuantity,
-    })),
+    additionalIssue: null,
+    issues,
   });
 
-/** Null when there is nothing to send. */
-export async function submitCreditRequestUserfeedback(orderId: string, items: CreditRequestItem[]) {
-  if (!orderId || !items.length) return null;
-  const issues = items.map(({ selectedCreditRequestReason: reason, orderItem }) => ({
-    customerFeedback: reason?.name,
-    orderItemId: orderItem.id,
-  }));
-  return postRequest<Success>(API + path`/v3/issues/${orderId}/feedback`, { issues });
-}
+export const submitCreditRequestUserfeedback = (orderId: string, issues: FeedbackIssue[]) =>
+  postRequest<Success>(API + path`/v3/issues/${orderId}/feedback`, { issues });
 
-/** Null when there is nothing to send. */
-export async function uploadDamagedProductsImages(orderId: string, issuesImages: object[]) {
-  if (!orderId || !issuesImages.length) return null;
-  return postRequest(API + path`/v3/orders/${orderId}/issues/image-upload`, { issuesImages });
+/** A failed upload does not stop the claim that follows it. */
+export async function uploadDamagedProductsImages(orderId: string, issuesImages: IssuePhoto[]) {
+  if (!issuesImages.length) return;
+  const url = API + path`/v3/orders/${orderId}/issues/image-upload`;
+  const { ok, error, warning } = await postRequest(url, { issuesImages }, { timeout: PHOTO_UPLOAD_TIMEOUT_MS });
+  if (!ok) logger.warn('Photo upload failed', { errorMessage: error?.message ?? warning, status: error?.status });
 }
 
 export const setOrderToDeliveryNotReceived = (orderId: string) =>
@@ -72,4 +66,15 @@ export async function getRequestCreditOrderGroupForSingleOrder(
   const group = response.result.deliveredOrderGroupSummaries?.[0];
   if (!group) return handleApiSuccess(null);
   return handleApiSuccess({ ...group, orders: group.orders?.filter(({ id }) => !onlyThisOrder || id === orderId) });
+}
+
+/** The look after a claim whose answer was lost: `read` finds the claim's trace on the order, or gives null. */
+export async function lookAtOrder<Result>(
+  orderId: string,
+  read: (order: Order) => Result | null,
+): Promise<APIResponse<Result | null>> {
+  const response = await getRequestCreditOrderGroupForSingleOrder(orderId, true);
+  if (!response.ok) return response;
+  const order = response.result?.orders?.[0];
+  return handleApiSuccess(order ? read(order) : null);
 }

@@ -1,15 +1,15 @@
-import { lazyScreen, type RoutesOf, type ScreenRows, screenHeader, unbuilt } from 'kad-engine';
+import { lazyScreen, type RoutesOf, type ScreenRows, screenHeader } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
 
 interface CreditRoutes {
   Credits: undefined;
   HelpMe: undefined;
   DeliveryNotReceivedChooseOrder: undefined;
-  RequestClaimChooseOrder: object | undefined;
+  RequestClaimChooseOrder: { titleOfNavigateBack?: string } | undefined;
   RequestClaimChooseProducts: undefined;
-  RequestClaimTellUsMore: object;
-  RequestClaimProductReview: object | undefined;
-  RequestClaimSummary: object | undefined;
+  RequestClaimTellUsMore: { creditRequestItemIndex?: number; isEditClaimReason?: boolean };
+  RequestClaimProductReview: undefined;
+  RequestClaimSummary: undefined;
   RequestClaimHistory: undefined;
 }
 
@@ -19,35 +19,46 @@ declare module 'kad-engine/routes' {
 
 export const screens: ScreenRows<CreditRoutes> = {
   Credits: {
-    component: lazyScreen(() => unbuilt('credits/Credits')),
+    component: lazyScreen(async () => (await import('./hubs/Credits')).Credits),
     fromOutside: true,
     options: { title: 'My Profile', header: screenHeader({ back: null, marginLeft: 16 }) },
   },
-  HelpMe: { component: lazyScreen(() => unbuilt('credits/HelpMe')), fromOutside: true, options: { title: 'Help Me' } },
+  HelpMe: {
+    component: lazyScreen(async () => (await import('./hubs/HelpMe')).HelpMe),
+    fromOutside: true,
+    options: { title: 'Help Me' },
+  },
   DeliveryNotReceivedChooseOrder: {
-    component: lazyScreen(() => unbuilt('credits/DeliveryNotReceivedChooseOrder')),
+    component: lazyScreen(
+      async () => (await import('./missing-delivery/DeliveryNotReceivedChooseOrder')).DeliveryNotReceivedChooseOrder,
+    ),
     fromOutside: true,
   },
   RequestClaimChooseOrder: {
-    component: lazyScreen(() => unbuilt('credits/RequestClaimChooseOrder')),
+    component: lazyScreen(async () => (await import('./request/RequestClaimChooseOrder')).RequestClaimChooseOrder),
     fromOutside: true,
     options: { title: 'Choose Order' },
   },
   RequestClaimChooseProducts: {
-    component: lazyScreen(() => unbuilt('credits/RequestClaimChooseProducts')),
+    component: lazyScreen(
+      async () => (await import('./request/RequestClaimChooseProducts')).RequestClaimChooseProducts,
+    ),
     fromOutside: false,
   },
   RequestClaimTellUsMore: {
-    component: lazyScreen(() => unbuilt('credits/RequestClaimTellUsMore')),
+    component: lazyScreen(async () => (await import('./request/RequestClaimTellUsMore')).RequestClaimTellUsMore),
     fromOutside: false,
   },
   RequestClaimProductReview: {
-    component: lazyScreen(() => unbuilt('credits/RequestClaimProductReview')),
+    component: lazyScreen(async () => (await import('./request/RequestClaimProductReview')).RequestClaimProductReview),
     fromOutside: false,
   },
-  RequestClaimSummary: { component: lazyScreen(() => unbuilt('credits/RequestClaimSummary')), fromOutside: false },
+  RequestClaimSummary: {
+    component: lazyScreen(async () => (await import('./request/RequestClaimSummary')).RequestClaimSummary),
+    fromOutside: false,
+  },
   RequestClaimHistory: {
-    component: lazyScreen(() => unbuilt('credits/RequestClaimHistory')),
+    component: lazyScreen(async () => (await import('./history/RequestClaimHistory')).RequestClaimHistory),
     fromOutside: true,
     options: { title: 'Request Claim History' },
   },

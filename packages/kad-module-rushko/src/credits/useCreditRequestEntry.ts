@@ -1,21 +1,17 @@
-import type { Order, OrderGroup } from 'kad-contracts/orders';
-import { unbuilt } from 'kad-engine';
+import { useSendOnce } from 'kad-engine';
 import { useState } from 'react';
+import { logMissingDelivery, showLateDnrRequestModal } from './missing-delivery/logMissingDelivery';
+import { onRequestCredit } from './request/startCreditRequest';
 
 /** Every way into a credit request, or into the report of a delivery that never came. */
 export function useCreditRequestEntry() {
   const [showMissingSomethingModal, setShowMissingSomethingModal] = useState(false);
+  const { send: onLogDeliveryNotReceived } = useSendOnce(logMissingDelivery);
   return {
     showMissingSomethingModal,
     setShowMissingSomethingModal,
-    onRequestCredit(_subject: { order: Order } | { orderGroup: OrderGroup }) {
-      unbuilt('credits/onRequestCredit');
-    },
-    onLogDeliveryNotReceived(_order: Order) {
-      unbuilt('credits/onLogDeliveryNotReceived');
-    },
-    showLateDnrRequestModal(_windowEnd: number, _buttonText: string, _onPress?: () => void, _onClose?: () => void) {
-      unbuilt('credits/showLateDnrRequestModal');
-    },
+    onRequestCredit,
+    onLogDeliveryNotReceived,
+    showLateDnrRequestModal,
   };
 }

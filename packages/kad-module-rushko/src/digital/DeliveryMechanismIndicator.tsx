@@ -3,9 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import type { DigitalFulfilmentPatternId } from './constants';
 import { DELIVERY_MECHANISM_CONFIG } from './deliveryMechanisms';
 
+interface DeliveryMechanismIndicatorProps {
+  DigitalFulfilmentPatternId?: DigitalFulfilmentPatternId;
+}
+
 /** How a digital product reaches the customer; nothing for any other product. */
-export function DeliveryMechanismIndicator({ fulfilmentPattern }: { fulfilmentPattern?: DigitalFulfilmentPatternId }) {
-  const mechanism = fulfilmentPattern && DELIVERY_MECHANISM_CONFIG[fulfilmentPattern];
+export function DeliveryMechanismIndicator({ DigitalFulfilmentPatternId: pattern }: DeliveryMechanismIndicatorProps) {
+  const mechanism = pattern && DELIVERY_MECHANISM_CONFIG[pattern];
   if (!mechanism) return null;
   return (
     <View style={styles.pill}>

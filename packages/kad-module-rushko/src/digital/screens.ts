@@ -1,23 +1,23 @@
-import {
-  BottomTabId,
-  lazyScreen,
-  optionalText,
-  type RoutesOf,
-  type ScreenRows,
-  screenHeader,
-  unbuilt,
-} from 'kad-engine';
+import type { RecipientInput, SavedRecipient } from 'kad-contracts/recipients';
+import { BottomTabId, lazyScreen, optionalText, type RoutesOf, type ScreenRows, screenHeader } from 'kad-engine';
+import type { Product } from '../catalogue/product';
 import type { MODULE_ID } from '../constants';
+import type { Biller } from './bills/samples';
 
 interface DigitalRoutes {
-  DigitalOrderSummary: object;
+  /** Only a direct top-up has a recipient. */
+  DigitalOrderSummary: { product: Product; recipient?: SavedRecipient };
+  /** With an id, that purchase's details open at once. */
   DigitalDeliveriesHistory: { digitalOrderId?: string } | undefined;
-  DigitalOrderDetail: object;
-  WhoIsThisFor: object | undefined;
-  AddContact: object | undefined;
+  /** Reference and date are those of the order group. */
+  DigitalOrderDetail: { digitalOrderId: string; orderReference?: string; orderDate?: string };
+  WhoIsThisFor: { product?: Product } | undefined;
+  AddContact:
+    | { existingRecipientMobiles?: string[]; onSelectRecipient?: (contact: RecipientInput) => void }
+    | undefined;
   BillPayments: undefined;
-  BillsList: object;
-  PayAccount: { referenceNumber: string };
+  BillsList: { bills?: Biller[] } | undefined;
+  PayAccount: { referenceNumber?: string } | undefined;
 }
 
 declare module 'kad-engine/routes' {
@@ -25,24 +25,39 @@ declare module 'kad-engine/routes' {
 }
 
 export const screens: ScreenRows<DigitalRoutes> = {
-  DigitalOrderSummary: { component: lazyScreen(() => unbuilt('digital/DigitalOrderSummary')), fromOutside: false },
+  DigitalOrderSummary: {
+    component: lazyScreen(async () => (await import('./purchase/DigitalOrderSummary')).DigitalOrderSummary),
+    fromOutside: false,
+  },
   DigitalDeliveriesHistory: {
-    component: lazyScreen(() => unbuilt('digital/DigitalDeliveriesHistory')),
+    component: lazyScreen(async () => (await import('./history/DigitalDeliveriesHistory')).DigitalDeliveriesHistory),
     fromOutside: { digitalOrderId: optionalText },
     options: { title: 'Digital Deliveries', header: screenHeader({ back: { title: 'My Profile' } }) },
   },
-  DigitalOrderDetail: { component: lazyScreen(() => unbuilt('digital/DigitalOrderDetail')), fromOutside: false },
-  WhoIsThisFor: { component: lazyScreen(() => unbuilt('digital/WhoIsThisFor')), fromOutside: true },
-  AddContact: { component: lazyScreen(() => unbuilt('digital/AddContact')), fromOutside: true },
+  DigitalOrderDetail: {
+    component: lazyScreen(async () => (await import('./details/DigitalOrderDetail')).DigitalOrderDetail),
+    fromOutside: false,
+  },
+  WhoIsThisFor: {
+    component: lazyScreen(async () => (await import('./recipients/WhoIsThisFor')).WhoIsThisFor),
+    fromOutside: true,
+  },
+  AddContact: {
+    component: lazyScreen(async () => (await import('./recipients/AddContact')).AddContact),
+    fromOutside: true,
+  },
   BillPayments: {
-    component: lazyScreen(() => unbuilt('digital/BillPayments')),
+    component: lazyScreen(async () => (await import('./bills/BillPayments')).BillPayments),
     fromOutside: true,
     tab: BottomTabId.Home,
   },
   BillsList: {
-    component: lazyScreen(() => unbuilt('digital/BillsList')),
-    fromOutside: false,
+    component: lazyScreen(async () => (await import('./bills/BillsList')).BillsList),
+    fromOutside: true,
     options: { title: 'Bill Payments', header: screenHeader({ back: { title: 'Bill Payments' } }) },
   },
-  PayAccount: { component: lazyScreen(() => unbuilt('digital/PayAccount')), fromOutside: false },
+  PayAccount: {
+    component: lazyScreen(async () => (await import('./bills/PayAccount')).PayAccount),
+    fromOutside: false,
+  },
 };

@@ -27,9 +27,9 @@ export function Home({ route, navigation, onLogout }: ScreenProps<typeof HOME_RO
   const { sheets, closeSheet } = useHomeRouteParams(route.params, navigation.setParams);
   useHomeVisit();
   useRetryPaymentPrompt(!!route.params?.failed);
-  useInAppPopups();
+  const arePopupsKnown = useInAppPopups();
   const isRedirected = useForegroundRoutine();
-  useAssistant(isRedirected);
+  useAssistant({ isSettled: arePopupsKnown && !isRedirected });
 
   return (
     <ScreenContainer

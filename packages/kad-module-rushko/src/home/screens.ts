@@ -1,7 +1,7 @@
 import type { DisplayCategory } from 'kad-contracts/catalogue';
 import { BottomTabId, lazyScreen, optionalText, type RoutesOf, requiredText, type ScreenRows } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
-import type { DeliveryNotReceivedData } from '../credits/DeliveryNotReceivedModal';
+import type { DeliveryNotReceivedData } from '../credits/missing-delivery/DeliveryNotReceivedModal';
 import type { DepartmentDisplayCategory } from '../search/screens';
 import type { FilledComponent } from './pages/sections';
 

@@ -2,6 +2,7 @@ import { theme } from 'kad-ui-library';
 import { alertLine, Drawing, Line, type RootProps, Shape, starLine, tagLine } from 'kad-ui-library/artwork';
 import { Circle, G, Rect } from 'react-native-svg';
 import type { GlyphProps } from './kitIcons';
+import { LineIcon } from './LineIcon';
 
 const { colors } = theme;
 
@@ -32,12 +33,8 @@ export function SaveBadgeIcon({ size = 40, ...root }: RootProps & { size?: numbe
 type TintProps = Pick<GlyphProps, 'size' | 'color'>;
 
 function lineIcon(d: string, ownColor: string) {
-  return function LineIcon({ size = 24, color = ownColor }: TintProps) {
-    return (
-      <Drawing width={size} height={size} viewBox="0 0 24 24">
-        <Line d={d} stroke={color} />
-      </Drawing>
-    );
+  return function Icon({ size, color = ownColor }: TintProps) {
+    return <LineIcon line={d} size={size} color={color} strokeWidth={2} />;
   };
 }
 

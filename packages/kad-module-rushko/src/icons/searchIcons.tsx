@@ -1,6 +1,7 @@
 import { theme } from 'kad-ui-library';
 import { DARK, Drawing, Line, microphoneCapsuleLine, microphoneHolderLine } from 'kad-ui-library/artwork';
 import { Circle } from 'react-native-svg';
+import { LineIcon } from './LineIcon';
 
 const { colors } = theme;
 
@@ -9,21 +10,15 @@ interface IconProps {
   color?: string;
 }
 
-function LineIcon({ d, size = 24, color = DARK, strokeWidth = 2 }: IconProps & { d: string; strokeWidth?: number }) {
-  return (
-    <Drawing width={size} height={size} viewBox="0 0 24 24">
-      <Line d={d} stroke={color} strokeWidth={strokeWidth} />
-    </Drawing>
-  );
-}
-
 const BARCODE =
   'M2 7V5a2 2 0 0 1 2-2h2M18 3h2a2 2 0 0 1 2 2v2M22 17v2a2 2 0 0 1-2 2h-2M6 21H4a2 2 0 0 1-2-2v-2M6.5 8v8M10 8v8M14 8v8M17.5 8v8';
 const MICROPHONE = `${microphoneCapsuleLine} M0 0 ${microphoneHolderLine}`;
 
-export const BarcodeIcon = (props: IconProps) => <LineIcon d={BARCODE} {...props} />;
-export const MicrophoneIcon = (props: IconProps) => <LineIcon d={MICROPHONE} {...props} />;
-export const SortIcon = (props: IconProps) => <LineIcon d="M7 3v18M2 16l5 5 5-5M17 21V3M12 8l5-5 5 5" {...props} />;
+export const BarcodeIcon = (props: IconProps) => <LineIcon line={BARCODE} strokeWidth={2} {...props} />;
+export const MicrophoneIcon = (props: IconProps) => <LineIcon line={MICROPHONE} strokeWidth={2} {...props} />;
+export const SortIcon = (props: IconProps) => (
+  <LineIcon line="M7 3v18M2 16l5 5 5-5M17 21V3M12 8l5-5 5 5" strokeWidth={2} {...props} />
+);
 
 /** The large microphone of the voice search, with room around it for its disc. */
 export function VoicePicture({ size, color = DARK, isStruckOut }: IconProps & { isStruckOut?: boolean }) {

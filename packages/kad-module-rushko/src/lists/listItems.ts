@@ -23,7 +23,5 @@ export function toggleListItem(product: Product, isEditMyList?: boolean) {
 }
 
 export function returnToList(isEditMyList?: boolean) {
-  const invitedFriends = deliveryState().myList.myListInvitedFriends;
-  if (isEditMyList) safeNavigate('kad-module-rushko-EditMyList', { invitedFriends });
-  else safeNavigate('kad-module-rushko-CreateNewList');
+  safeNavigate(isEditMyList ? 'kad-module-rushko-EditMyList' : 'kad-module-rushko-CreateNewList');
 }

@@ -1,73 +1,102 @@
-import { BottomTabId, lazyScreen, optionalText, type RoutesOf, type ScreenRows, unbuilt } from 'kad-engine';
+import type { MyList } from 'kad-contracts/lists';
+import type { Order } from 'kad-contracts/orders';
+import { BottomTabId, lazyScreen, optionalText, type RoutesOf, type ScreenRows } from 'kad-engine';
+import type { CreateListJourneyType } from '../analytics/constants';
+import type { ProductListParams } from '../catalogue/filters/listParams';
+import type { GridOptions } from '../catalogue/grid/GridCard';
+import type { Product } from '../catalogue/product';
 import type { MODULE_ID } from '../constants';
-import { listHeader } from './CreateListScreenHeader';
+import type { ScreenToShow } from './products/openListScreen';
+
+export interface MyShopProductListParams
+  extends Pick<
+      ProductListParams,
+      'searchTerm' | 'productFilterId' | 'productListId' | 'displayCategory' | 'productIds'
+    >,
+    Pick<GridOptions, 'addToBasketJourney' | 'component' | 'originalProduct' | 'isMyListAddProduct' | 'isEditMyList'> {
+  /** Shown at once, as the first page. */
+  products?: Product[];
+  productCount?: number;
+  heading?: string;
+}
 
 interface ListRoutes {
+  /** `list` and `listId` name a list that the customer is invited to. */
   MyShop: { list?: string; listId?: string; navigateToMyFavourites?: boolean } | undefined;
-  ListScreen: object;
-  ViewMyList: object;
-  CreateNewList: object | undefined;
-  EditMyList: object | undefined;
-  InviteFriendsScreen: object | undefined;
+  ListScreen: {
+    screen: ScreenToShow;
+    headerColor: string;
+    headingLineOne: string;
+    headingLineTwo: string;
+    body: string;
+  };
+  ViewMyList: { myList: MyList };
+  CreateNewList: { journey?: CreateListJourneyType } | undefined;
+  EditMyList: undefined;
+  /** Without a list, the current one. */
+  InviteFriendsScreen: { myList?: MyList } | undefined;
   ListsAreEvenBetterWithFriendsScreen: undefined;
-  MyShopProductListScreen: object;
-  RapidReorder: object | undefined;
-  RapidReorderProductListScreen: object;
+  MyShopProductListScreen: MyShopProductListParams;
+  RapidReorder: undefined;
+  RapidReorderProductListScreen: { order?: Order; productIds?: string[] };
 }
 
 declare module 'kad-engine/routes' {
   interface Routes extends RoutesOf<typeof MODULE_ID, ListRoutes> {}
 }
 
-const closeWarning = {
-  modalWaitHeader: 'Are you sure you want to close this screen?',
-  modalWaitMessage: 'Closing this screen means you’ll lose all unsaved information about this list.',
-};
-
 export const screens: ScreenRows<ListRoutes> = {
   MyShop: {
-    component: lazyScreen(() => unbuilt('lists/MyShop')),
+    component: lazyScreen(async () => (await import('./my-shop/MyShop')).MyShop),
     fromOutside: { list: optionalText, listId: optionalText },
     tab: BottomTabId.MyShop,
     options: { title: 'MyShop' },
   },
-  ListScreen: { component: lazyScreen(() => unbuilt('lists/ListScreen')), fromOutside: false, tab: BottomTabId.MyShop },
+  ListScreen: {
+    component: lazyScreen(async () => (await import('./products/ListScreen')).ListScreen),
+    fromOutside: false,
+    tab: BottomTabId.MyShop,
+  },
   ViewMyList: {
-    component: lazyScreen(() => unbuilt('lists/ViewMyList')),
+    component: lazyScreen(async () => (await import('./view/ViewMyList')).ViewMyList),
     fromOutside: false,
     options: { title: 'ViewMyList' },
   },
   CreateNewList: {
-    component: lazyScreen(() => unbuilt('lists/CreateNewList')),
+    component: lazyScreen(async () => (await import('./editing/CreateNewList')).CreateNewList),
     fromOutside: true,
-    options: { title: 'Create New List', header: listHeader({ ...closeWarning, isEditMyList: false }) },
+    options: { title: 'Create New List' },
   },
   EditMyList: {
-    component: lazyScreen(() => unbuilt('lists/EditMyList')),
+    component: lazyScreen(async () => (await import('./editing/EditMyList')).EditMyList),
     fromOutside: false,
-    options: { title: 'Edit My List', header: listHeader({ ...closeWarning, isEditMyList: true }) },
+    options: { title: 'Edit My List' },
   },
   InviteFriendsScreen: {
-    component: lazyScreen(() => unbuilt('lists/InviteFriendsScreen')),
+    component: lazyScreen(async () => (await import('./invite/InviteFriendsScreen')).InviteFriendsScreen),
     fromOutside: false,
-    options: { title: 'Invite Friends', header: listHeader() },
+    options: { title: 'Invite Friends' },
   },
   ListsAreEvenBetterWithFriendsScreen: {
-    component: lazyScreen(() => unbuilt('lists/ListsAreEvenBetterWithFriendsScreen')),
+    component: lazyScreen(
+      async () => (await import('./invite/ListsAreEvenBetterWithFriendsScreen')).ListsAreEvenBetterWithFriendsScreen,
+    ),
     fromOutside: true,
     options: { title: '', animation: 'slide_from_bottom' },
   },
   MyShopProductListScreen: {
-    component: lazyScreen(() => unbuilt('lists/MyShopProductListScreen')),
+    component: lazyScreen(async () => (await import('./products/MyShopProductListScreen')).MyShopProductListScreen),
     fromOutside: false,
   },
   RapidReorder: {
-    component: lazyScreen(() => unbuilt('lists/RapidReorder')),
+    component: lazyScreen(async () => (await import('./reorder/RapidReorder')).RapidReorder),
     fromOutside: true,
     tab: BottomTabId.MyShop,
   },
   RapidReorderProductListScreen: {
-    component: lazyScreen(() => unbuilt('lists/RapidReorderProductListScreen')),
+    component: lazyScreen(
+      async () => (await import('./reorder/RapidReorderProductListScreen')).RapidReorderProductListScreen,
+    ),
     fromOutside: false,
     tab: BottomTabId.MyShop,
   },

@@ -10,6 +10,7 @@ import type {
   AmendmentPreCheckout,
   CompletedOrdersResponse,
   InitiateAmendmentResponse,
+  MyRegularsResponse,
   OrderHistoryReply,
   OrderSlotsResponse,
   RatingReasonsResponse,
@@ -51,9 +52,12 @@ export const fetchOrderById = (orderId: string) => getRequest<OrderResponse>(ord
 export const fetchOrderStatuses = (orderId: string) =>
   getRequest<OrderTrackingResponse>(API + path`/v1/orders/track/${orderId}`);
 
-/** With 0 and 0 the service chooses how many. */
+/** A size of 0 asks for all. */
 export const fetchCompletedOrders = (page = 0, size = 0) =>
   getRequest<CompletedOrdersResponse>(`${API}/v1/orders/completed-orders${query({ page, size })}`);
+
+export const getMyRegulars = (storeIds: string[]) =>
+  getRequest<MyRegularsResponse>(`${API}/v3/orders/my-products${query({ storeIds: storeIds.join() })}`);
 
 export function getMyOrders(productSearch?: string, signal?: AbortSignal) {
   const version = isUserFeatureFlagEnabled(FeatureFlagKey.EnableDigitalDelivery) ? 'v3' : 'v2';

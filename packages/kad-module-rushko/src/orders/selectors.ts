@@ -1,6 +1,6 @@
 import { type DeliveryState, useDelivery } from '../store';
 import { findOrder } from './slice';
-import { getPendingOrders, isTrackDriverOrderStatus, ordersOf } from './status';
+import { getPendingOrders } from './status';
 
 // Each position of a driver replaces that order, its group and the list of groups. A view reads the least that it shows.
 
@@ -19,9 +19,6 @@ export const selectOrderById =
 
 /** A new list at every read: a view maps it to what it shows and compares that by content. */
 export const selectPendingOrders = ({ orders }: DeliveryState) => getPendingOrders(orders.orderGroups);
-
-export const selectDepartedOrder = ({ orders }: DeliveryState) =>
-  ordersOf(orders.orderGroups).find(({ status }) => isTrackDriverOrderStatus(status?.code));
 
 export const useOrderGroupById = (orderGroupId?: string) => useDelivery(selectOrderGroupById(orderGroupId));
 

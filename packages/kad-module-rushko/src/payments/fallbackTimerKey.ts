@@ -7,6 +7,5 @@ export const PaymentsFallbackTimerKey = {
   OrderAmendment: 'order_amendment',
   WalletRefund: 'wallet_refund',
   DigitalPurchase: 'digital_purchase',
-  DigitalOrderStatus: 'digital_order_status',
 } as const;
 export type PaymentsFallbackTimerKey = (typeof PaymentsFallbackTimerKey)[keyof typeof PaymentsFallbackTimerKey];

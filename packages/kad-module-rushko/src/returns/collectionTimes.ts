@@ -1,4 +1,6 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { subHours } from 'date-fns/subHours';
+import type { AnyCollectionSlot } from 'kad-contracts/returns';
 import { getTime, hour, hourWithHalfOfDay, shortWeekday, weekday } from 'kad-engine/time';
 
 /** Milliseconds since the epoch, as all times of the returns service. */
@@ -6,9 +8,6 @@ export interface CollectionSlot {
   start: number;
   end: number;
 }
-
-/** The service writes the keys in either case. */
-export type AnyCollectionSlot = Partial<Record<'start' | 'end' | 'Start' | 'End', number | null>>;
 
 const isTime = (time?: number | null): time is number => !!time && time > 0 && !Number.isNaN(new Date(time).getTime());
 
@@ -39,3 +38,19 @@ export function getReturnCollectionSlotDisplay(
   const dayName = fullWeekday ? weekday : shortWeekday;
   return { dayLabel: days === 0 ? sameDayLabel : dayName(slot.start), timeRange };
 }
+
+/** "Thu 9-10 AM" */
+export function formatReturnCollectionSlot(slot?: CollectionSlot) {
+  const display = getReturnCollectionSlotDisplay(slot);
+  return display && [display.dayLabel, display.timeRange].filter(Boolean).join(' ');
+}
+
+/** "Thu, 9-10 AM". Only a later day is named. */
+export function formatInProgressEtaFromSlot(slot?: CollectionSlot) {
+  const display = getReturnCollectionSlotDisplay(slot);
+  return display && [display.dayLabel, display.timeRange].filter(Boolean).join(', ');
+}
+
+/** The hour that ends at this time. */
+export const formatInProgressEtaFromEta = (end?: number) =>
+  isTime(end) ? formatInProgressEtaFromSlot({ start: +subHours(end, 1), end }) : undefined;

@@ -30,3 +30,7 @@ export type ReturnValidationErrorType = (typeof ReturnValidationErrorType)[keyof
 
 export const ReturnStatusLabel = { Cancelled: 'Cancelled', Failed: 'Failed', Returned: 'Returned' } as const;
 export type ReturnStatusLabel = (typeof ReturnStatusLabel)[keyof typeof ReturnStatusLabel];
+
+/** The refund methods as a return's detail words them. The summary has other words for the same two. */
+export const REFUND_TO_WALLET = 'Credit my wallet';
+export const REFUND_TO_ORIGINAL_METHOD = 'Refund my original payment method';

@@ -1,36 +1,10 @@
 import type { Coordinates } from 'kad-contracts/common';
+import type { ReturnTrackingStatus } from 'kad-contracts/returns';
 import { defineSlice } from 'kad-engine/slices';
 import { deliveryActions, deliveryState } from '../store';
-import type { AnyCollectionSlot } from './collectionTimes';
-
-/** The return that is being followed. */
-export interface ReturnTrackingStatus {
-  returnId?: string;
-  returnGroupId?: string;
-  /** Times are milliseconds since the epoch. */
-  ETA?: number;
-  collectionSlot?: AnyCollectionSlot;
-  collectionPromise?: number;
-  currentStatus?: { statusCode: string; secondaryCopy?: string };
-  statuses?: {
-    statusCode: string;
-    statusTitle?: string;
-    primaryCopy?: string;
-    secondaryCopy?: string;
-    isComplete?: boolean;
-    isCurrent?: boolean;
-  }[];
-  delivery?: {
-    driverCoordinates?: Coordinates;
-    storeCoordinates?: Partial<Coordinates>;
-    collectedTime?: number;
-    /** False while the driver has other stops to make before the store. */
-    finalStopPerformed?: boolean;
-  };
-  [field: string]: unknown;
-}
 
 export interface ReturnsState {
+  /** The return that is being followed. */
   returnTrackingStatus: ReturnTrackingStatus;
   /** Returns whose driver's map has opened by itself. */
   autoLaunchedReturnTrackingIds: string[];
@@ -47,8 +21,9 @@ export const creditAndReturns = defineSlice({
     updateReturnTrackingStatus: 'returnTrackingStatus',
   },
   actions: {
-    updateReturnDriverLocation(data, { location }: { location: Coordinates }) {
-      if (data.returnTrackingStatus.delivery) data.returnTrackingStatus.delivery.driverCoordinates = location;
+    updateReturnDriverLocation(data, { returnId, location }: { returnId?: string; location: Coordinates }) {
+      const followed = data.returnTrackingStatus;
+      if (followed.delivery && followed.returnId === returnId) followed.delivery.driverCoordinates = location;
     },
     markReturnTrackingAutoLaunched(data, returnId: string) {
       const ids = data.autoLaunchedReturnTrackingIds;

@@ -1,3 +1,4 @@
+import type { ReturnTrackingStatus } from 'kad-contracts/returns';
 import { oneOf, type StatusCode } from '../orders/status';
 
 export const isReturnStatusRequest = oneOf(
@@ -19,6 +20,15 @@ export const isReturnStatusReturning = oneOf(
   'return-processing-in-progress',
 );
 export const isReturnStatusFailed = oneOf('failed', 'return-declined');
+export const isReturnCalledOff = oneOf('cancelled', 'failed');
+export const hasReturnEnded = oneOf('return-complete', 'cancelled', 'failed');
+/** The store has begun to inspect the items. */
+export const isReturnInspected = oneOf(
+  'return-processing-accepted',
+  'return-processing-in-progress',
+  'return-complete',
+  'refund-processed',
+);
 export const shouldShowReturnTrackingStatusModal = oneOf(
   'awaiting-trip',
   'return-ready-to-collect',
@@ -39,3 +49,7 @@ export function returnStatusButtonText(code: StatusCode): string {
   if (code === 'return-declined') return 'Returns Policy';
   return isReturnStatusTrackable(code) ? 'Track Driver' : '';
 }
+
+/** Why a return failed or was cancelled. The step that shows it adds its own "Reason: ". */
+export const getReturnEndReason = ({ currentStatus }: ReturnTrackingStatus) =>
+  currentStatus?.secondaryCopy?.replace(/^reason:\s*/i, '');

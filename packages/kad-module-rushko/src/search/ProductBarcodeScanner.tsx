@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { BarcodeScanner, isRequestCanceled, withLoader } from 'kad-engine';
+import { BarcodeScanner, FocusAwareStatusBar, isRequestCanceled, withLoader } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -9,7 +9,6 @@ import { handleSearchEventTracking } from '../analytics/screenEvents';
 import { useCart } from '../cart/useCart';
 import { loadProductPage } from '../catalogue/filters/loadProductPage';
 import { goBackOrHome } from '../navigation/resets';
-import { FocusAwareStatusBar } from '../ui/FocusAwareStatusBar';
 
 export function ProductBarcodeScanner() {
   const navigation = useNavigation();

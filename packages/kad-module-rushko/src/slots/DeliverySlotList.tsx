@@ -19,19 +19,18 @@ export interface SlotChoiceProps {
 
 interface DeliverySlotListProps extends SlotChoiceProps {
   height?: number;
-  /** Leaves room under the last row for the footer of the return's page. */
-  isReturn?: boolean;
 }
 
-export function DeliverySlotList({ deliverySlots, serviceOption, height, isReturn, ...choice }: DeliverySlotListProps) {
+export function DeliverySlotList({ deliverySlots, serviceOption, height, ...choice }: DeliverySlotListProps) {
   const offersNow = offersImmediateDelivery(deliverySlots, serviceOption);
   return (
-    <ScrollView style={{ height: height ?? SCREEN_HEIGHT / 2 }} contentContainerStyle={isReturn && styles.aboveFooter}>
+    <ScrollView style={{ height: height ?? SCREEN_HEIGHT / 2 }}>
       {deliverySlots?.slots?.map((slot, index) => {
         const isNow = offersNow && index === 0;
         return (
           <DeliverySlotListItem
-            key={isNow ? 'now' : slot.start}
+            // Two stores may offer the same hour.
+            key={index}
             slot={slot}
             isImmediateDeliverySlot={isNow}
             isFirstSlotOfTheDay={isNow || isFirstSlotForTheDay(index, deliverySlots, serviceOption)}
@@ -89,7 +88,6 @@ function DeliverySlotListItem({
 }
 
 const styles = StyleSheet.create({
-  aboveFooter: { paddingBottom: 340 },
   row: {
     flexDirection: 'row',
     gap: theme.padding * 2,

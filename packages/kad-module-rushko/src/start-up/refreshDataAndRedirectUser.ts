@@ -1,7 +1,7 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
 import type { CustomerProfile } from 'kad-contracts/customer';
 import type { Order } from 'kad-contracts/orders';
-import { getStore, signOut, type UserProfile } from 'kad-engine';
+import { getStore, signOut, type UserProfile, userHasInactiveOrNoLoyaltyCards } from 'kad-engine';
 import { mapToStoreServiceInfo } from '../addresses/storeContexts';
 import { setupCarts } from '../cart/sync/refresh';
 import { FeatureFlagKey } from '../customer/flags';
@@ -10,7 +10,6 @@ import { getAuthTokensState } from '../customer/signedIn';
 import { OrderService } from '../orders/OrderService';
 import { findAmendedOrder } from '../orders/status';
 import { retrieveUserAccount } from '../payments/account';
-import { userHasInactiveOrNoLoyaltyCards } from '../payments/loyaltyCards';
 import { DeliverySlotService } from '../slots/DeliverySlotService';
 import { deliveryActions, deliveryState } from '../store';
 import { log, reportException } from './log';
@@ -30,7 +29,8 @@ export async function refreshDataAndRedirectUser(
     const identity = await run.identity;
     if (isAbandoned(run)) return;
     // Judge only by a fresh profile: the one stored at sign-in lacks the card that the sign-in has just added.
-    if (identity && userHasInactiveOrNoLoyaltyCards(identity)) return signOutToAddCard(identity);
+    // A profile that says nothing about cards isn't one without a card.
+    if (identity?.loyaltyCards && userHasInactiveOrNoLoyaltyCards(identity)) return signOutToAddCard(identity);
     amendedOrder = await refreshData(run, customer, storeContexts);
   } catch (error) {
     reportException('refreshDataAndRedirectUser', error);

@@ -1,4 +1,5 @@
 import { useCart } from '../cart/useCart';
+import { catalogueApi } from '../catalogue/api';
 import { handleProductResponseMapping, mapProductResponseItemToProduct } from '../catalogue/mapping';
 import { usePagesScreen } from '../home/pages/usePagesScreen';
 
@@ -10,6 +11,7 @@ export const sharedMethods = {
   'kad-module-rushko-useCart': useCart,
   'kad-module-rushko-mapProductResponseItemToProduct': mapProductResponseItemToProduct,
   'kad-module-rushko-handleProductResponseMapping': handleProductResponseMapping,
+  'kad-module-rushko-getProductsFilter': catalogueApi.getProductsFilter,
   'kad-module-rushko-usePagesScreen': usePagesScreen,
 };
 

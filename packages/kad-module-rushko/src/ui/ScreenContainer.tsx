@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
+import { FocusAwareStatusBar } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Edge, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActiveProductProvider } from '../catalogue/activeProduct';
 import { useFreshPromotions } from '../catalogue/useFreshPromotions';
-import { FocusAwareStatusBar } from './FocusAwareStatusBar';
 import { GrabBar } from './GrabBar';
 
 interface ScreenContainerProps {

@@ -1,8 +1,9 @@
-import { lazyScreen, type RoutesOf, type ScreenRows, unbuilt } from 'kad-engine';
+import { lazyScreen, type RoutesOf, type ScreenRows } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
 
 interface ChatRoutes {
-  NimbiChat: { startNewChat?: boolean; searchTerm?: string } | undefined;
+  /** The search box hands its `searchTerm` over; the chat does not read it. */
+  NimbiChat: { startNewChat?: boolean; resumedChatHistoryPayload?: object; searchTerm?: string } | undefined;
 }
 
 declare module 'kad-engine/routes' {
@@ -10,5 +11,5 @@ declare module 'kad-engine/routes' {
 }
 
 export const screens: ScreenRows<ChatRoutes> = {
-  NimbiChat: { component: lazyScreen(() => unbuilt('chat/NimbiChat')), fromOutside: true },
+  NimbiChat: { component: lazyScreen(async () => (await import('./NimbiChat')).NimbiChat), fromOutside: true },
 };

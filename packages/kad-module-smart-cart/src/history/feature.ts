@@ -1,3 +1,4 @@
 import type { Feature } from 'kad-engine';
+import { screens } from './screens';
 
-export const historyFeature: Feature = {};
+export const historyFeature: Feature = { screens };

@@ -1,4 +1,4 @@
-import { lazyScreen, type RoutesOf, type ScreenRows, screenHeader, unbuilt } from 'kad-engine';
+import { lazyScreen, type RoutesOf, type ScreenRows, screenHeader } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
 
 interface PreferenceRoutes {
@@ -11,7 +11,7 @@ declare module 'kad-engine/routes' {
 
 export const screens: ScreenRows<PreferenceRoutes> = {
   NimbiPreferences: {
-    component: lazyScreen(() => unbuilt('preferences/NimbiPreferences')),
+    component: lazyScreen(async () => (await import('./NimbiPreferences')).NimbiPreferences),
     fromOutside: true,
     options: { title: 'Nimbi Preferences', header: screenHeader({ back: { title: 'My Profile' } }) },
   },

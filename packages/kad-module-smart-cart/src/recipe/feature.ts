@@ -1,3 +1,4 @@
 import type { Feature } from 'kad-engine';
+import { screens } from './screens';
 
-export const recipeFeature: Feature = {};
+export const recipeFeature: Feature = { screens };

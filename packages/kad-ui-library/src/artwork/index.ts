@@ -35,6 +35,7 @@ export * from './lines/sky';
 export * from './lines/speech';
 export * from './lines/stores';
 export { LoyaltyCard, Strips, TiltedCard } from './loyaltyCard';
+export { Pharmacist, PharmacistDisc, PharmacistFigure } from './pharmacist';
 export { loyaltyCardPicture } from './pictures';
 export { PurseletEmblem, PurseletLogo } from './purseletEmblem';
 export * from './shapes/arrows';

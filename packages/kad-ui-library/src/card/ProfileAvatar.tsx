@@ -55,6 +55,8 @@ export const ProfileAvatar = memo(function ProfileAvatar({
         {image && !hasFailed ? (
           <Image
             source={image}
+            // A patient's portrait must not stay on the phone after a sign-out.
+            cachePolicy="memory"
             accessibilityLabel=""
             testID={`${testID}-image`}
             style={{ width: diameter, height: diameter, borderRadius: diameter / 2 }}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type DimensionValue, Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Fonts } from '../fonts';
 import { addPrefix } from '../testIds';
@@ -32,6 +33,8 @@ export const quickLinkVariantStyles = {
 export interface QuickLinkProps {
   title?: string;
   image?: ImageSourcePropType;
+  /** In place of an image, and as large: 46 in a vertical tile, 32 in a horizontal one. */
+  drawing?: ReactNode;
   onPress?: () => void;
   variant?: keyof typeof quickLinkVariantStyles;
   testID?: string;
@@ -43,6 +46,7 @@ export interface QuickLinkProps {
 export function QuickLink({
   title,
   image,
+  drawing,
   onPress,
   variant = 'vertical',
   testID,
@@ -53,6 +57,7 @@ export function QuickLink({
   const size = quickLinkVariantStyles[variant];
   const look = looks[variant];
   const tileId = addPrefix('quick-link', testID);
+  const icon = { testID: `${tileId}-icon`, style: { width: size.iconSize, height: size.iconSize } };
   return (
     <View style={[styles.shadow, look.shadow, width === undefined ? { flex: 1 } : { width }]}>
       <TouchableOpacity
@@ -63,14 +68,9 @@ export function QuickLink({
         onPress={onPress}
         style={[styles.tile, look.tile, { backgroundColor }]}
       >
-        {image ? (
+        {image || drawing ? (
           <View style={[styles.iconContainer, look.iconContainer]}>
-            <Image
-              source={image}
-              testID={`${tileId}-icon`}
-              resizeMode="contain"
-              style={{ width: size.iconSize, height: size.iconSize }}
-            />
+            {image ? <Image source={image} resizeMode="contain" {...icon} /> : <View {...icon}>{drawing}</View>}
           </View>
         ) : null}
         <View style={[styles.titleContainer, look.titleContainer]}>

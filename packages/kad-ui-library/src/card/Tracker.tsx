@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '../Button';
 import { Fonts } from '../fonts';
 import { Touchable } from '../Touchable';
@@ -43,10 +43,13 @@ export function Tracker({
 }: TrackerProps) {
   const base = addPrefix('tracker', testID);
   const leftSide = rightSideWidthPercentage === 0 ? 100 : 98 - rightSideWidthPercentage;
+  const hasButtons = Boolean(secondaryButtonDetails || (primaryButtonDetails && !eta));
   return (
     <Touchable
       // A screen reader could not reach the buttons inside an accessible container.
-      accessible={!secondaryButtonDetails && (Boolean(eta) || !primaryButtonDetails)}
+      accessible={!hasButtons}
+      // In a browser a button may not contain one.
+      {...(onPress && hasButtons && Platform.OS === 'web' && { accessibilityRole: 'link' })}
       testID={`${base}-container`}
       onPress={onPress}
       style={[styles.container, { padding, backgroundColor: trackerBackgroundColor }]}

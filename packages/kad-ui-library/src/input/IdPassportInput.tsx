@@ -3,13 +3,19 @@ import { Fonts } from '../fonts';
 import { addPrefix } from '../testIds';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
-import { southAfricanIdDigits, validatePassport, validateSouthAfricanId } from './identityNumbers';
+import {
+  southAfricanIdDigits,
+  validatePassport,
+  validateSouthAfricanId,
+  validateSouthAfricanIdOfAnyAge,
+} from './identityNumbers';
 import type { CheckResult } from './phoneNumber';
 import { TextInput, type TextInputProps } from './TextInput';
 
 const variants = {
   said: {
-    check: validateSouthAfricanId,
+    // The age rule is for opening an account; someone in the customer's care may be a child.
+    checks: { self: validateSouthAfricanId, someoneElse: validateSouthAfricanIdOfAnyAge },
     keyboardType: 'numeric',
     returnKeyType: 'done',
     label: 'SA ID Number',
@@ -17,7 +23,7 @@ const variants = {
     toggle: { self: 'Use my passport', someoneElse: 'Use passport' },
   },
   passport: {
-    check: validatePassport,
+    checks: { self: validatePassport, someoneElse: validatePassport },
     keyboardType: 'default',
     maxLength: 15,
     returnKeyType: 'next',
@@ -55,7 +61,8 @@ export function IdPassportInput({
   hideValidation = false,
   ...field
 }: IdPassportInputProps) {
-  const { check, toggle, ...settings } = variants[variant];
+  const { checks, toggle, ...settings } = variants[variant];
+  const check = checks[relationship];
   const result = check(value);
   const change = (typed: string) => {
     const text = variant === 'said' ? southAfricanIdDigits(typed) : typed;

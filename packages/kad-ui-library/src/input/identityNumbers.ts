@@ -7,8 +7,10 @@ export function validateSouthAfricanId(text: string): CheckResult {
   const digits = text.replace(/\D/g, '');
   // Reported as soon as the birth date is typed, before the number is complete.
   if (digits.length > 5 && isUnder18(digits)) return TOO_YOUNG;
-  return isSouthAfricanId(digits) || INVALID_ID;
+  return validateSouthAfricanIdOfAnyAge(digits);
 }
+
+export const validateSouthAfricanIdOfAnyAge = (text: string): CheckResult => isSouthAfricanId(text) || INVALID_ID;
 
 /** Only the digits count, and the holder may be of any age. */
 export function isSouthAfricanId(text: string): boolean {

@@ -6,6 +6,7 @@ import { theme } from '../theme';
 
 export interface ScreenBodyTitleProps {
   title?: string;
+  accessibilityLabel?: string;
   icon?: ReactNode;
   testID?: string;
   divider?: boolean;
@@ -17,6 +18,7 @@ export interface ScreenBodyTitleProps {
 
 export function ScreenBodyTitle({
   title,
+  accessibilityLabel,
   icon,
   testID,
   divider = true,
@@ -34,7 +36,7 @@ export function ScreenBodyTitle({
             accessible
             accessibilityRole="header"
             headingLevel={1}
-            accessibilityLabel={title}
+            accessibilityLabel={accessibilityLabel ?? title}
             fontSize={fontSize}
             lineHeight={lineHeight}
             letterSpacing={letterSpacing}

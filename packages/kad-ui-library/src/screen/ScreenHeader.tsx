@@ -58,7 +58,7 @@ export function ScreenHeader({
             fontFamily={Fonts.OpenSansExtraBold800}
             fontColor={fontColor || (isLight ? colors.greyLighter : colors.coreWhite)}
             textTransform="uppercase"
-            numberOfLines={1}
+            numberOfLines={isLight ? 2 : 1}
             style={{ flexShrink: 1 }}
           />
         )}

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import {
   Pressable,
   ScrollView,
@@ -12,18 +12,25 @@ import { ChevronRight } from '../icons/arrows';
 import { theme } from '../theme';
 
 export interface ScrollViewWithFooterProps
-  extends Omit<ScrollViewProps, 'onLayout' | 'onContentSizeChange' | 'onScroll'> {
+  extends Omit<ScrollViewProps, 'onLayout' | 'onContentSizeChange' | 'onScroll' | 'scrollViewRef'> {
   /** Stays in place under the content that scrolls. */
   footer: ReactNode;
   footerStyle?: StyleProp<ViewStyle>;
+  scrollViewRef?: RefObject<ScrollView | null>;
 }
 
 /** Less hidden content than this is only the page's bottom padding. */
 const END_TOLERANCE = 24;
 
 /** While content lies hidden below, the footer casts a shadow and carries a button that scrolls on. */
-export function ScrollViewWithFooter({ footer, footerStyle, ...scrollViewProps }: ScrollViewWithFooterProps) {
-  const scrollView = useRef<ScrollView>(null);
+export function ScrollViewWithFooter({
+  footer,
+  footerStyle,
+  scrollViewRef,
+  ...scrollViewProps
+}: ScrollViewWithFooterProps) {
+  const ownScrollView = useRef<ScrollView>(null);
+  const scrollView = scrollViewRef ?? ownScrollView;
   const metrics = useRef({ height: 0, contentHeight: 0, offset: 0 });
   const [hasMoreBelow, setHasMoreBelow] = useState(false);
 

@@ -25,6 +25,8 @@ export interface KadModalProps {
   marginRight?: number;
   disableDragDownToClose?: boolean;
   keyboardVerticalOffset?: number;
+  /** False for content that makes room for the keyboard by itself. */
+  avoidsKeyboard?: boolean;
   disableBottomPadding?: boolean;
   children?: ReactNode;
 }
@@ -46,6 +48,7 @@ export function KadModal({
   marginRight,
   disableDragDownToClose = false,
   keyboardVerticalOffset = 20,
+  avoidsKeyboard = true,
   disableBottomPadding = false,
   children,
 }: KadModalProps) {
@@ -80,6 +83,7 @@ export function KadModal({
       <StatusBar barStyle="light-content" />
       <View style={styles.backdrop}>
         <KeyboardAvoidingView
+          enabled={avoidsKeyboard}
           behavior="padding"
           keyboardVerticalOffset={keyboardVerticalOffset}
           style={isModalTransparent ? styles.belowTop : styles.fill}

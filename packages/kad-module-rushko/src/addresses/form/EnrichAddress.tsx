@@ -34,6 +34,9 @@ export function EnrichAddress({ scrollViewRef, ...params }: EnrichAddressProps) 
   const [isUntouched, setIsUntouched] = useState(!isAddingNewAddress);
   const { save, skip, remove, isRemoving } = useAddressActions(params);
   const { unitNumberLabel, complexNameLabel } = deliveryLocationTypes[fields.type];
+  // An address whose details were put off has a number already, yet may still lack the building that its type needs.
+  const lacksBuilding = !!isEnrichingAddress && !!complexNameLabel && !address.complexName;
+  const isUnitEditable = !address.unitNumber || lacksBuilding;
 
   const inputFor = (field: Exclude<keyof AddressFields, 'type'>) => ({
     ...INPUT_LOOK,
@@ -66,9 +69,9 @@ export function EnrichAddress({ scrollViewRef, ...params }: EnrichAddressProps) 
           <TextInput {...inputFor('name')} label="Address Name" />
         </View>
       </View>
-      <TextInput {...inputFor('unitNumber')} label={unitNumberLabel} isEditable={!address.unitNumber} />
+      <TextInput {...inputFor('unitNumber')} label={unitNumberLabel} isEditable={isUnitEditable} />
       {complexNameLabel && (
-        <TextInput {...inputFor('complexName')} label={complexNameLabel} isEditable={!address.unitNumber} />
+        <TextInput {...inputFor('complexName')} label={complexNameLabel} isEditable={isUnitEditable} />
       )}
       <TextInput {...inputFor('street')} label="Street Name" isEditable={!address.type || !!isEnrichingAddress} />
       <CustomTextInput

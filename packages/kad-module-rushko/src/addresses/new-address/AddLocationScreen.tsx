@@ -1,10 +1,11 @@
 import type { ScreenProps } from 'kad-engine';
 import { Button, theme } from 'kad-ui-library';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { LineIcon } from '../../icons/LineIcon';
 import { BackButton } from '../../ui/controls/BackButton';
 import { AddressPage, AddressTitle } from '../AddressPage';
 import { AddressStaticBar } from '../AddressStaticBar';
-import { LineIcon, locateLine } from '../icons';
+import { locateLine } from '../icons';
 import { MapCentrePin } from '../map/MapCentrePin';
 import { MapComponent } from '../map/MapComponent';
 import { useLocationMap } from './useLocationMap';

@@ -5,9 +5,10 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
 import { routeOf, Screens } from '../../constants';
 import { ChevronRightButtonIcon } from '../../icons/kitIcons';
+import { LineIcon } from '../../icons/LineIcon';
 import { AddressPage, AddressTitle } from '../AddressPage';
 import { addressApi } from '../api';
-import { AddressPinIcon, LineIcon, locateLine } from '../icons';
+import { AddressPinIcon, locateLine } from '../icons';
 
 const { colors } = theme;
 

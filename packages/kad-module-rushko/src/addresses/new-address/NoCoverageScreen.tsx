@@ -5,11 +5,11 @@ import { mapPinLine } from 'kad-ui-library/artwork';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { routeOf, Screens } from '../../constants';
+import { LineIcon } from '../../icons/LineIcon';
 import { serviceOptionId } from '../../slots/constants';
 import { lookOf } from '../../slots/serviceOptionConfig';
 import { ScreenContainer } from '../../ui/ScreenContainer';
 import { AddressTitle } from '../AddressPage';
-import { LineIcon } from '../icons';
 import { useNoCoverage } from './useNoCoverage';
 
 const { colors } = theme;

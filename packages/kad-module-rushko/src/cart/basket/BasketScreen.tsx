@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { CouldNotLoad, Emblem, type ScreenProps, useStoreState } from 'kad-engine';
+import { CouldNotLoad, Emblem, FocusAwareStatusBar, type ScreenProps, useStoreState } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { appleLine, basketLine, bottleLine, cupcakeLine } from 'kad-ui-library/artwork';
 import { useEffect, useState } from 'react';
@@ -8,7 +8,6 @@ import { viewCart } from '../../analytics/marketing';
 import { FeatureFlagKey } from '../../customer/flags';
 import { selectUserFeatureFlag } from '../../customer/selectors';
 import { useDelivery } from '../../store';
-import { FocusAwareStatusBar } from '../../ui/FocusAwareStatusBar';
 import { ScreenContainer } from '../../ui/ScreenContainer';
 import { BasketPresentation } from '../constants';
 import { filledCartsOf, isSingle, shouldDisableCheckoutButton } from '../gate/selection';

@@ -6,12 +6,13 @@ interface InfoButtonProps {
   label: string;
   size: number;
   color: string;
+  testID?: string;
   onPress?: () => void;
 }
 
-export function InfoButton({ label, onPress, ...icon }: InfoButtonProps) {
+export function InfoButton({ label, testID, onPress, ...icon }: InfoButtonProps) {
   return (
-    <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
+    <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} testID={testID} onPress={onPress}>
       <TouchRoom />
       <InfoRingIcon {...icon} />
     </TouchableOpacity>

@@ -1,5 +1,5 @@
 import type { LineItem } from 'kad-contracts/orders';
-import { captureException } from 'kad-engine';
+import { captureException, rememberCustomer } from 'kad-engine';
 import { AddToBasketJourney } from '../../analytics/constants';
 import type { Product } from '../../catalogue/product';
 import { openPDP } from '../../product/openPDP';
@@ -13,6 +13,7 @@ import type { CartUpdateResult } from '../rules/responses';
 import { selectLineItem, selectLineItemServiceOption } from '../selectors';
 import { enqueueAfterTaps, isDebouncing } from '../sync/debounce';
 import { asCartUpdate, getLocalCarts, writeLines } from '../sync/localCarts';
+import { hasFirstLoadFailed, replaceBothCarts } from '../sync/refresh';
 import { sendCartUpdate } from '../sync/sendCartUpdate';
 import { sendDebounced } from '../sync/sendTaps';
 import { CartUpdateQueue } from '../sync/updateQueue';
@@ -32,6 +33,14 @@ export interface UpsertLineItemProps
 /** Sets the quantity of a product's line. The store shows it at once; the promise ends when the server has answered. */
 export async function upsertLineItem({ product, ...change }: UpsertLineItemProps): Promise<void> {
   if (!product) return;
+  if (change.isIncrease && !change.isOrderCart && hasFirstLoadFailed()) {
+    const [counted] = await countFromServerCarts([{ ...change, product }]);
+    return counted && setLine(counted);
+  }
+  return setLine({ ...change, product });
+}
+
+async function setLine({ product, ...change }: UpsertLineItemProps & { product: Product }) {
   const { quantity, isIncrease, selectedWeightRange, componentTypeId, componentDisplayName, screenId, componentId } =
     change;
   try {
@@ -78,7 +87,8 @@ export async function removeBrandLineItems(lineItems: LineItem[]): Promise<void>
  * Sets many lines in one call, whatever the carts' item limits. Pass the result to `updateCartsAndGetPromotions`;
  * without one the lines were not saved, and the customer has been told.
  */
-export async function addProductsToCart(items: LineChange[]): Promise<CartUpdateResult | undefined> {
+export async function addProductsToCart(changes: LineChange[]): Promise<CartUpdateResult | undefined> {
+  const items = hasFirstLoadFailed() ? await countFromServerCarts(changes) : changes;
   if (!items.length) return undefined;
   return asCartUpdate(async () => {
     const lineItems: LineItem[] = [];
@@ -91,6 +101,21 @@ export async function addProductsToCart(items: LineChange[]): Promise<CartUpdate
     }
     return (await enqueueAfterTaps(() => sendCartUpdate({ lineItems, isNaiveUpdate: true }))) ?? undefined;
   });
+}
+
+/**
+ * Quantities that were counted from carts that never loaded would lower the server's lines. Gives them counted from
+ * those lines; or none, with a toast, while the carts still cannot be loaded.
+ */
+async function countFromServerCarts<Change extends LineChange>(changes: Change[]): Promise<Change[]> {
+  const held = ({ product, selectedWeightRange }: Change) =>
+    selectLineItem(deliveryState(), product.id, selectedWeightRange)?.quantity ?? 0;
+  const additions = changes.map((change) => ({ change, added: change.quantity - held(change) }));
+  const isSameCustomer = rememberCustomer();
+  const carts = await replaceBothCarts();
+  if (!isSameCustomer()) return [];
+  if (!carts) showUpdateFailedToast();
+  return carts ? additions.map(({ change, added }) => ({ ...change, quantity: held(change) + added })) : [];
 }
 
 /** The line is looked up in the store: the one that a view rendered may be a tap behind. */

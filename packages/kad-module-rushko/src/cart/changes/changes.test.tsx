@@ -257,3 +257,12 @@ test('version 4 takes the same road, and brings brand groups', async () => {
   expect(shop.callsTo('/carts/')).toEqual(shop.callsTo('/v4/carts/'));
   expect(deliveryState().cart.sixtyMinCart.customerBrandGroups).toMatchObject([{ itemCount: 2 }]);
 });
+
+test('after a failed first load, an add counts from what the server holds', async () => {
+  await shop.steer('POST', '/local/faults', { path: '/carts/user', status: 500, times: 2 });
+  await startWith({ [MILK]: 3 });
+  await raise(milk, 1);
+  expect(await shop.onServer()).toEqual([{ [MILK]: 3 }, {}]);
+  raise(milk, 1);
+  await expectBasket({ [MILK]: 4 });
+});

@@ -22,7 +22,7 @@ const linesOf = ({ lineItems }: DeliveryCart) => lineItemsWithQuantity(lineItems
 const isUndeliverable = (line: LineItem) => line.isUnavailableForDelivery === true;
 const totalOf = (cart: DeliveryCart) => calculateTotalFromLineItems(cart.lineItems);
 
-/** The first thing that the customer must mend, or hear of, before these carts go to checkout. */
+/** The first thing that the customer must put right, or be told of, before these carts go to checkout. */
 export function findFirstCheckoutBlocker(
   basket: Basket,
   { singleCart, missesFreeDelivery }: Checkout,

@@ -2,7 +2,7 @@ import type { DeliveryCart, LineItem } from 'kad-contracts/orders';
 import { whenSigningOut } from 'kad-engine';
 import { getIsAuthenticated } from '../../customer/signedIn';
 import { serviceOptionId } from '../../slots/constants';
-import { deliveryActions } from '../../store';
+import { deliveryActions, deliveryState } from '../../store';
 import { cartApi } from '../api';
 import { CLPEStatus } from '../constants';
 import { emptyCart } from '../emptyCart';
@@ -40,6 +40,7 @@ const NO_CARTS = { sixtyMinCart: null, oneDayCart: null };
 
 /** The carts in the store may differ from the server's until both have been loaded again. */
 let isReloadDue = false;
+let hasSetupFailed = false;
 let reloadTimer: ReturnType<typeof setInterval> | undefined;
 
 /** Gives the carts that came. While a newer update waits it fetches nothing: that update will. */
@@ -101,6 +102,7 @@ export async function replaceBothCarts() {
 /** The first load, for the start-up and a first address. */
 export async function setupCarts(): Promise<void> {
   const carts = await replaceBothCarts();
+  hasSetupFailed = !carts;
   if (!carts) {
     isReloadDue = true;
     return;
@@ -110,6 +112,9 @@ export async function setupCarts(): Promise<void> {
   }
   refreshCartsWithPromotions({ cartIds: getCartIds(carts), replace: true });
 }
+
+/** The basket looks empty then, whatever the server holds. */
+export const hasFirstLoadFailed = () => hasSetupFailed && !deliveryState().cart.haveCartsLoaded;
 
 /** Takes in the carts that another call has just returned. */
 export function updateCartsAndGetPromotions(sixtyMinCart?: MaybeCart, oneDayCart?: MaybeCart): void {
@@ -172,6 +177,7 @@ function stopWaitingForIdle() {
 }
 
 whenSigningOut(() => {
+  hasSetupFailed = false;
   stopWaitingForIdle();
   isReloadDue = false;
 });

@@ -1,4 +1,6 @@
 import { VectorAnimation } from 'kad-platform/vector-animation';
+import { theme } from 'kad-ui-library';
+import { BasketIcon } from '../../icons/tabIcons';
 
 type Point = [x: number, y: number];
 
@@ -47,5 +49,7 @@ const source = { v: '5.7.0', fr: FRAMES, ip: 0, op: FRAMES, w: 24, h: 24, layers
 
 /** A product drops into the basket, once. */
 export function BasketAnimation({ size }: { size: number }) {
-  return <VectorAnimation source={source} loop={false} style={{ width: size, height: size }} />;
+  const box = { width: size, height: size };
+  const icon = <BasketIcon {...box} color={theme.colors.raDerizuMidnight} />;
+  return <VectorAnimation source={source} loop={false} placeholder={icon} style={box} />;
 }

@@ -1,5 +1,5 @@
+import type { MyList } from 'kad-contracts/lists';
 import {
-  ask,
   ButtonVariant,
   isRequestCanceled,
   safeNavigate,
@@ -12,7 +12,8 @@ import { Button, CustomText, theme } from 'kad-ui-library';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { CreateListJourneyType } from '../../analytics/constants';
 import { selectUserIdentifier } from '../../customer/selectors';
-import { addProductsToMyList, getMyListByUserId, type MyList } from '../../lists/api';
+import { addProductsToMyList, getMyListByUserId } from '../../lists/api';
+import { showListFailure } from '../../lists/showListFailure';
 import { deliveryActions, useDelivery } from '../../store';
 import type { Product } from '../product';
 import { ProductSheet } from './ProductSheet';
@@ -47,17 +48,14 @@ export function ProductAddToListModal({ product, visible, onModalDismiss }: Prod
         primaryAction: () => safeNavigate('kad-module-rushko-ViewMyList', { myList }),
       });
     } else if (!isRequestCanceled(response.error)) {
-      ask({
-        title: "We're having a slight issue Adding Your Products.",
-        message: 'Sorry about that. Please try again in a few minutes.',
-        primary: ['Retry', retry],
-        secondary: ['Cancel'],
-      });
+      showListFailure(retry, 'Adding Your Products');
     }
   });
 
   function createList() {
-    deliveryActions().myList.updateMyListItemsAction([product]);
+    const { startNewList, updateMyListItemsAction } = deliveryActions().myList;
+    startNewList();
+    updateMyListItemsAction([product]);
     onModalDismiss();
     safeNavigate('kad-module-rushko-CreateNewList', { journey: CreateListJourneyType.LINK_CLICK });
   }

@@ -20,6 +20,10 @@ export interface ProductCardHandle {
   decreaseQuantity(product?: Product): void;
   /** What `increaseQuantity` would do. It adds nothing and opens nothing, but shows the toast of a limit. */
   canQuickAdd(): QuickAddVerdict;
+  /** Of the line that `increaseQuantity` changes. */
+  getQuantity(): number;
+  /** As a press does. */
+  openProduct(): void;
 }
 
 /** The part of a merchandised page, or the place, in which a card stands. */
@@ -42,16 +46,18 @@ export interface ProductCardProps
   isInMyShopTab?: boolean;
   hideQuantitySetter?: boolean;
   disableLongPress?: boolean;
+  /** Asked at each press: in a browser, a drag that carries the card along ends with one. */
+  ignoresPress?: () => boolean;
   /** Before the product page opens. */
   onPress?: () => void;
   /** When the product page closes. */
-  onClose?: () => void;
+  onClose?: (product: Product) => void;
   amendOrderGroupId?: string;
   trackSelectedMacroFilters?: boolean;
 }
 
 /** One product in a rail, with quick add. It reads its own quantity from the basket. */
-function ProductCard({ ref, product, component, onPress, onClose, ...props }: ProductCardProps) {
+function ProductCard({ ref, product, component, ignoresPress, onPress, onClose, ...props }: ProductCardProps) {
   const { addToBasketJourney, addToBasketPosition, amendOrderGroupId, trackSelectedMacroFilters } = props;
   const { openPDP } = useCart();
   const section = useMerchandisingTracker();
@@ -73,12 +79,6 @@ function ProductCard({ ref, product, component, onPress, onClose, ...props }: Pr
   });
   const increase = () => quickAdd.increase();
   const decrease = () => quickAdd.decrease(product);
-
-  useImperativeHandle(ref, () => ({
-    increaseQuantity: quickAdd.increase,
-    decreaseQuantity: (other) => quickAdd.decrease(other ?? product),
-    canQuickAdd: quickAdd.canQuickAdd,
-  }));
 
   function openProduct() {
     trackContentView(product, component);
@@ -107,6 +107,14 @@ function ProductCard({ ref, product, component, onPress, onClose, ...props }: Pr
     }
   }
 
+  useImperativeHandle(ref, () => ({
+    increaseQuantity: quickAdd.increase,
+    decreaseQuantity: (other) => quickAdd.decrease(other ?? product),
+    canQuickAdd: quickAdd.canQuickAdd,
+    getQuantity: quickAdd.getQuantity,
+    openProduct,
+  }));
+
   return (
     <>
       <CardBody
@@ -130,9 +138,9 @@ function ProductCard({ ref, product, component, onPress, onClose, ...props }: Pr
         }
         showOverlay={quickAdd.isActive}
         onPressOverlay={quickAdd.closeStepper}
-        onPress={openProduct}
+        onPress={() => ignoresPress?.() || openProduct()}
         onLongPress={props.disableLongPress ? undefined : () => setSheet({ kind: 'actions', product })}
-        onDealPress={openDeal}
+        onDealPress={() => ignoresPress?.() || openDeal()}
         onAccessibilityIncrease={quickAdd.isAdjustable ? increase : undefined}
         onAccessibilityDecrease={quickAdd.isAdjustable ? decrease : undefined}
       />

@@ -5,7 +5,7 @@ import { getProductLimitReachedToasty } from '../../cart/messages/toasts';
 import { isProductLimitExceeded } from '../../cart/rules/limits';
 import { getAllQuantities } from '../../cart/rules/quantities';
 import { useCart } from '../../cart/useCart';
-import { useDigitalPurchase } from '../../digital/useDigitalPurchase';
+import { navigateDigitalProduct } from '../../digital/navigateDigitalProduct';
 import { selectOrderLineItems } from '../../orders/amendment/selectors';
 import { useOrderAmendment } from '../../orders/amendment/useOrderAmendment';
 import { serviceOptionId } from '../../slots/constants';
@@ -52,7 +52,6 @@ export function useQuickAdd(product: Product, options: QuickAddOptions) {
   const { amendOrderGroupId, keepsSelectedRange, openProductPage, openVariantChooser } = options;
   const cart = useCart();
   const amendment = useOrderAmendment(amendOrderGroupId ?? '');
-  const { navigateDigitalProduct } = useDigitalPurchase();
   const showToasty = useStoreActions(({ ui }) => ui.toastyNotification.showToasty);
 
   const selectedRangeOf = (subject: Product) => (keepsSelectedRange ? subject.selectedWeightRange : undefined);
@@ -174,6 +173,7 @@ export function useQuickAdd(product: Product, options: QuickAddOptions) {
     increase,
     decrease,
     canQuickAdd,
+    getQuantity: () => quantityNow(product),
     /** A press on the quantity badge. */
     openStepper: () => (choiceFor(product) ?? activate)(),
     closeStepper: deactivate,

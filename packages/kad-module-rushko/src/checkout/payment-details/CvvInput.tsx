@@ -1,7 +1,8 @@
+import { getCvvErrorMessage, getExpectedCvvLength } from 'kad-engine';
 import { TextInput } from 'kad-ui-library';
 import { useState } from 'react';
 import type { PaymentCardType } from '../../payments/constants';
-import { getCvvErrorMessage, getExpectedCvvLength, isCvvComplete, isCvvNumeric } from '../../payments/rules/cvv';
+import { isCvvComplete, isCvvNumeric } from '../../payments/rules/cvv';
 import { ClearInputButton } from '../../ui/controls/ClearInputButton';
 
 interface CvvInputProps {

@@ -14,7 +14,7 @@ interface LicenceRefusalPopupProps {
   onClose: () => void;
 }
 
-/** The cross leads back to the form, where a mistyped number can be mended. */
+/** The cross leads back to the form, where a mistyped number can be corrected. */
 export function LicenceRefusalPopup(props: LicenceRefusalPopupProps) {
   const { refusal, identifier, onTryAgain, onReturnToBasket, onClose } = props;
   const description = refusal.error?.errorMessage;

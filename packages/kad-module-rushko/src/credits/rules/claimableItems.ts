@@ -1,6 +1,7 @@
 import type { ClaimReason } from 'kad-contracts/claims';
 import type { Order, OrderGroup, OrderItem } from 'kad-contracts/orders';
 import { getOrderByServiceOptionId } from '../../orders/rules/groups';
+import { getProductNameWithSelectedWeight } from '../../orders/rules/items';
 import { toRands } from '../../orders/rules/money';
 import { isDeliveredOrderStatus } from '../../orders/status';
 import { serviceOptionId } from '../../slots/constants';
@@ -35,22 +36,13 @@ export function getDeliveredItemsInfoByCartType(group: OrderGroup, option: servi
   };
 }
 
-/** A refunded item that is not eligible stands in two lists. */
+/** The items of one delivery. A refunded item that is not eligible stands in two lists. */
 export function getRequestCreditFilteredOrderItems(items: OrderItem[]) {
-  const itemsOf = (option: serviceOptionId) =>
-    items.filter((item) => item.requestCreditProductInfo?.serviceOptionId === option);
-  const sixtyMin = itemsOf(serviceOptionId.SixtyMinute);
-  const oneDay = itemsOf(serviceOptionId.OneDay);
-  const isExcluded = (item: OrderItem) => !item.requestCreditProductInfo?.eligibleForCredit;
-  const isCredited = (item: OrderItem) => !!item.refunded;
-  const isOpen = (item: OrderItem) => !isExcluded(item) && !isCredited(item);
+  const isEligible = (item: OrderItem) => item.requestCreditProductInfo?.eligibleForCredit;
   return {
-    sixtyMinEligibleForCredit: sixtyMin.filter(isOpen),
-    sixtyMinNotEligibleForCredit: sixtyMin.filter(isExcluded),
-    sixtyMinAlreadyCredited: sixtyMin.filter(isCredited),
-    oneDayEligibleForCredit: oneDay.filter(isOpen),
-    oneDayNotEligibleForCredit: oneDay.filter(isExcluded),
-    oneDayAlreadyCredited: oneDay.filter(isCredited),
+    eligible: items.filter((item) => isEligible(item) && !item.refunded),
+    notEligible: items.filter((item) => !isEligible(item)),
+    alreadyCredited: items.filter((item) => item.refunded),
   };
 }
 
@@ -72,3 +64,16 @@ export const getCreditRequestNewOrderItems = (items: Claimed, chosen: OrderItem[
 
 export const getClaimReasonForDamagedItem = (reasons?: ClaimReason[] | null) =>
   reasons?.find(({ code }) => code === DAMAGED_ITEM_REASON) ?? null;
+
+/** Held items keep their answers. Those with a reason come first, so the reasons step can go on after them. */
+export function withChosenItems(held: Claimed, chosen: OrderItem[]) {
+  const items = [...getCreditRequestItemsAlreadyAdded(held, chosen), ...getCreditRequestNewOrderItems(held, chosen)];
+  const answered = creditRequestItemsWithClaimReason(items) ?? [];
+  const open = creditRequestItemsWithNoClaimReason(items) ?? [];
+  return { items: [...answered, ...open], firstOpenIndex: answered.length };
+}
+
+export const getClaimedItemName = ({ requestCreditProductInfo, weight }: OrderItem) =>
+  getProductNameWithSelectedWeight(requestCreditProductInfo?.displayName, weight);
+
+export const getDeliveredQuantity = ({ packingPacked, resolved }: OrderItem) => packingPacked || resolved || 0;

@@ -1,7 +1,7 @@
 import type { CreditedProductsIndex } from 'kad-contracts/catalogue';
 import type { Order, OrderGroup, OrderItem } from 'kad-contracts/orders';
 import { getOrderByServiceOptionId } from '../../orders/rules/groups';
-import { toRands } from '../../orders/rules/money';
+import { getOrderPaidAmount, toRands } from '../../orders/rules/money';
 import type { serviceOptionId } from '../../slots/constants';
 
 const refundedItemsOf = (order?: Order) => (order?.orderItems ?? []).filter(({ refundInfo }) => refundInfo);
@@ -52,4 +52,10 @@ export function getCreditRequestDataByCartType(group: OrderGroup, option: servic
     includesFee ? toRands(order.orderDelivery?.DeliveryFee) : 0,
   );
   return { refundAmountTotal, refundOrderItems, refundTime: latestRefundTime(refundOrderItems) };
+}
+
+/** Products, delivery fee and tip, in rands. */
+export function getMissingDeliveryTotal(order: Order) {
+  const feeCents = (order.orderDelivery?.DeliveryFee ?? 0) - (order.total?.deliveryDiscountTotal ?? 0);
+  return toRands(Math.round(getOrderPaidAmount(order) * 100) + feeCents + (order.driverTip?.amount ?? 0));
 }

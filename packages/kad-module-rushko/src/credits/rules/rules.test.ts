@@ -1,7 +1,11 @@
 import type { Order, OrderItem } from 'kad-contracts/orders';
-import { getOrderDeliveredItems, getRequestCreditFilteredOrderItems } from './claimableItems';
-import { getOrderGroupsWithRecentDeliveriesAndNoCreditRequests } from './claimWindows';
-import { getCreditRequestDataByCartType, sortOrderGroupsWithCompleteCreditRefunds } from './refunds';
+import { getOrderDeliveredItems, getRequestCreditFilteredOrderItems, withChosenItems } from './claimableItems';
+import { getClaimWindowEnd, getOrderGroupsWithRecentDeliveriesAndNoCreditRequests } from './claimWindows';
+import {
+  getCreditRequestDataByCartType,
+  getMissingDeliveryTotal,
+  sortOrderGroupsWithCompleteCreditRefunds,
+} from './refunds';
 
 const HOUR = 3_600_000;
 const refunded = (refundDate: number): OrderItem => ({ id: 'item', refundInfo: { refundAmount: 1250, refundDate } });
@@ -22,10 +26,9 @@ test('what reached the customer is sorted by whether it can still be credited', 
   ];
   const items = getOrderDeliveredItems({ id: 'order', serviceOptionId: 'one-day-delivery', orderItems });
   expect(getRequestCreditFilteredOrderItems(items)).toMatchObject({
-    oneDayEligibleForCredit: [{ id: 'open', orderId: 'order' }],
-    oneDayAlreadyCredited: [{ id: 'credited' }],
-    oneDayNotEligibleForCredit: [{ id: 'excluded' }],
-    sixtyMinEligibleForCredit: [],
+    eligible: [{ id: 'open', orderId: 'order' }],
+    alreadyCredited: [{ id: 'credited' }],
+    notEligible: [{ id: 'excluded' }],
   });
 });
 
@@ -59,4 +62,40 @@ test.each([
   jest.useFakeTimers();
   const group = groupOf({ orderItems, orderDelivery: { timeDelivered: Date.now() - age } });
   expect(getOrderGroupsWithRecentDeliveriesAndNoCreditRequests([group], HOUR)).toHaveLength(count);
+});
+
+test.each([
+  [[HOUR, 4 * HOUR], 52 * HOUR],
+  [[HOUR, undefined], 49 * HOUR],
+  [[undefined, undefined], 0],
+])('deliveries at %j can be claimed for until %i', ([sixtyMinute, oneDay], end) => {
+  const orders: Order[] = [
+    { id: 'a', serviceOptionId: 'sixty-min-delivery', orderDelivery: { timeDelivered: sixtyMinute } },
+    { id: 'b', serviceOptionId: 'one-day-delivery', orderDelivery: { timeDelivered: oneDay } },
+  ];
+  expect(getClaimWindowEnd({ id: 'group', orders })).toBe(end);
+});
+
+test('a new choice keeps the answers of held items and goes on at the first without one', () => {
+  const reason = { id: 'missing' };
+  const held = [
+    { orderItem: { id: 'skipped' }, creditQuantity: 1 },
+    { orderItem: { id: 'unticked' }, creditQuantity: 1, selectedCreditRequestReason: reason },
+    { orderItem: { id: 'answered' }, creditQuantity: 2, selectedCreditRequestReason: reason },
+  ];
+  expect(withChosenItems(held, [{ id: 'new' }, { id: 'skipped' }, { id: 'answered' }])).toEqual({
+    items: [held[2], held[0], { orderItem: { id: 'new' }, creditQuantity: 1 }],
+    firstOpenIndex: 1,
+  });
+});
+
+test('a missing delivery is worth its products and its tip, and no fee that was waived', () => {
+  const order: Order = {
+    id: 'order',
+    orderItems: [{ id: 'item', orderItemPrice: 12500, resolved: 2 }],
+    orderDelivery: { DeliveryFee: 3500 },
+    total: { deliveryDiscountTotal: 3500 },
+    driverTip: { amount: 1000 },
+  };
+  expect(getMissingDeliveryTotal(order)).toBe(260);
 });

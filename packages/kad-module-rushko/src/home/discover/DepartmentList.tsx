@@ -1,7 +1,7 @@
 import type { MerchandisedComponent } from 'kad-contracts/pages';
+import { FocusAwareStatusBar } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
-import { FocusAwareStatusBar } from '../../ui/FocusAwareStatusBar';
 import { useComponentNavigation } from '../sections/useComponentNavigation';
 import { DepartmentListItem } from './DepartmentListItem';
 

@@ -1,18 +1,18 @@
 import { lazyView } from 'kad-engine';
-import type { DeliveryNotReceivedData } from '../../credits/DeliveryNotReceivedModal';
+import type { DeliveryNotReceivedData } from '../../credits/missing-delivery/DeliveryNotReceivedModal';
 import { PendingOrderModal } from '../../tracking/header/PendingOrderModal';
 
 const DeliveryNotReceivedModal = lazyView(
-  async () => (await import('../../credits/DeliveryNotReceivedModal')).DeliveryNotReceivedModal,
+  async () => (await import('../../credits/missing-delivery/DeliveryNotReceivedModal')).DeliveryNotReceivedModal,
 );
 const ReturnSubmittedModal = lazyView(
-  async () => (await import('../../returns/ReturnSubmittedModal')).ReturnSubmittedModal,
+  async () => (await import('../../returns/summary/ReturnSubmittedModal')).ReturnSubmittedModal,
 );
 const RequestAndReturnSubmittedModal = lazyView(
-  async () => (await import('../../returns/RequestAndReturnSubmittedModal')).RequestAndReturnSubmittedModal,
+  async () => (await import('../../returns/summary/RequestAndReturnSubmittedModal')).RequestAndReturnSubmittedModal,
 );
 const ReturnPeekabooModal = lazyView(
-  async () => (await import('../../returns/ReturnPeekabooModal')).ReturnPeekabooModal,
+  async () => (await import('../../returns/tracking/ReturnPeekabooModal')).ReturnPeekabooModal,
 );
 
 /** Each open sheet with what it shows. */

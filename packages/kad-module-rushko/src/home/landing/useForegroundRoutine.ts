@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { mapToStoreServiceInfo } from '../../addresses/storeContexts';
 import { FeatureFlagKey } from '../../customer/flags';
 import { isUserFeatureFlagEnabled } from '../../customer/selectors';
-import { goToReturnTrackingScreenWhenDriverDeparts } from '../../returns/tracking';
+import { goToReturnTrackingScreenWhenDriverDeparts } from '../../returns/tracking/driverMap';
 import { fetchAndUpdateStoreDeliverySlots, fetchFirstDeliverySlots } from '../../slots/useDeliverySlots';
 import { deliveryActions, deliveryState } from '../../store';
 import {

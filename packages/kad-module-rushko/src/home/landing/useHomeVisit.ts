@@ -5,7 +5,7 @@ import { viewHome } from '../../analytics/marketing';
 import { getKudoSavingsBannerValues, hasActiveKudoSavingsPlus } from '../../cart/freeDelivery';
 import { FeatureFlagKey } from '../../customer/flags';
 import { selectUserFeatureFlag, selectUserIdentifier } from '../../customer/selectors';
-import { getCurrentInProgressReturn } from '../../returns/tracking';
+import { getCurrentInProgressReturn } from '../../returns/tracking/followedReturn';
 import { deliveryActions, useDelivery } from '../../store';
 import { MerchandisedScreenBanner } from '../constants';
 

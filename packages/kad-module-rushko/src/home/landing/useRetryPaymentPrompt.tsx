@@ -7,7 +7,7 @@ import { sendCanceledOrderAnalytics, sendFailedPaymentAnalytics } from '../../an
 import { HOME_ROUTE, routeOf, Screens } from '../../constants';
 import { FeatureFlagKey } from '../../customer/flags';
 import { isUserFeatureFlagEnabled } from '../../customer/selectors';
-import { fetchDigitalSubOrderById } from '../../digital/fetchDigitalSubOrder';
+import { fetchDigitalSubOrder } from '../../digital/api';
 import { cancelOrderGroup } from '../../orders/api';
 import { getSingleOrderGroupAndCommitToStore } from '../../orders/loading/singleGroup';
 import { getRetryPaymentOrderGroups } from '../../orders/status';
@@ -51,7 +51,7 @@ function offerToPayAgain(group: OrderGroup) {
 }
 
 export async function offerToPayDigitalOrderAgain(digitalOrderId: string) {
-  const payment = (await fetchDigitalSubOrderById(digitalOrderId))?.paymentDetails;
+  const payment = (await fetchDigitalSubOrder(digitalOrderId)).result?.paymentDetails;
   if (payment?.status !== 'failed') return;
   whenScreenIsFree(() => askAboutFailedPayment(payment.failureReason, { digitalOrderId }), { onlyOnTabs: true });
 }

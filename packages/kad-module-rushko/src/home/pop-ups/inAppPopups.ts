@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { InAppPopup } from 'kad-contracts/pages';
 import { getStore, type UniversalPopUp, useStoreActions } from 'kad-engine';
 import { theme } from 'kad-ui-library';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { getStoreIds } from '../../addresses/storeContexts';
 import { MODULE_ID } from '../../constants';
 import { selectUserIdentifier } from '../../customer/selectors';
@@ -10,15 +10,16 @@ import { deliveryActions, deliveryState, useDelivery } from '../../store';
 import { pagesApi } from '../api';
 import { PopupIds } from '../constants';
 
-/** Fetches the customer's pop-ups and hands them to the engine, which decides when each one shows. */
-export function useInAppPopups() {
+/** Fetches the customer's pop-ups and hands them to the engine, which decides when each one shows. True once they are known. */
+export function useInAppPopups(): boolean {
   const isFocused = useIsFocused();
   const popups = useDelivery(({ app }) => (app.hasUnseenPopup ? app.inAppPopupState : undefined));
   const { managePopUp } = useStoreActions((actions) => actions.universalPopUps);
   const handedOver = useRef(popups);
+  const [areKnown, setAreKnown] = useState(false);
 
   useEffect(() => {
-    getActivePopups();
+    getActivePopups().then(() => setAreKnown(true));
   }, []);
 
   useEffect(() => {
@@ -27,6 +28,8 @@ export function useInAppPopups() {
     // One at a time: the engine drops a pop-up whose name it knows already.
     for (const popup of popups) if ((popup.counter ?? 0) > 0) managePopUp([toUniversalPopUp(popup)]);
   }, [isFocused, popups, managePopUp]);
+
+  return areKnown;
 }
 
 const getDeviceId = () => getStore()?.getState().deviceInfo.deviceId ?? '';

@@ -119,7 +119,6 @@ function openList(rail: ProductCarouselProps, loaded: Product[]) {
     component,
     isInMyShopTab,
     order: rail.order,
-    setWeightRange: rail.setWeightRange,
     previousPageName: Screens.DepartmentPagesScreen,
     departmentDisplayCategory: rail.departmentDisplayCategory,
     macroFilterIds: component?.macroFilterIds ?? [],

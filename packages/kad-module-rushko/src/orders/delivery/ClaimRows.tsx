@@ -1,13 +1,13 @@
 import type { Order } from 'kad-contracts/orders';
 import { useStoreState } from 'kad-engine';
 import { theme } from 'kad-ui-library';
-import { LineIcon } from '../../addresses/icons';
 import { ONE_HOUR_MS } from '../../constants';
-import { MissingSomethingModal } from '../../credits/MissingSomethingModal';
+import { MissingSomethingModal } from '../../credits/missing-delivery/MissingSomethingModal';
 import { orderHasSomeCreditRequests } from '../../credits/rules/refunds';
 import { useCreditRequestEntry } from '../../credits/useCreditRequestEntry';
 import { FeatureFlagKey } from '../../customer/flags';
 import { selectUserFeatureFlag } from '../../customer/selectors';
+import { LineIcon } from '../../icons/LineIcon';
 import { DeliveryNotReceivedIcon } from '../../tracking/header/icons';
 import { DisplayOptions } from '../constants';
 import { refreshOrder } from '../loading/refreshOrderGroup';

@@ -3,7 +3,7 @@ import { formatDateAs } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import { alertLine } from 'kad-ui-library/artwork';
 import { StyleSheet, View } from 'react-native';
-import { LineIcon } from '../../addresses/icons';
+import { LineIcon } from '../../icons/LineIcon';
 import { InfoComponent } from '../../ui/text/InfoComponent';
 import { BoldText, StyledText } from '../../ui/text/StyledText';
 import { getDeliveriesLabel, getUnpaidIncrease } from './orderTexts';

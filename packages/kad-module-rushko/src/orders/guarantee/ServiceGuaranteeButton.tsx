@@ -1,7 +1,7 @@
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { BikerThumbsUp } from '../../icons/bikers';
 import { ChevronRightIcon } from '../../icons/kitIcons';
-import { BikerThumbsUp } from './BikerThumbsUp';
 import { creditedFeeText } from './guaranteeTexts';
 
 const { colors } = theme;

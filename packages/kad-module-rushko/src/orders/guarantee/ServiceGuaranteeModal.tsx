@@ -5,9 +5,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { routeOf, Screens } from '../../constants';
 import { FeatureFlagKey } from '../../customer/flags';
 import { selectUserFeatureFlag } from '../../customer/selectors';
+import { BikerThumbsUp } from '../../icons/bikers';
 import { TransactionType } from '../../payments/constants';
 import { GenericModal } from '../../ui/modals/GenericModal';
-import { BikerThumbsUp } from './BikerThumbsUp';
 import { guaranteeTexts } from './guaranteeTexts';
 
 const { colors } = theme;

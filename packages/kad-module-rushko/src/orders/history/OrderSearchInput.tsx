@@ -14,6 +14,7 @@ interface OrderSearchInputProps {
   /** The caller empties `value`. */
   onClear: () => void;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
 export function OrderSearchInput({ isSearching, onClear, style, ...field }: OrderSearchInputProps) {

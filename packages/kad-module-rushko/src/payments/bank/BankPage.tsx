@@ -1,8 +1,7 @@
-import { generateTestId, WebView, type WebViewProps } from 'kad-engine';
+import { FocusAwareStatusBar, generateTestId, WebView, type WebViewProps } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { FocusAwareStatusBar } from '../../ui/FocusAwareStatusBar';
 
 /** The bank's page fills the screen; the phone's own "back" leaves it. */
 export function BankPage(page: Omit<WebViewProps, 'accessibilityLabel'>) {

@@ -1,7 +1,7 @@
 import type { OrderGroup } from 'kad-contracts/orders';
 import { safeNavigate, withLoader } from 'kad-engine';
 import { HOME_ROUTE } from '../../constants';
-import { handleDigitalOrderPaymentFallback } from '../../digital/orderFallback';
+import { handleDigitalOrderPaymentFallback, leaveDigitalChallenge } from '../../digital/result/orderProgress';
 import { getSingleOrderGroupAndCommitToStore } from '../../orders/loading/singleGroup';
 import { TIP_PAYMENT_FAILED, tellTipFailed } from '../../orders/rating/tipMessages';
 import { awaitsAnotherPayment } from '../../orders/status';
@@ -33,7 +33,7 @@ interface Leaving {
 
 export async function leaveChallenge(challenge: PaymentChallengeParams, { hasPageFailed, isInFront }: Leaving) {
   const { orderGroupId, digitalOrderId, isTip } = challenge;
-  if (digitalOrderId) withLoader(() => handleDigitalOrderPaymentFallback(digitalOrderId));
+  if (digitalOrderId) leaveDigitalChallenge(digitalOrderId, challenge.challengeCompletionUrl);
   if (!orderGroupId) return safeNavigate(HOME_ROUTE);
 
   const before = deliveryState().orders.orderGroups?.find(({ id }) => id === orderGroupId);

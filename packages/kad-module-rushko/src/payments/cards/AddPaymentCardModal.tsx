@@ -1,13 +1,17 @@
-import { safeNavigate, showToast, ToastyType, WebView } from 'kad-engine';
+import {
+  ADD_CARD_FAILURE_MESSAGE,
+  ADD_CARD_SUCCESS_MESSAGE,
+  safeNavigate,
+  showToast,
+  ToastyType,
+  WebView,
+} from 'kad-engine';
 import { StyleSheet, View } from 'react-native';
 import { envConfig } from '../../api/environment';
 import { PROFILE_MODULE_ID } from '../../constants';
 import { selectUserIdentifier } from '../../customer/selectors';
 import { useDelivery } from '../../store';
 import { GenericModal } from '../../ui/modals/GenericModal';
-
-const ADD_CARD_SUCCESS_MESSAGE = 'wallet/addcard/success';
-const ADD_CARD_FAILURE_MESSAGE = 'wallet/addcard/failure';
 
 interface AddPaymentCardModalProps {
   visible: boolean;

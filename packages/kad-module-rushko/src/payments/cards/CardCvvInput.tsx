@@ -1,9 +1,10 @@
+import { getCvvErrorMessage, getExpectedCvvLength } from 'kad-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ClearInputButton } from '../../ui/controls/ClearInputButton';
 import { CustomTextInput } from '../../ui/controls/CustomTextInput';
 import type { PaymentCardType } from '../constants';
-import { getCvvErrorMessage, getExpectedCvvLength, isCvvComplete, isCvvNumeric } from '../rules/cvv';
+import { isCvvComplete, isCvvNumeric } from '../rules/cvv';
 
 interface CardCvvInputProps {
   cardType: PaymentCardType;

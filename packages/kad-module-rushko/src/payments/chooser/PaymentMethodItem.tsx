@@ -1,11 +1,12 @@
 import type { PaymentMethod } from 'kad-contracts/payments';
+import { getExpectedCvvLength } from 'kad-engine';
 import { TextInput } from 'kad-ui-library';
 import { View } from 'react-native';
 import { ClearInputButton } from '../../ui/controls/ClearInputButton';
 import { RadioButton } from '../../ui/controls/RadioButton';
 import { checkIfPaymentCardExpired, formatCardExpirationDate } from '../rules/cards';
 import { getCardType } from '../rules/cardType';
-import { getExpectedCvvLength, isCvvNumeric } from '../rules/cvv';
+import { isCvvNumeric } from '../rules/cvv';
 import { isCapitecPay, isCard } from '../rules/methods';
 import { PaymentMethodTypeIcon } from '../ui/PaymentCardIcon';
 import { PaymentRow } from '../ui/PaymentRow';

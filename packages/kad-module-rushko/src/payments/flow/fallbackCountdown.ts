@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { handleDigitalOrderPaymentFallback, handleDigitalOrderStatusFallback } from '../../digital/orderFallback';
-import { PaymentsFallbackTimerKey } from '../fallbackTimerKey';
+import type { PaymentsFallbackTimerKey } from '../fallbackTimerKey';
 import { awaitOrderPayment } from './orderResult';
 import { endPaymentWait, startPaymentCountdown } from './paymentWait';
 
@@ -10,14 +9,9 @@ export function initiateFallbackCountdown(
   key: PaymentsFallbackTimerKey,
   orderGroupId?: string,
   reloadTip?: () => unknown,
-  digitalOrderId?: string,
 ) {
   if (reloadTip) startPaymentCountdown(key, () => reloadTip());
-  else if (digitalOrderId && key === PaymentsFallbackTimerKey.DigitalOrderStatus) {
-    startPaymentCountdown(key, () => handleDigitalOrderStatusFallback(digitalOrderId));
-  } else if (digitalOrderId && key === PaymentsFallbackTimerKey.DigitalPurchase) {
-    startPaymentCountdown(key, () => handleDigitalOrderPaymentFallback(digitalOrderId));
-  } else if (orderGroupId) awaitOrderPayment(key, orderGroupId);
+  else if (orderGroupId) awaitOrderPayment(key, orderGroupId);
 }
 
 /** The same for a screen: its countdown runs only while the screen has the focus. */
@@ -37,10 +31,10 @@ export function usePaymentsFallbackCountdown() {
     };
   }, [navigation]);
 
-  const initiate: typeof initiateFallbackCountdown = (key, orderGroupId, reloadTip, digitalOrderId) => {
+  const initiate: typeof initiateFallbackCountdown = (key, orderGroupId, reloadTip) => {
     if (!navigation.isFocused()) return;
     lastKey.current = key;
-    initiateFallbackCountdown(key, orderGroupId, reloadTip, digitalOrderId);
+    initiateFallbackCountdown(key, orderGroupId, reloadTip);
   };
   return { initiateFallbackCountdown: initiate };
 }

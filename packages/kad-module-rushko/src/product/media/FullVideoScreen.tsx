@@ -1,4 +1,4 @@
-import { type ScreenProps, WebView } from 'kad-engine';
+import { FocusAwareStatusBar, type ScreenProps, WebView } from 'kad-engine';
 import { allowRotation } from 'kad-platform/screen-orientation';
 import { settings } from 'kad-platform/settings';
 import { TouchRoom, theme } from 'kad-ui-library';
@@ -6,7 +6,6 @@ import { useEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CloseButtonIcon } from '../../icons/kitIcons';
-import { FocusAwareStatusBar } from '../../ui/FocusAwareStatusBar';
 import { checkIfStringIsYoutubeLink, getYoutubeEmbedUrl, isPlayableLink } from './productMedia';
 
 export function FullVideoScreen({ route, navigation }: ScreenProps<'kad-module-rushko-FullVideoScreen'>) {

@@ -55,7 +55,7 @@ export function ProductSummary(props: ProductSummaryProps) {
           )}
         </View>
       )}
-      <DeliveryMechanismIndicator fulfilmentPattern={product.fulfilmentPattern} />
+      <DeliveryMechanismIndicator DigitalFulfilmentPatternId={product.fulfilmentPattern} />
       {getDealFlags(product).hasBonusBuy && <DealTerms product={product} amendOrderGroupId={amendOrderGroupId} />}
     </View>
   );

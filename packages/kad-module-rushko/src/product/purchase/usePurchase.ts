@@ -6,7 +6,7 @@ import { findExistingLineItem, getSelectedWeightRange } from '../../cart/lineIte
 import { useCart } from '../../cart/useCart';
 import type { Product } from '../../catalogue/product';
 import { routeOf, Screens } from '../../constants';
-import { useDigitalPurchase } from '../../digital/useDigitalPurchase';
+import { navigateDigitalProduct } from '../../digital/navigateDigitalProduct';
 import { selectOrderLineItems } from '../../orders/amendment/selectors';
 import { showOrderChange } from '../../orders/amendment/showOrderChange';
 import { useOrderAmendment } from '../../orders/amendment/useOrderAmendment';
@@ -25,7 +25,6 @@ export function usePurchase(product: Product, params: ProductDisplayRouteParams,
   const cart = useCart();
   const { searchTerm } = useSearchTermTracker();
   const amendment = useOrderAmendment(orderGroupId ?? '');
-  const { navigateDigitalProduct } = useDigitalPurchase();
 
   const isAmendOrder = !!orderGroupId;
   const isDigital = product.serviceOptionId === serviceOptionId.Digital;

@@ -67,7 +67,6 @@ export function SearchInput(props: SearchInputProps) {
   };
   const startVoiceSearch = () => {
     if (isEntryPoint) return open(true);
-    if (props.isMyListAddProduct) props.setIsNotSettingFromMyRegularsSubList?.(true);
     props.onVoiceIconPressed?.();
   };
 

@@ -18,7 +18,6 @@ export interface SearchContext {
 
 export interface SearchOrigin extends SearchContext {
   isNavigationFromHome?: boolean;
-  setIsNotSettingFromMyRegularsSubList?: (isNotSetting: boolean) => void;
 }
 
 export function trackSearchBarTap() {
@@ -26,7 +25,6 @@ export function trackSearchBarTap() {
 }
 
 export function openSearch(origin: SearchOrigin, startVoiceSearchImmediately: boolean) {
-  if (origin.isMyListAddProduct) origin.setIsNotSettingFromMyRegularsSubList?.(true);
   trackSearchBarTap();
   safeNavigate(routeOf(searchScreenFor(origin)), {
     addToBasketJourney: AddToBasketJourney.SearchResults,

@@ -53,7 +53,7 @@ export function DeliveredPicture({ width, isSixtyMinute }: { width: number; isSi
 }
 
 /** On the grid of 65. */
-function Bag({ color }: { color: string }) {
+export function Bag({ color }: { color: string }) {
   return (
     <>
       <Rect x={34} y={3} width={10} height={30} rx={5} fill={colors.alertMedium} transform="rotate(14 39 18)" />

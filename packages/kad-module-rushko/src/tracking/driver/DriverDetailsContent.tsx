@@ -19,7 +19,7 @@ export function DriverDetailsContent({ driverName, driverLicensePlate, driverIma
       <DriverPhoto uri={driverImage} size={54} />
       <View style={styles.texts}>
         <CustomText {...text} value={driverName} fontSize={18} fontFamily={Fonts.OpenSansExtraBold800} />
-        <CustomText {...text} value={driverLicensePlate} fontSize={14} />
+        <CustomText {...text} value={driverLicensePlate} fontSize={14} numberOfLines={2} />
       </View>
     </View>
   );

@@ -1,7 +1,7 @@
 import type { Coordinates } from 'kad-contracts/common';
 import type { MapHandle, MapMarker } from 'kad-platform/map/types';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MapComponent } from '../../addresses/map/MapComponent';
 import { checkGmsSupport } from '../../addresses/map/useGmsSupport';
@@ -47,7 +47,7 @@ function FollowingMap({ origin, destination, markers, lineColor, showPolyline = 
   const [isReady, setIsReady] = useState(false);
   const road = useRoadAhead(origin, destination);
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isReady) return;
     const inView = road.length ? road : [origin, destination];
     map.current?.fitToCoordinates(inView, { edgePadding: EDGE_PADDING, animated: true });

@@ -1,5 +1,6 @@
 import type { Coordinates } from 'kad-contracts/common';
 import type { Driver } from 'kad-contracts/orders';
+import type { ReturnTrackingStatus } from 'kad-contracts/returns';
 import { useSendOnce } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { useState } from 'react';
@@ -7,8 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { CollectionInstructionModal } from '../../checkout/sheets/CollectionInstructionModal';
 import { ReturnIcon } from '../../icons/returnIcons';
 import { tellChangeFailed } from '../../orders/changeFailed';
-import { handleUpdateCollectionNote } from '../../returns/collectionNote';
-import type { ReturnTrackingStatus } from '../../returns/slice';
+import { handleUpdateCollectionNote } from '../../returns/submittedReturn';
 import { DriverMap } from './DriverMap';
 import { confirmNote, DriverSection } from './DriverSection';
 import { CENTRE, ReturnTruckIcon, storeMarker, useCustomerMarkers } from './markers';
@@ -62,6 +62,8 @@ export function ReturnTrackDriverMapSection(props: ReturnTrackDriverMapSectionPr
     <>
       <DriverSection driver={driver} noteTitle="Collection Note" onOpenNote={openNote}>
         <DriverMap
+          // The way back is another trip: on the same map the markers would glide to each other's places.
+          key={isCollected ? 'to the store' : 'to the customer'}
           origin={from}
           destination={to}
           markers={markers}

@@ -1,5 +1,6 @@
 import type { Coordinates } from 'kad-contracts/common';
-import type { ReturnTrackingStatus } from '../../returns/slice';
+import type { ReturnTrackingStatus } from 'kad-contracts/returns';
+import { isReturnStatusReturning } from '../../returns/status';
 
 interface ReturnPlaces {
   driver: Coordinates;
@@ -13,8 +14,9 @@ export function returnLegOf({ currentStatus, delivery }: ReturnTrackingStatus, p
   const { driver, destination, collectionAddress } = places;
   const { latitude, longitude } = delivery?.storeCoordinates ?? {};
   const store = latitude && longitude ? { latitude, longitude } : undefined;
-  const isCollected = currentStatus?.statusCode === 'return-collected';
-  const hasOtherStops = isCollected && delivery?.finalStopPerformed === false;
+  const code = currentStatus?.statusCode;
+  const isCollected = code === 'return-collected' || isReturnStatusReturning(code);
+  const hasOtherStops = code === 'return-collected' && delivery?.finalStopPerformed === false;
   const hasNoPosition = !isCollected && driver.latitude === 0 && driver.longitude === 0;
   return {
     isCollected,

@@ -1,10 +1,8 @@
 import type { Coordinates } from 'kad-contracts/common';
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
 import { rememberCustomer, whenSigningOut } from 'kad-engine';
-import {
-  getReturnTrackingStatus,
-  goToReturnTrackingScreenWhenDriverDepartsFromWebsocket,
-} from '../../returns/tracking';
+import { goToReturnTrackingScreenWhenDriverDepartsFromWebsocket } from '../../returns/tracking/driverMap';
+import { getReturnTrackingStatus } from '../../returns/tracking/followedReturn';
 import { deliveryActions } from '../../store';
 
 /** By return id. The record that each event loads may come late, and must not put the driver back. */
@@ -14,10 +12,11 @@ const newestPositions = new Map<string | undefined, Coordinates>();
 export async function handleReturnEvent({ code, returnId, currentLocation }: OrderEventMessage) {
   const isSameCustomer = rememberCustomer();
   if (currentLocation) newestPositions.set(returnId, currentLocation);
-  await getReturnTrackingStatus(returnId);
+  else newestPositions.delete(returnId);
+  await getReturnTrackingStatus(returnId, { sharesRunningCall: !!currentLocation });
   if (!isSameCustomer()) return;
   const location = newestPositions.get(returnId);
-  if (location) deliveryActions().creditAndReturns.updateReturnDriverLocation({ location });
+  if (location) deliveryActions().creditAndReturns.updateReturnDriverLocation({ returnId, location });
   goToReturnTrackingScreenWhenDriverDepartsFromWebsocket(code ?? '', returnId);
 }
 

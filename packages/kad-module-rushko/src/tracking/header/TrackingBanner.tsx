@@ -5,7 +5,8 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { routeOf, Screens } from '../../constants';
 import { selectPendingOrders } from '../../orders/selectors';
-import { getActiveReturnTrackingStatus, goToReturnTrackingScreenWhenDriverDeparts } from '../../returns/tracking';
+import { getActiveReturnTrackingStatus } from '../../returns/tracking/activeReturn';
+import { goToReturnTrackingScreenWhenDriverDeparts } from '../../returns/tracking/driverMap';
 import { type DeliveryState, useDelivery } from '../../store';
 import { goToLiveShoppingScreenIfAnyOrderIsInProgress, goToTrackingScreenWhenDriverDeparts } from '../liveScreens';
 import { OrderTrackingBannerContent } from './OrderTrackingBannerContent';
@@ -57,8 +58,7 @@ export function TrackingBanner({ onRefresh }: { onRefresh?: () => void }) {
 }
 
 function selectEntries(delivery: DeliveryState) {
-  const tracking = delivery.creditAndReturns.returnTrackingStatus;
-  const activeReturn = tracking.currentStatus && getActiveReturnTrackingStatus(tracking);
+  const activeReturn = getActiveReturnTrackingStatus(delivery.creditAndReturns.returnTrackingStatus);
   return [...(activeReturn ? [activeReturn] : []), ...selectPendingOrders(delivery)].map(toTrackingEntry);
 }
 

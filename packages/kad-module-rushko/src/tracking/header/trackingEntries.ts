@@ -2,7 +2,7 @@ import type { Order } from 'kad-contracts/orders';
 import { getOrderStatusCopy } from '../../orders/rules/display';
 import { getOrderDeliveryEta } from '../../orders/rules/times';
 import { isFailedOrderStatus, isTrackDriverOrderStatus } from '../../orders/status';
-import type { ActiveReturn } from '../../returns/tracking';
+import type { ActiveReturn } from '../../returns/tracking/activeReturn';
 
 /** All that the banner shows of an order or a return: a driver's position is not part of it, and so renders nothing. */
 export interface TrackingEntry {

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import type { OrderItem } from 'kad-contracts/orders';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OutOfStockPill } from '../../catalogue/card/badges';
 import { getImageURIFromFileId } from '../../catalogue/images';
@@ -17,7 +18,7 @@ interface LiveShoppingProductListItemProps {
   onChooseBackup: (item: OrderItem) => void;
 }
 
-export function LiveShoppingProductListItem({
+export const LiveShoppingProductListItem = memo(function LiveShoppingProductListItem({
   orderItem: item,
   replacedOrderItem: replaced,
   hasDivider,
@@ -71,14 +72,13 @@ export function LiveShoppingProductListItem({
       {awaitsBackup(item) && <BackupPrompt onPress={() => onChooseBackup(item)} />}
     </View>
   );
-}
+});
 
 function Picture({ item, size }: { item: OrderItem; size: number }) {
   const uri = getImageURIFromFileId(item.productMinInfo?.imageId);
   return (
     <Image
       source={uri ? { uri } : undefined}
-      recyclingKey={item.id}
       contentFit="contain"
       accessibilityLabel=""
       style={{ width: size, height: size }}

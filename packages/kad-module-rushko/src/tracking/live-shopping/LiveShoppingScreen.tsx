@@ -1,7 +1,7 @@
 import { getTime, type ScreenProps, safeNavigate } from 'kad-engine';
-import { CustomText, Fonts, List, theme } from 'kad-ui-library';
+import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { routeOf, Screens } from '../../constants';
 import { useOrderById } from '../../orders/selectors';
 import { isShoppingComplete } from '../../orders/status';
@@ -31,25 +31,22 @@ export function LiveShoppingScreen({ route }: ScreenProps<'kad-module-rushko-Liv
   return (
     <LiveScreenFrame onOpenDetails={openDetails}>
       <LiveShoppingHeader startedTime={order?.actions?.find(({ code }) => code === 'in-progress')?.timeStamp} />
-      <List
-        data={pickingRows(order?.orderItems ?? [])}
-        keyExtractor={({ key }) => key}
-        getItemType={(row) => ('heading' in row ? 'heading' : 'item')}
-        // Rows move between the sections: the list must not scroll after them.
-        maintainVisibleContentPosition={{ disabled: true }}
-        renderItem={({ item: row }) =>
+      {/* No `List`: it would place every row in view anew each time one of them moves to the other section. */}
+      <ScrollView>
+        {pickingRows(order?.orderItems ?? []).map((row) =>
           'heading' in row ? (
-            <LiveShoppingStatusHeader text={row.heading} />
+            <LiveShoppingStatusHeader key={row.key} text={row.heading} />
           ) : (
             <LiveShoppingProductListItem
+              key={row.key}
               orderItem={row.item}
               replacedOrderItem={row.replacedItem}
               hasDivider={row.hasDivider}
               onChooseBackup={chooseBackup}
             />
-          )
-        }
-      />
+          ),
+        )}
+      </ScrollView>
     </LiveScreenFrame>
   );
 }

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
+import type { ReturnTrackingStatus } from 'kad-contracts/returns';
 import { openShop } from '../../orders/testing';
-import type { ReturnTrackingStatus } from '../../returns/slice';
 import { deliveryActions } from '../../store';
 import { ReturnTrackingModal } from './ReturnTrackingModal';
 

@@ -1,12 +1,13 @@
 import { generateTestId, safeNavigate } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
-import { PROFILE_MODULE_ID, RETURNS_POLICY_CATEGORY_PATH, routeOf, Screens } from '../../constants';
+import { routeOf, Screens } from '../../constants';
 import {
   ReturnCardTrackingIcon,
   ReturnCollectionTrackingIcon,
   ReturnFailedIcon,
   ReturnTrackingIcon,
 } from '../../icons/trackingIcons';
+import { openReturnsPolicy } from '../../returns/openReturnsPolicy';
 import {
   isReturnStatusFailed,
   isReturnStatusOnWay,
@@ -20,7 +21,7 @@ import { DashCircleIcon, GettingReadyIcon, OnOurWayIcon, StatusTickIcon } from '
 
 const { colors } = theme;
 
-interface ReturnTrackingStatusRowProps {
+export interface ReturnTrackingStatusRowProps {
   returnId?: string;
   orderStatusCode: string;
   statusTitle?: string;
@@ -100,7 +101,7 @@ function ReturnTrackingStatusIcon({ statusCode: code, highlighted }: { statusCod
 
 function openStage(code: string, returnId: string) {
   if (code === 'return-declined') {
-    safeNavigate(`${PROFILE_MODULE_ID}-MarkdownCategories`, { categoryPath: RETURNS_POLICY_CATEGORY_PATH });
+    openReturnsPolicy();
   } else if (isReturnStatusTrackable(code)) {
     safeNavigate(routeOf(Screens.ReturnTrackDriverScreen), { returnId });
   } else {

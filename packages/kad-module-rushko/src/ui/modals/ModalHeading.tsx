@@ -41,7 +41,7 @@ export function ModalHeading({
           <BackButtonArrow width={20} height={20} color={colors.greyLight} />
         </Pressable>
       )}
-      <View style={styles.title}>
+      <View style={[styles.title, hideCloseButton && styles.wideTitle]}>
         {heading ? (
           <CustomText
             value={heading}
@@ -70,5 +70,6 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: colors.coreWhite },
   back: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, paddingLeft: 15 },
+  wideTitle: { paddingRight: 15 },
   close: { width: 40, height: 50, justifyContent: 'center', paddingRight: 24 },
 });

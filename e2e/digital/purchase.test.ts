@@ -1,0 +1,99 @@
+import assert from 'node:assert/strict';
+import { journey } from '../journey';
+import { ASKS_BANK, PAYS } from '../payments/steps';
+import { REGULAR } from '../steps/people';
+import { accountOf, typesARecipient, vendorAnswers, wantsToBuy } from './steps';
+
+const AIRTIME = 'Veldfone Airtime R29';
+const VOUCHER = 'Pixel Pier Gift Voucher R50';
+
+journey(
+  "airtime for a new number is paid through the bank's page, declined and then by Capitec Pay",
+  async ({ customer, backend }) => {
+    await wantsToBuy(customer, backend, AIRTIME);
+    await customer.presses('Add a number');
+    await typesARecipient(customer, 'Gogo', '083 555 0199');
+    await customer.sees(/^Gogo/, { checked: true });
+    await customer.presses('Confirm Recipient');
+    await customer.reads('For Gogo');
+
+    await customer.presses(PAYS);
+    await customer.presses(ASKS_BANK);
+    await customer.presses('Confirm');
+    await customer.sees('Enter CVV');
+    await customer.types(/CVV/, '123');
+    await customer.pressesTwice('Make Payment');
+    await customer.presses('Decline');
+    await customer.presses('Retry Payment');
+    await customer.presses(/Capitec Pay/);
+    await customer.presses('Approve');
+    await vendorAnswers(backend, 'Completed');
+
+    await customer.reads(`${AIRTIME} has been sent to Gogo.`);
+    await customer.presses('View Details');
+    await customer.reads('+27835550199');
+    await customer.presses('Done');
+    await customer.readsNoMore('VIEW DETAILS');
+    const { digitalOrders, charges } = await accountOf(backend);
+    assert.equal(digitalOrders.length, 1);
+    assert.deepEqual(charges, [{ amount: 2900, for: 'digital' }]);
+  },
+);
+
+journey(
+  'a voucher that wallet credit covers asks for no card, and its code can be copied',
+  async ({ customer, backend }) => {
+    await backend.fails('/pre-checkout', { times: 1 });
+    await wantsToBuy(customer, backend, VOUCHER, REGULAR);
+    await customer.reads("We're having a slight issue.");
+    await customer.presses('Retry');
+    await customer.reads('Wallet Applied');
+    await customer.readsNoMore('Payment details');
+    await customer.presses('Make Payment');
+    await vendorAnswers(backend, 'Completed', REGULAR);
+    await customer.presses('View Details');
+
+    const { digitalOrders, charges } = await accountOf(backend, REGULAR);
+    await customer.reads(digitalOrders[0]?.voucherCode ?? 'a code');
+    await customer.presses('Copy Voucher code');
+    await customer.sees('Copied Voucher code');
+    assert.deepEqual(charges, []);
+    const [purchase] = await backend.requests<object>('/v1/purchase', 'POST');
+    assert.ok(purchase && !('selectedPaymentMethod' in purchase.body));
+  },
+);
+
+journey(
+  'a purchase that cannot be confirmed is not made twice; when it fails it can be tried again',
+  async ({ customer, backend }) => {
+    await wantsToBuy(customer, backend, VOUCHER);
+    await backend.losesAnswer('/v1/purchase$');
+    await backend.fails('/vas/api/v1/users/', { times: 1 });
+    await customer.presses('Make Payment');
+    await customer.reads('We could not confirm your purchase.');
+    await customer.presses('Okay, got it');
+    await customer.presses('Make Payment');
+    await backend.hears('/vas/api/v1/users/', 2);
+    await vendorAnswers(backend, 'Failed');
+
+    await customer.reads('Purchase failed');
+    assert.deepEqual((await accountOf(backend)).charges, [{ amount: 5000, for: 'digital' }]);
+    await customer.presses('Try Again');
+    await customer.reads('Wallet Applied');
+    await customer.presses('Cancel');
+    await customer.presses('Cancel Purchase');
+    await customer.readsNoMore('Wallet Applied');
+  },
+);
+
+journey('Capitec Pay stays chosen in place of a card, although it has never paid', async ({ customer, backend }) => {
+  await wantsToBuy(customer, backend, VOUCHER);
+  await customer.presses(PAYS);
+  await customer.reads('Available payment methods');
+  await customer.presses(/Capitec Pay/);
+  await backend.hears('/pre-checkout', 2);
+  await customer.presses('Make Payment');
+  await customer.sees('Approve');
+  const [order] = (await accountOf(backend)).digitalOrders;
+  assert.equal(order?.paymentDetails?.paymentMethodType, 'stitch-capitec-pay');
+});

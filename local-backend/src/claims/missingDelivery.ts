@@ -1,0 +1,54 @@
+import type { Job } from '../core/service';
+import { findOrder, type OrderContext, type StoredOrder } from '../orders/orderGroups';
+import { hasStatus, setStatus } from '../orders/statuses';
+import { costsOf } from '../orders/totals';
+import { deliveredAt, isSpokenFor } from '../returns/eligibility';
+import { acceptClaim, claimsOf, markRefunded, payOut, refuseClaim } from './claims';
+
+const REPORT_WINDOW_MS = 60 * 60_000;
+const PROMISED_MINUTES = 30;
+const SEARCH_MS = 60_000;
+
+export function reportMissing(context: OrderContext) {
+  const { shop, order } = context;
+  if (!hasStatus(order, 'delivered')) refuseClaim('This order cannot be reported as missing');
+  if (shop.now() > deliveredAt(order) + REPORT_WINDOW_MS) refuseClaim('The time to report this delivery has passed');
+  if (order.orderItems.some((item) => isSpokenFor(shop, item))) refuseClaim('Items of this delivery have been claimed');
+
+  markReported(order, shop.now());
+  acceptClaim(context, { kind: 'not-received', amount: 0, issues: [] });
+  setStatus(context, 'delivery-not-received');
+  shop.schedule(searchForDelivery, order.id, SEARCH_MS);
+  return { dnrOrderTimerMinutes: PROMISED_MINUTES };
+}
+
+/** The app lists a claim by the refunds on its items, so they are written before anything is paid. */
+export function markReported(order: StoredOrder, time: number) {
+  order.deliveryNotReceived = { createdOn: time, dnrOrderTimerMinutes: PROMISED_MINUTES };
+  for (const item of order.orderItems) if (item.resolved) markRefunded(item, item.resolved, time);
+}
+
+/** Returns the cents that are owed: all that the delivery cost. */
+export function markMissing(order: StoredOrder, time: number) {
+  order.deliveryNotReceived = { ...order.deliveryNotReceived, resolvedTime: time };
+  order.orderDelivery.DeliveryFeeRefunded = true;
+  return costsOf(order).totalOwing + order.driverTip.amount;
+}
+
+export const searchForDelivery: Job = {
+  name: 'search-for-delivery',
+  run(shop, id) {
+    const context = findOrder(shop, id);
+    if (context && hasStatus(context.order, 'delivery-not-received')) endSearch(context);
+  },
+};
+
+/** No delivery is ever found. */
+export function endSearch(context: OrderContext) {
+  const { shop, order } = context;
+  const amount = markMissing(order, shop.now());
+  const claim = claimsOf(context).find(({ kind, orderId }) => kind === 'not-received' && orderId === order.id);
+  if (claim) claim.amount = amount;
+  setStatus(context, 'delivery-missing');
+  payOut(context, amount, 'Delivery not received');
+}

@@ -1,0 +1,21 @@
+import { storeTime } from '../capacity/slots';
+import type { Shop } from '../core/shop';
+
+export const DAY_MS = 24 * 60 * 60 * 1000;
+
+/** Plans are billed at eight in the morning, when the day is the same in the stores and at Greenwich. */
+export const billingTime = (shop: Shop, daysFromNow = 0) => storeTime(shop, daysFromNow, 8).getTime();
+
+export const billingTimeOn = (day: string) => Date.parse(`${day}T06:00:00Z`);
+
+export const dayOfMonth = (time: number) => new Date(time).getUTCDate();
+
+/** A month that lacks the day gives its last one. */
+export function addMonths(time: number, months: number, day = dayOfMonth(time)) {
+  const date = new Date(time);
+  const [year, month] = [date.getUTCFullYear(), date.getUTCMonth() + months];
+  return date.setUTCFullYear(year, month, Math.min(day, dayOfMonth(Date.UTC(year, month + 1, 0))));
+}
+
+/** "2026-03-31 06:00:00.000000 +0000" */
+export const planDate = (time: number) => new Date(time).toISOString().replace('T', ' ').replace('Z', '000 +0000');

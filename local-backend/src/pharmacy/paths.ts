@@ -1,0 +1,1 @@
+export const PHARMACY = '/pharmacy/api/v1/pharmacy';

@@ -1,3 +1,0 @@
-import type { Feature } from 'kad-engine';
-
-export const documentsFeature: Feature = {};

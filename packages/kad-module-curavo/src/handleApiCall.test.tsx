@@ -1,0 +1,28 @@
+import { type ApiFailed, handleApiError } from 'kad-engine';
+import { captureException } from 'kad-platform/crash-reporting';
+import { handleApiCall } from './handleApiCall';
+
+jest.mock('kad-platform/crash-reporting', () => ({
+  ...jest.requireActual('kad-platform/crash-reporting'),
+  captureException: jest.fn(),
+}));
+
+const refused = (status: number) =>
+  handleApiError({
+    message: 'Refused',
+    status,
+    response: { status, headers: {}, data: { message: '8001015009087 is allergic to penicillin' } },
+  });
+
+test.each<[string, ApiFailed, unknown[], boolean]>([
+  ['a refusal', refused(500), [{ message: 'Refused', status: 500 }], true],
+  ['a time-out', handleApiError(null, 'Slow'), [], true],
+  ['an ignored status', refused(404), [], false],
+  ['a cancelled call', handleApiError({ message: 'canceled', code: 'ERR_CANCELED' }), [], false],
+])('%s: what is reported, and whether it is shown', async (_, response, reports, isShown) => {
+  jest.mocked(captureException).mockClear();
+  const onError = jest.fn();
+  await handleApiCall({ apiCall: async () => response, ignoredStatuses: [404], errorMessage: 'Sorry', onError });
+  expect(jest.mocked(captureException).mock.calls.flat()).toEqual(reports);
+  expect(onError.mock.calls).toEqual(isShown ? [['Sorry']] : []);
+});

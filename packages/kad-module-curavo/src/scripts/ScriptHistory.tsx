@@ -1,0 +1,86 @@
+import type { ScriptHistoryItem } from 'kad-contracts/pharmacy';
+import { CouldNotLoad, safeNavigate, useLoad } from 'kad-engine';
+import { BannerCard, CustomText, EmptyState, Fonts, List, theme } from 'kad-ui-library';
+import { StyleSheet, Text, View } from 'react-native';
+import { PROFILE_AVATAR_SIZE, Screens } from '../constants';
+import { emptyWhenNotFound, handleApiCall } from '../handleApiCall';
+import { PatientAvatar } from '../patients/PatientAvatar';
+import { PharmacyScreenContainer } from '../ui/PharmacyScreenContainer';
+import { PharmacyScriptApi } from './api';
+import { formatDateShort } from './dates';
+
+const { colors } = theme;
+
+export function ScriptHistory() {
+  return (
+    <PharmacyScreenContainer screenHeaderTitle="My Scripts" curvedHeaderTitle="Script History" disableContentScrollView>
+      <FinishedScripts />
+    </PharmacyScreenContainer>
+  );
+}
+
+function useScriptHistory() {
+  return useLoad(['script history'], async (request) => {
+    const apiCall = () => PharmacyScriptApi.getScriptHistory(request);
+    return emptyWhenNotFound(await handleApiCall({ apiCall, ignoredStatuses: [404] }), {});
+  });
+}
+
+function FinishedScripts() {
+  const { data, failure, reload } = useScriptHistory();
+  if (!data) return failure ? <CouldNotLoad onRetry={reload} /> : null;
+  if (!data.scriptHistory?.length) {
+    return (
+      <EmptyState
+        title="No completed scripts yet"
+        description="Upload a script to get started"
+        color={colors.greyLighter}
+      />
+    );
+  }
+  return (
+    <List
+      data={data.scriptHistory}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <ScriptHistoryRow script={item} />}
+      ItemSeparatorComponent={Gap}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+function ScriptHistoryRow({ script }: { script: ScriptHistoryItem }) {
+  const { id, patient, rxReference, scriptStatusTitle, finalActionDate } = script;
+  return (
+    <BannerCard
+      testID={`script-history-card-${id}`}
+      leftSlot={<PatientAvatar key={patient.id} patient={patient} size={PROFILE_AVATAR_SIZE} />}
+      primaryText={`Script no: ${rxReference ?? ''}`}
+      primaryTextStyle={styles.number}
+      tertiaryComponent={
+        <Text allowFontScaling={false} style={styles.statusLine}>
+          <CustomText value={scriptStatusTitle} style={[styles.statusLine, styles.status]} />
+          {` ${formatDateShort(finalActionDate)}`}
+        </Text>
+      }
+      showChevron
+      chevronColor={colors.charcoalbase}
+      paddingVertical={8}
+      style={styles.card}
+      onPress={() =>
+        safeNavigate('module-curavo-Script Details', { scriptId: id, fromScreenName: Screens.ScriptHistory })
+      }
+    />
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  list: { padding: 16, paddingBottom: 32 },
+  gap: { height: 12 },
+  card: { paddingLeft: 8 },
+  number: { fontFamily: Fonts.OpenSansSemiBold600, fontSize: 14, lineHeight: 18, color: colors.greyLight },
+  statusLine: { fontFamily: Fonts.OpenSansRegular400, fontSize: 12, lineHeight: 16, color: colors.greyLighter },
+  status: { fontFamily: Fonts.OpenSansSemiBold600 },
+});

@@ -1,0 +1,42 @@
+import type { DeepLinkDefinition } from 'kad-engine';
+import { Screens } from '../constants';
+
+export const PROMO_CODE_PARAM = 'promoCode';
+
+export function extractQueryParams(link: string): Record<string, string> {
+  const query = link.match(/\?([^#]*)/)?.[1];
+  return Object.fromEntries(new URLSearchParams(query));
+}
+
+export const extractPromoCode = (link: string) =>
+  extractQueryParams(link)[PROMO_CODE_PARAM]?.trim().toUpperCase() || undefined;
+
+export function buildPromoCodeParams(link: string): { promoCode?: string } {
+  const promoCode = extractPromoCode(link);
+  return promoCode ? { promoCode } : {};
+}
+
+/** The payment link comes first: the last pattern matches it too. */
+export const deepLinksConfig: DeepLinkDefinition[] = [
+  {
+    patterns: [/my-profile\/my-kudo-savings-plus\/payment([/?]|$)/i],
+    screenId: Screens.Payment,
+    parseParams: buildPromoCodeParams,
+  },
+  {
+    patterns: [/my-profile\/my-kudo-savings([/?]|$)/i],
+    screenId: Screens.Home,
+    parseParams: () => ({ isActive: false }),
+  },
+  {
+    patterns: [/my-profile\/my-kudo-savings-plus([/?]|$)/i],
+    screenId: Screens.Home,
+    parseParams: () => ({ isActive: true }),
+  },
+];
+
+/** A flag that may have come as text. Null when it is not given. */
+export function toBoolean(value: unknown): boolean | null {
+  if (value === undefined || value === null) return null;
+  return typeof value === 'string' ? value.toLowerCase() === 'true' : Boolean(value);
+}

@@ -1,0 +1,42 @@
+import { safeNavigate, useLoad, useStoreState } from 'kad-engine';
+import { StyleSheet, View } from 'react-native';
+import { RUSHKO_MODULE_ID } from '../../constants';
+import { wholeRands } from '../../format/money';
+import { KudoSavingsPlusBanner } from '../../plan/offer/KudoSavingsPlusBanner';
+import { useKsPlusSubscriptionStatus } from '../../plan/useSubscriptionStatus';
+import { HomeApi, type NavEntry } from '../api';
+import { KS_HOME_COPY } from '../copy';
+import { openPersonalisedOffers } from '../destinations';
+import { BannerCard, KSBanner } from './BannerCard';
+import { NavItemsSection } from './NavItemsSection';
+
+const navigate = (screenName: NavEntry['screenName']) =>
+  screenName === `${RUSHKO_MODULE_ID}-PagesScreen` ? openPersonalisedOffers() : safeNavigate(screenName);
+
+/** The older home's tab of the free programme. */
+export function KudoSavings({ handleKSPlus }: { handleKSPlus: () => void }) {
+  const saved = useStoreState(({ auth }) => auth.userProfile.lifeTimeSavings?.lifetimeSavingsAmount);
+  const { subscription, showUpgradeBanner, canReactivate } = useKsPlusSubscriptionStatus();
+  const navItems = Object.values(useLoad(['navItems'], HomeApi.getNavItems).data ?? {});
+  return (
+    <View style={styles.tab}>
+      <BannerCard
+        background={<KSBanner />}
+        headerText={KS_HOME_COPY.savingsLabel}
+        amount={wholeRands(saved)}
+        footerText="since joining"
+      />
+      {subscription && showUpgradeBanner && (
+        <KudoSavingsPlusBanner
+          kudoSavingsPlusBannerButtonText={canReactivate ? 'Reactivate' : 'Tell Me More'}
+          handleKSPlus={handleKSPlus}
+        />
+      )}
+      <NavItemsSection navItems={navItems} onNavigate={navigate} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { gap: 16, paddingHorizontal: 15, paddingBottom: 24 },
+});

@@ -1,0 +1,116 @@
+import {
+  announceMessage,
+  ButtonVariant,
+  rememberCustomer,
+  safeNavigate,
+  showFailure,
+  showToast,
+  ToastyType,
+  useSendOnce,
+  withLoader,
+} from 'kad-engine';
+import { StyleSheet, View } from 'react-native';
+import { FeatureFlags, MODULE_ID, RUSHKO_MODULE_ID } from '../../constants';
+import { formatDate } from '../../format/dates';
+import { getUserProfileState, useFeatureFlag } from '../../profile';
+import { Bold, DialogText, ExtraBold, RichText } from '../../ui/RichText';
+import { KS_PLUS_STOP_PLAN_COPY } from '../copy';
+import { storedPlan } from '../lookUpPlan';
+import { askAboutPlan } from '../planDialog';
+import { statusOf } from '../useSubscriptionStatus';
+import { useStopMyPlan } from './useStopMyPlan';
+
+const OUTCOME_TOAST_MS = 5000;
+const FAREWELL = 'We’re sorry to see you go...';
+
+/** Asks, stops the plan and tells what has become of it. */
+export function useStopMyPlanFlow() {
+  const hasPromoCodes = useFeatureFlag(FeatureFlags.EnablePromoCodes);
+  const { stopMyPlan } = useStopMyPlan();
+
+  const { send: stop } = useSendOnce(async ({ retry }) => {
+    const isSameCustomer = rememberCustomer();
+    const response = await withLoader(stopMyPlan);
+    if (!isSameCustomer()) return;
+    if (!response.ok) return showFailure(response, { retry });
+    if (!hasPromoCodes) return sayFarewell();
+    safeNavigate(`${MODULE_ID}-Home`);
+    tellOutcome();
+  });
+
+  const handleStopMyPlan = () => {
+    const { isActive, subscription } = statusOf(storedPlan());
+    if (hasPromoCodes && !isActive) return;
+    const firstName = getUserProfileState()?.firstName;
+    askAboutPlan({
+      title: firstName ? `We’ll miss you, ${firstName}!` : 'We’ll miss you!',
+      bodyContent: <Consequences termEnd={subscription?.currentTermEnd} />,
+      primary: ['Stop My Plan', stop],
+      secondary: ["Don't Stop My Plan"],
+    });
+  };
+
+  return { handleStopMyPlan };
+}
+
+function Consequences({ termEnd }: { termEnd?: string }) {
+  return (
+    <View style={styles.paragraphs}>
+      <DialogText style={styles.paragraph}>
+        If you’re stopping your plan within the first 30 days, we’ll refund your wallet and deactivate your benefits
+        immediately.
+      </DialogText>
+      {termEnd ? (
+        <DialogText style={styles.paragraph}>
+          {'If you’re no longer within the first 30 days, your benefits will remain active until \n'}
+          <Bold>{formatDate(termEnd)}</Bold>
+        </DialogText>
+      ) : null}
+    </View>
+  );
+}
+
+function tellOutcome() {
+  const { isCancelled, scheduledCancellationDate } = statusOf(storedPlan());
+  if (isCancelled) return tellOfRefund();
+  if (!scheduledCancellationDate) return sayFarewell();
+  showToast({
+    type: ToastyType.Success,
+    message: `${KS_PLUS_STOP_PLAN_COPY.scheduledEndToast} ${formatDate(scheduledCancellationDate)}`,
+    hasDismissButton: true,
+    toastyTimer: OUTCOME_TOAST_MS,
+  });
+}
+
+function tellOfRefund() {
+  const { inactiveToastTitle, inactiveToast, openWalletCta } = KS_PLUS_STOP_PLAN_COPY;
+  showToast({
+    type: ToastyType.None,
+    message: (
+      <RichText>
+        {`${inactiveToastTitle}\n`}
+        <ExtraBold>{inactiveToast}</ExtraBold>
+      </RichText>
+    ),
+    primaryActionTitle: openWalletCta,
+    primaryActionButtonVariant: ButtonVariant.PrimaryAction,
+    primaryAction: () => safeNavigate(`${RUSHKO_MODULE_ID}-WalletBalance`),
+    toastyTimer: OUTCOME_TOAST_MS,
+  });
+  announceMessage(`${inactiveToastTitle}. ${inactiveToast}`, false);
+}
+
+function sayFarewell() {
+  const message = (
+    <RichText>
+      <Bold>{FAREWELL}</Bold>
+    </RichText>
+  );
+  showToast({ type: ToastyType.Success, message });
+  announceMessage(FAREWELL, false);
+}
+
+const styles = StyleSheet.create({
+  paragraphs: { gap: 10 },
+  paragraph: { fontSize: 16 },
+});

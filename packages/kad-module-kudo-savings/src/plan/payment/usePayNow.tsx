@@ -1,0 +1,72 @@
+import type { BillingInformation } from 'kad-contracts/payments';
+import { ask, rememberCustomer, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
+import { StyleSheet } from 'react-native';
+import { COUPON_ID, MODULE_ID, RUSHKO_MODULE_ID, SUBSCRIPTION_ITEM_ID } from '../../constants';
+import { KS_HOME_COPY } from '../../home/copy';
+import { couponIdsForUpdate } from '../../promo-codes/coupons';
+import { loyaltyActions } from '../../store';
+import { DialogText, ExtraBold } from '../../ui/RichText';
+import { usesBff } from '../api';
+import { ERROR_STATUS } from '../copy';
+import { lookUpPlan } from '../lookUpPlan';
+import { statusOf } from '../useSubscriptionStatus';
+import { PopUp2 } from './PopUp2';
+import { useKSPlusSubscription } from './useKSPlusSubscription';
+
+type PaymentOutcome = 'paid' | 'already a member' | 'still running' | keyof typeof ERROR_STATUS;
+
+const openLoyaltyHome = () => safeNavigate(`${MODULE_ID}-Home`);
+
+/** Starts the plan, or a cancelled one again, and tells how it went. */
+export function usePayNow() {
+  const { paySubscription, reactivateSubscription } = useKSPlusSubscription();
+
+  /** The stored plan may be out of date, and the services would charge a member again: so it is looked up first. */
+  async function payForPlan(billing: BillingInformation, couponIds: string[]): Promise<PaymentOutcome> {
+    const plan = await lookUpPlan();
+    if (!plan) return 'statusOther';
+    const { isActive, isNonRenewing, isCancelled } = statusOf(plan);
+    if (isActive) return 'already a member';
+    if (isNonRenewing && usesBff()) return 'still running';
+
+    const pay = isCancelled ? reactivateSubscription : paySubscription;
+    const { ok, error } = await pay(billing, { subscriptionItemId: SUBSCRIPTION_ITEM_ID, couponIds });
+    if (ok) return 'paid';
+    return error?.status === 400 ? 'status400' : 'statusOther';
+  }
+
+  const { send: payNow } = useSendOnce(async (_attempt, billing: BillingInformation, promoId?: string) => {
+    const isSameCustomer = rememberCustomer();
+    const outcome = await withLoader(() => payForPlan(billing, couponIdsForUpdate([COUPON_ID], promoId)));
+    if (!isSameCustomer() || outcome === 'still running') return;
+    if (outcome === 'paid') congratulate();
+    else if (outcome === 'already a member') openLoyaltyHome();
+    else ask({ ...ERROR_STATUS[outcome], primary: [KS_HOME_COPY.gotIt] });
+  });
+  return payNow;
+}
+
+function congratulate() {
+  loyaltyActions().checkoutPromo.clearPromo();
+  safeNavigate(`${RUSHKO_MODULE_ID}-Home`);
+  ask({
+    header: <PopUp2 />,
+    title: (
+      <DialogText role="heading" style={styles.title}>
+        <ExtraBold>Congratulations!</ExtraBold>
+      </DialogText>
+    ),
+    bodyContent: (
+      <>
+        <DialogText>You're ready to save Kudo with</DialogText>
+        <DialogText>
+          <ExtraBold>UNLIMITED deliveries and so much more!</ExtraBold>
+        </DialogText>
+      </>
+    ),
+    primary: ["Let's Go Shopping!"],
+    secondary: ['My Kudo Savings', openLoyaltyHome],
+  });
+}
+
+const styles = StyleSheet.create({ title: { fontSize: 20, lineHeight: 28 } });

@@ -1,0 +1,25 @@
+import type { PurseletBalanceResponse } from 'kad-contracts/payments';
+import type { PerhapsWrapped, PurseletOverview } from 'kad-contracts/till';
+import { makeApiCall } from 'kad-engine';
+import { MODULE_ID } from '../constants';
+import { GET_PURSELET_OVERVIEW, PURSELET_BALANCE, walletHeaders } from '../services';
+
+interface Caller {
+  uid: string;
+  userId: string;
+  accessToken: string;
+}
+
+const post = <Reply>(url: string, { uid, userId, accessToken }: Caller) =>
+  makeApiCall<Reply>({
+    method: 'POST',
+    url,
+    moduleId: MODULE_ID,
+    headers: walletHeaders(accessToken, userId),
+    data: { uid },
+  });
+
+export const PurseletApi = {
+  getOverview: (caller: Caller) => post<PerhapsWrapped<PurseletOverview>>(GET_PURSELET_OVERVIEW, caller),
+  fetchPurseletBalance: (caller: Caller) => post<PurseletBalanceResponse>(PURSELET_BALANCE, caller),
+};

@@ -1,0 +1,12 @@
+import { formatRandAmount } from '../format/money';
+import { currentSession } from '../profile';
+import { useLoadWithRetry } from '../ui/useLoadWithRetry';
+import { PurseletApi } from './api';
+
+/** The formatted balance; undefined when it could not be loaded. */
+export function usePurseletBalance(): string | undefined {
+  const { data, hasFailed } = useLoadWithRetry('purseletBalance', () =>
+    PurseletApi.fetchPurseletBalance(currentSession()),
+  );
+  return hasFailed ? undefined : formatRandAmount(data?.response?.swipeBalance, true);
+}

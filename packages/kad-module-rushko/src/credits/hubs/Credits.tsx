@@ -1,0 +1,57 @@
+import { safeNavigate, useStoreState } from 'kad-engine';
+import { CustomText, Fonts, ScreenWrapper, theme } from 'kad-ui-library';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { routeOf, Screens } from '../../constants';
+import { FeatureFlagKey } from '../../customer/flags';
+import { selectUserFeatureFlag } from '../../customer/selectors';
+import { ReturnIcon } from '../../icons/returnIcons';
+import { ArrowButton } from '../../ui/controls/ArrowButton';
+import { HorizontalLineDivider } from '../../ui/dividers';
+import { CreditsIcon } from '../ui/icons';
+import { ClaimTiles } from './tiles';
+
+const ROW = { isDividerShown: true, paddingX: 12, dividerMarginX: -1 };
+
+export function Credits() {
+  const hasReturns = !!useStoreState(selectUserFeatureFlag(FeatureFlagKey.ReturnCollections));
+  return (
+    <ScreenWrapper>
+      <ScrollView contentContainerStyle={styles.page}>
+        <CustomText
+          value={hasReturns ? 'CREDITS & RETURNS' : 'CREDITS'}
+          accessibilityRole="header"
+          accessibilityLabel={hasReturns ? 'Credits and Returns' : 'Credits'}
+          headingLevel={1}
+          fontSize={30}
+          letterSpacing={-1}
+          style={styles.heading}
+        />
+        <HorizontalLineDivider />
+        <ClaimTiles />
+        <View style={styles.tracking}>
+          <CustomText value="Tracking" accessibilityRole="header" fontSize={18} style={styles.heading} />
+          <ArrowButton
+            {...ROW}
+            title="My Credit Requests"
+            icon={() => <CreditsIcon />}
+            handleOnPress={() => safeNavigate(routeOf(Screens.RequestClaimHistory))}
+          />
+          {hasReturns && (
+            <ArrowButton
+              {...ROW}
+              title="My Returns"
+              icon={() => <ReturnIcon />}
+              handleOnPress={() => safeNavigate(routeOf(Screens.MyReturns))}
+            />
+          )}
+        </View>
+      </ScrollView>
+    </ScreenWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: theme.padding, padding: theme.padding },
+  heading: { fontFamily: Fonts.OpenSansExtraBold800, color: theme.colors.charcoalDark, textTransform: 'uppercase' },
+  tracking: { marginTop: 8 },
+});

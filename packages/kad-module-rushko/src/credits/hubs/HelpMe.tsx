@@ -1,0 +1,34 @@
+import { safeNavigate } from 'kad-engine';
+import { theme } from 'kad-ui-library';
+import { ScrollView, StyleSheet } from 'react-native';
+import { PROFILE_MODULE_ID } from '../../constants';
+import { HelpPicture } from '../../tracking/delivered/pictures';
+import { CreditsPage } from '../ui/CreditsPage';
+import { TalkToUsPicture } from '../ui/pictures';
+import { ClaimTiles, HelpCenterTile, TileRow } from './tiles';
+
+export function HelpMe() {
+  return (
+    <CreditsPage heading="MY PROFILE" title="how can we help?" titleLabel="How can we help?" titleSize={28}>
+      <ScrollView contentContainerStyle={styles.tiles}>
+        <ClaimTiles />
+        <TileRow>
+          <HelpCenterTile
+            title="Help & Support"
+            image={<HelpPicture />}
+            onPress={() => safeNavigate(`${PROFILE_MODULE_ID}-HelpAndSupport`)}
+          />
+          <HelpCenterTile
+            title="Talk to Us"
+            image={<TalkToUsPicture />}
+            onPress={() => safeNavigate(`${PROFILE_MODULE_ID}-TalkToUs`)}
+          />
+        </TileRow>
+      </ScrollView>
+    </CreditsPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  tiles: { gap: theme.padding, padding: theme.padding },
+});

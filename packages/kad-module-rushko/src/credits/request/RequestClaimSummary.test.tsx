@@ -1,0 +1,38 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { safeNavigate } from 'kad-engine';
+import { routeOf, Screens } from '../../constants';
+import { openShop } from '../../orders/testing';
+import { deliveryActions, deliveryState } from '../../store';
+import { getRequestCreditOrderGroups } from '../api';
+import { getOrderDeliveredItems } from '../rules/claimableItems';
+import { RequestClaimSummary } from './RequestClaimSummary';
+import { onRequestCredit } from './startCreditRequest';
+
+test('when one delivery is credited and the other refused, only the refused one is left to send', async () => {
+  const shop = await openShop('+27820000002', { RequestClaimSummary });
+  await shop.does(async () => {
+    const [orderGroup] = (await getRequestCreditOrderGroups()).result ?? [];
+    if (!orderGroup) throw new Error('The customer has no delivered order');
+    await onRequestCredit({ orderGroup });
+    // The service takes the fish of the first delivery, and refuses the chair of the second.
+    const firstItems = orderGroup.orders?.flatMap((order) => getOrderDeliveredItems(order).slice(0, 1)) ?? [];
+    const { updateCreditRequestItems, updateCreditRequestResolution } = deliveryActions().creditRequest;
+    const answer = { creditQuantity: 1, selectedCreditRequestReason: { id: 'issue-missing' } };
+    updateCreditRequestItems(firstItems.map((orderItem) => ({ orderItem, ...answer })));
+    updateCreditRequestResolution('Credit my Rushko Wallet');
+    safeNavigate(routeOf(Screens.RequestClaimSummary));
+  }, 1000);
+  screen.getByText('2 Items');
+
+  await shop.does(() => fireEvent.press(screen.getByText('Submit Request')), 1000);
+  expect(shop.store.getState().ui.modal.config).toMatchObject({
+    title: 'Partial Success',
+    message: expect.stringMatching(/^R89\.99 will be credited shortly, but/),
+    dismissable: false,
+  });
+  const { creditRequestItems, orderGroupData } = deliveryState().creditRequest;
+  expect(creditRequestItems).toMatchObject([
+    { orderItem: { requestCreditProductInfo: { displayName: 'Homely Camping Chair' } } },
+  ]);
+  expect(orderGroupData?.orderGroup.orders?.[0]?.orderItems?.[0]?.refunded).toBe(1);
+});

@@ -1,0 +1,54 @@
+import { ScreenBodyTitle, theme } from 'kad-ui-library';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { CurvedPageContentContainer } from '../../ui/CurvedPageContentContainer';
+import { HeaderWithHeading } from '../../ui/HeaderWithHeading';
+import { ScreenContainer } from '../../ui/ScreenContainer';
+
+const { colors } = theme;
+
+interface CreditsPageProps {
+  /** Names the way back. */
+  heading: string;
+  title?: string;
+  /** What a screen reader says for the title. */
+  titleLabel?: string;
+  titleSize?: number;
+  titleIcon?: ReactNode;
+  children: ReactNode;
+}
+
+/** A white page with its title, under the dark header. */
+export function CreditsPage({ heading, title, titleLabel, titleSize = 26, titleIcon, children }: CreditsPageProps) {
+  return (
+    <ScreenContainer
+      backgroundColour={colors.raDerizuMidnight}
+      topColour={colors.raDerizuMidnight}
+      bottomInsetColour={colors.white}
+      renderHeaderComponent={() => <HeaderWithHeading heading={heading} />}
+    >
+      <CurvedPageContentContainer isNotScrollView backgroundColour={colors.white}>
+        {!!title && (
+          <ScreenBodyTitle
+            title={title}
+            accessibilityLabel={titleLabel}
+            icon={titleIcon}
+            fontSize={titleSize}
+            letterSpacing={-1}
+            marginLeft={12}
+          />
+        )}
+        <View style={styles.body}>{children}</View>
+      </CurvedPageContentContainer>
+    </ScreenContainer>
+  );
+}
+
+export const PageSpinner = () => (
+  <ActivityIndicator aria-label="Loading" size="large" color={colors.brindleTeal} style={styles.spinner} />
+);
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  spinner: { margin: 48 },
+});

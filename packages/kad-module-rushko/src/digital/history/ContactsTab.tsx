@@ -1,0 +1,46 @@
+import type { SavedRecipient } from 'kad-contracts/recipients';
+import { EmptyState, theme } from 'kad-ui-library';
+import { StyleSheet, View } from 'react-native';
+import { RecipientFormModal } from '../recipients/RecipientFormModal';
+import { SavedRecipientsList } from '../recipients/SavedRecipientsList';
+import { useSavedRecipients } from '../recipients/useSavedRecipients';
+import { useSheet } from '../useSheet';
+import { ListHeader, type TabProps } from './ListHeader';
+
+/** The saved recipients, to add, change and remove. */
+export function ContactsTab(tab: TabProps) {
+  const recipients = useSavedRecipients();
+  const form = useSheet<SavedRecipient>();
+  const editing = form.subject;
+  return (
+    <View testID="contacts-tab" style={styles.tab}>
+      <SavedRecipientsList
+        testID="saved-recipients-list"
+        recipients={recipients}
+        onPress={form.open}
+        header={<ListHeader {...tab} />}
+        empty={
+          <EmptyState
+            title="No contacts yet"
+            description={'Your saved contacts will\ndisplay here'}
+            color={theme.colors.greyLighter}
+          />
+        }
+      />
+      {editing && (
+        <RecipientFormModal
+          key={form.key}
+          visible={form.isOpen}
+          recipient={editing}
+          onSave={(input) => recipients.updateSavedRecipient(editing, input)}
+          onRemove={() => recipients.deleteSavedRecipient(editing.id)}
+          onClose={form.close}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+});

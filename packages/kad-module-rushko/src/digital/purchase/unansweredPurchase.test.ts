@@ -1,0 +1,26 @@
+import { findPurchaseOf } from './unansweredPurchase';
+
+const press = {
+  productId: 'airtime',
+  recipientMobile: '+27821234567',
+  time: Date.parse('2026-03-02T10:00:00Z'),
+  knownIds: new Set(['earlier']),
+};
+const row = {
+  id: 'new',
+  status: 'Created',
+  productId: 'airtime',
+  recipientPhoneNumber: '082 123 4567',
+  createdAt: '2026-03-02T09:58:00Z',
+};
+
+test.each([
+  ['the same, by a clock two minutes behind', {}, true],
+  ['an older one', { createdAt: '2026-03-02T09:57:59Z' }, false],
+  ['one without a date', { createdAt: undefined }, false],
+  ['one that the app knew before', { id: 'earlier' }, false],
+  ['another product', { productId: 'data' }, false],
+  ['another number', { recipientPhoneNumber: '+27821234568' }, false],
+])('%s', (_name, changes, isFound) => {
+  expect(!!findPurchaseOf(press, [{ ...row, ...changes }])).toBe(isFound);
+});

@@ -1,0 +1,25 @@
+import type { DigitalOrderHistoryItem } from 'kad-contracts/digital';
+import { normalizeRecipientMobile } from '../recipients/mobileNumbers';
+
+/** The phone's clock and the service's may differ. */
+const CLOCK_TOLERANCE_MS = 2 * 60_000;
+
+/** A press on "Make Payment". */
+export interface Press {
+  productId: string;
+  recipientMobile?: string;
+  time: number;
+  /** The purchases that existed before it. */
+  knownIds: Set<string>;
+}
+
+/** The purchase that a press without an answer has made, if it has made one. */
+export const findPurchaseOf = (press: Press, history: DigitalOrderHistoryItem[]) =>
+  history.find(
+    ({ id, productId, recipientPhoneNumber, createdAt }) =>
+      productId === press.productId &&
+      !press.knownIds.has(id) &&
+      new Date(createdAt ?? 0).getTime() >= press.time - CLOCK_TOLERANCE_MS &&
+      (!press.recipientMobile ||
+        normalizeRecipientMobile(recipientPhoneNumber ?? '') === normalizeRecipientMobile(press.recipientMobile)),
+  );

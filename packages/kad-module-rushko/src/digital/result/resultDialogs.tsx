@@ -1,0 +1,67 @@
+import { ask, safeNavigate } from 'kad-engine';
+import { LinearGradient } from 'kad-platform/linear-gradient';
+import { CustomText, theme } from 'kad-ui-library';
+import { StyleSheet, View } from 'react-native';
+import { routeOf, Screens } from '../../constants';
+import { retryDigitalOrder } from '../buyAgain';
+import { digitalDeliveryImages } from '../pictures';
+import { text } from '../textStyles';
+
+/** Written by the service. */
+export interface ResultTexts {
+  title?: string;
+  message?: string;
+}
+
+export function tellPurchaseCompleted(digitalOrderId: string, texts?: ResultTexts) {
+  ask({
+    header: <SuccessfulDigitalOrderModal />,
+    bodyContent: (
+      <View style={styles.texts}>
+        <CustomText
+          value={texts?.title}
+          accessibilityRole="header"
+          style={[text.extraBold, text.centred, styles.title]}
+        />
+        <CustomText value={texts?.message} style={[text.regular, text.centred, styles.message]} />
+      </View>
+    ),
+    primary: ['View Details', () => safeNavigate(routeOf(Screens.DigitalDeliveriesHistory), { digitalOrderId })],
+    secondary: ['Continue Shopping'],
+  });
+}
+
+export function tellPurchaseFailed(productId: string | undefined, texts?: ResultTexts) {
+  ask({
+    title: texts?.title,
+    message: texts?.message,
+    primary: ['Try Again', () => retryDigitalOrder(productId)],
+    secondary: ['Continue Shopping'],
+  });
+}
+
+export function tellPaymentFailed(digitalOrderId: string, texts?: ResultTexts) {
+  ask({
+    title: texts?.title,
+    message: texts?.message,
+    primary: ['Retry Payment', () => safeNavigate(routeOf(Screens.RetryPaymentMethods), { digitalOrderId })],
+    primaryButtonColor: theme.colors.raDerizuFauxSalmon,
+    secondary: ['Cancel Order'],
+    dismissable: false,
+  });
+}
+
+function SuccessfulDigitalOrderModal() {
+  return (
+    <LinearGradient colors={['rgba(56, 168, 174, 0.2)', 'rgba(56, 168, 174, 0)']} style={styles.band}>
+      <digitalDeliveryImages.success_badge />
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { width: '100%', alignItems: 'center', paddingTop: 42, borderRadius: theme.borderRadius },
+  texts: { gap: 4, paddingHorizontal: theme.padding },
+  title: { fontSize: 24, lineHeight: 26 },
+  message: { lineHeight: 18, paddingHorizontal: 24 },
+});

@@ -1,0 +1,78 @@
+import { ButtonVariant, safeNavigate, showToast, ToastyType, useSendOnce, withLoader } from 'kad-engine';
+import { Button, Fonts, theme } from 'kad-ui-library';
+import { handleCartsUpdateToServerEventTracking, trackGoToCartViaToasty } from '../../analytics/basketEvents';
+import { AddToBasketType, type AnalyticsEventTypes } from '../../analytics/constants';
+import { itemAddedToCart } from '../../analytics/marketing';
+import { addProductsToCart } from '../../cart/changes/changeLines';
+import { getProductData } from '../../cart/rules/quantities';
+import { updateCartsAndGetPromotions } from '../../cart/sync/refresh';
+import { calculateWeightedPrice } from '../../catalogue/prices';
+import { checkProductAvailability, type Product } from '../../catalogue/product';
+import { BASKET_ROUTE } from '../../constants';
+import { serviceOptionId } from '../../slots/constants';
+import { deliveryState } from '../../store';
+import { Footer } from '../../ui/Footer';
+
+interface Addition {
+  /** So many more than the basket holds. What is not available is left out, and so is what no basket takes: airtime and vouchers. */
+  lines: { product: Product; quantity: number }[];
+  event: AnalyticsEventTypes;
+  /** Where in My Shop the products were found, for the marketing service. */
+  section: string;
+  addToBasketType?: AddToBasketType;
+}
+
+export function AddAllToBasket({ disabled, ...addition }: Addition & { disabled?: boolean }) {
+  const { send } = useSendOnce(() => addAll(addition));
+  return (
+    <Footer>
+      <Button
+        title="Add All to Basket"
+        buttonColor={theme.colors.raDerizuFauxSalmon}
+        titleColor={theme.colors.coreWhite}
+        fontFamily={Fonts.OpenSansExtraBold800}
+        borderRadius={theme.borderRadius}
+        width="100%"
+        disabled={disabled}
+        onPress={() => send()}
+      />
+    </Footer>
+  );
+}
+
+async function addAll({ lines, event, section, addToBasketType }: Addition) {
+  const { oneDayCart, sixtyMinCart } = deliveryState().cart;
+  const items = lines
+    .filter(({ product }) => checkProductAvailability(product) && product.serviceOptionId !== serviceOptionId.Digital)
+    .map(({ product, quantity }) => ({
+      product,
+      addToBasketType,
+      ...getProductData(product, quantity, oneDayCart, sixtyMinCart),
+    }));
+
+  for (const { product, quantity } of items) itemAddedToCart(product, { quantity, taxonomy: ['My Shop', section] });
+  handleCartsUpdateToServerEventTracking(event, {
+    add_to_basket_type: AddToBasketType.AddAllToBasket,
+    productData: items.map(({ product, quantity, selectedWeightRange }) => ({
+      id: product.id,
+      displayName: product.displayName,
+      price: calculateWeightedPrice(product, selectedWeightRange),
+      productQuantityAdded: quantity,
+    })),
+  });
+
+  // The basket tells of its own failures.
+  const carts = await withLoader(() => addProductsToCart(items), { isTransparent: true });
+  if (!carts) return;
+  updateCartsAndGetPromotions(carts.newSixtyMinCart, carts.newOneDayCart);
+  showToast({
+    message: 'Products added to basket',
+    type: ToastyType.Info,
+    primaryActionTitle: 'Open Basket',
+    primaryActionButtonVariant: ButtonVariant.SecondaryAction,
+    primaryAction() {
+      safeNavigate(BASKET_ROUTE);
+      trackGoToCartViaToasty();
+    },
+  });
+}

@@ -1,0 +1,42 @@
+import type { ReturnTrackingStatus } from 'kad-contracts/returns';
+import { safeNavigate } from 'kad-engine';
+import { truckLine } from 'kad-ui-library/artwork';
+import { useState } from 'react';
+import { routeOf, Screens } from '../../constants';
+import { LineIcon } from '../../icons/LineIcon';
+import { OrderInfoSection } from '../../orders/ui/OrderInfoSection';
+import { deliveryActions } from '../../store';
+import { ReturnTrackingModal } from '../../tracking/sheets/ReturnTrackingModal';
+import { isReturnCalledOff, isReturnStatusTrackable, shouldShowReturnTrackingStatusModal } from '../status';
+import { CancelledReturnTrackingModal, FailedReturnTrackingModal } from '../tracking/EndedReturnTrackingModal';
+
+const SHEETS = new Map([
+  ['cancelled', CancelledReturnTrackingModal],
+  ['failed', FailedReturnTrackingModal],
+]);
+
+/** Opens the steps or, while the driver is on the way, the map. */
+export function TrackReturnRow({ status, tracking }: { status: string; tracking?: ReturnTrackingStatus }) {
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const code = tracking?.currentStatus?.statusCode ?? '';
+  const Sheet = SHEETS.get(code) ?? ReturnTrackingModal;
+
+  function track() {
+    if (tracking && isReturnStatusTrackable(code)) {
+      deliveryActions().creditAndReturns.updateReturnTrackingStatus(tracking);
+      safeNavigate(routeOf(Screens.ReturnTrackDriverScreen), { returnId: tracking.returnId });
+    } else setIsSheetOpen(isReturnCalledOff(code) || shouldShowReturnTrackingStatusModal(code));
+  }
+
+  return (
+    <>
+      <OrderInfoSection
+        headerText="Track return"
+        bodyText={status}
+        leftIcon={<LineIcon line={truckLine} size={24} />}
+        onPress={track}
+      />
+      {isSheetOpen && <Sheet visible trackingStatus={tracking} onCloseButtonPress={() => setIsSheetOpen(false)} />}
+    </>
+  );
+}

@@ -1,0 +1,32 @@
+import type { ReturnableItem } from 'kad-contracts/returns';
+import { whenSigningOut } from 'kad-engine';
+import { useSyncExternalStore } from 'react';
+
+// The steps under the summary still hold what it has sent. They leave it out until the order group is loaded again.
+
+let sentIds: ReadonlySet<string> = new Set();
+const listeners = new Set<() => void>();
+
+function setSentIds(ids: string[]) {
+  sentIds = new Set(ids);
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+export const markAsSent = (items: ReturnableItem[]) =>
+  setSentIds([...sentIds, ...items.map(({ orderItemId }) => orderItemId)]);
+
+export const forgetSentItems = () => setSentIds([]);
+
+export const useSentIds = () => useSyncExternalStore(subscribe, () => sentIds);
+
+export function useUnsent<Item extends ReturnableItem>(items: Item[]) {
+  const sent = useSentIds();
+  return items.filter(({ orderItemId }) => !sent.has(orderItemId));
+}
+
+whenSigningOut(forgetSentItems);

@@ -1,0 +1,90 @@
+import { getFormattedAmount, rememberCustomer, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
+import { useState } from 'react';
+import { HOME_ROUTE } from '../../constants';
+import { ReturnValidationErrorType } from '../constants';
+import { getTotal, getTotalInRands } from '../selection';
+import { getCurrentInProgressReturn, getReturnTrackingStatus } from '../tracking/followedReturn';
+import { showCredited, showSlotGone, showSubmissionFailure, showValueTooLow, showWhatWentThrough } from './dialogs';
+import {
+  type CreditPart,
+  handleSubmitReturn,
+  type ReturnPart,
+  sendCredit,
+  validateAvailableDeliverySlot,
+} from './sendParts';
+import type { Summary } from './useSummary';
+
+export type Submitted = 'return' | 'credit' | 'both';
+
+/** One guard and one loader for the footer and the buttons in the cards. */
+export function useSubmission(summary: Summary) {
+  const { orderGroupData, returnProducts, creditProducts, place, slot, isFeedbackOnly } = summary;
+  const [sheet, setSheet] = useState<'return submitted' | 'thanks'>();
+  const creditAmount = getFormattedAmount(getTotalInRands(creditProducts));
+  const { storeContexts } = place;
+  const creditPart: CreditPart = { orderGroupData, storeContexts, products: creditProducts, isFeedbackOnly };
+
+  /** Nothing while something is missing; the customer is then led to it. */
+  function checkedReturn(): ReturnPart | undefined {
+    if (!summary.isAddressConfirmed) summary.confirmAddress();
+    else if (getTotal(returnProducts) < (orderGroupData.minimumReturnValue ?? 0)) showValueTooLow(orderGroupData);
+    else if (!slot) summary.chooseTime();
+    else {
+      const { collectionNote, refundType } = summary;
+      const { orderGroupId } = orderGroupData;
+      return { ...place, orderGroupId, products: returnProducts, slot, collectionNote, refundType };
+    }
+    return undefined;
+  }
+
+  async function submitReturn(part: ReturnPart, retry: () => void) {
+    const outcome = await covered(() => handleSubmitReturn(part));
+    if (!outcome) return;
+    const { success, returnIds, error } = outcome.result;
+    if (error?.message === ReturnValidationErrorType.INVALID_TIME_SLOT) return showSlotGone();
+    if (!success) return showSubmissionFailure(error?.message, retry);
+
+    if (returnIds?.[0]) getReturnTrackingStatus(returnIds[0]);
+    else getCurrentInProgressReturn();
+    if (creditProducts.length > 0) setSheet('return submitted');
+    else safeNavigate(HOME_ROUTE, { showReturnSubmittedModal: true });
+  }
+
+  async function submitCredit(retry: () => void) {
+    const outcome = await covered(() => sendCredit(creditPart));
+    if (!outcome) return;
+    if (!outcome.result) showSubmissionFailure('Credit request submission failed', retry);
+    else if (isFeedbackOnly) setSheet('thanks');
+    else showCredited(creditAmount, { isReturnLeft: returnProducts.length > 0 });
+  }
+
+  async function submitBoth(part: ReturnPart) {
+    const outcome = await covered(
+      async () =>
+        (await validateAvailableDeliverySlot(part.slot)) &&
+        Promise.all([sendCredit(creditPart), handleSubmitReturn(part)]),
+    );
+    if (!outcome) return;
+    if (!outcome.result) return showSlotGone();
+    const [isCredited, { success: isBooked }] = outcome.result;
+    if (!isBooked) showWhatWentThrough(isCredited ? 'onlyCredit' : 'neither');
+    else if (!isCredited) showWhatWentThrough('onlyReturn');
+    else if (isFeedbackOnly) safeNavigate(HOME_ROUTE, { showReturnSubmittedModal: true });
+    else safeNavigate(HOME_ROUTE, { showRequestAndReturnSubmittedModal: true, creditAmount });
+  }
+
+  const { send: submit } = useSendOnce(async ({ retry }, what: Submitted) => {
+    if (what === 'credit') return creditProducts.length > 0 && (await submitCredit(retry));
+    const part = returnProducts.length > 0 && checkedReturn();
+    if (part) await (what === 'both' ? submitBoth(part) : submitReturn(part, retry));
+  });
+
+  return { submit, sheet, closeSheet: () => setSheet(undefined) };
+}
+
+/** Behind the loader. Nothing when the customer has been signed out meanwhile. */
+async function covered<Result>(task: () => Promise<Result>) {
+  const isSameCustomer = rememberCustomer();
+  const result = await withLoader(task);
+  return isSameCustomer() ? { result } : undefined;
+}

@@ -1,0 +1,7 @@
+export {
+  formatDate,
+  rearrangeDummyPassportNumber,
+  removeNonNumber,
+  userHasAcceptedTermsAndConditions as userHasAcceptedTermsAndConditionsFunction,
+  userHasInactiveOrNoLoyaltyCards,
+} from 'kad-engine';

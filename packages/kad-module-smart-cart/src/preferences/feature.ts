@@ -1,4 +1,0 @@
-import type { Feature } from 'kad-engine';
-import { screens } from './screens';
-
-export const preferencesFeature: Feature = { screens };

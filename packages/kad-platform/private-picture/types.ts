@@ -1,0 +1,4 @@
+export interface PictureSource {
+  uri: string;
+  headers?: Record<string, string>;
+}

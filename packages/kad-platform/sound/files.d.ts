@@ -1,0 +1,4 @@
+declare module '*.wav' {
+  const file: import('./types').SoundFile;
+  export default file;
+}

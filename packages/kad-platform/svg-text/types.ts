@@ -1,0 +1,5 @@
+export interface SvgTextProps {
+  xml: string;
+  width: number;
+  height: number;
+}

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { CreditsIcon, PendingCreditsIcon } from '../../../packages/kad-module-rushko/src/credits/ui/icons';
+import {
+  MissingDeliveryPicture,
+  RequestCreditPicture,
+  SearchPicture,
+  TalkToUsPicture,
+} from '../../../packages/kad-module-rushko/src/credits/ui/pictures';
+import { BikerThumbsUp, BikerWaving } from '../../../packages/kad-module-rushko/src/icons/bikers';
+import {
+  BackupSelectionHeader,
+  EncircledArrow,
+  ReturnBox,
+} from '../../../packages/kad-module-rushko/src/icons/returnPictures';
+import { HelpPicture } from '../../../packages/kad-module-rushko/src/tracking/delivered/pictures';
+import { Group } from '../Group';
+
+export function ClaimPicturesPage() {
+  return (
+    <>
+      <Group title="Tiles and icons">
+        <View style={styles.row}>
+          <MissingDeliveryPicture />
+          <RequestCreditPicture />
+          <HelpPicture />
+          <TalkToUsPicture />
+          <CreditsIcon />
+          <PendingCreditsIcon />
+        </View>
+      </Group>
+      <Group title="Scenes">
+        <View style={styles.row}>
+          <SearchPicture size={160} isSixtyMinute />
+          <SearchPicture size={160} isSixtyMinute={false} />
+          <BikerWaving width={160} height={160} />
+          <BikerThumbsUp width={160} height={160} />
+          <ReturnBox size={158} />
+          <EncircledArrow size={90} />
+        </View>
+        <BackupSelectionHeader />
+      </Group>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
+});

@@ -1,0 +1,92 @@
+import type { Browser } from 'playwright-core';
+import { BrowserDriver } from '../../../e2e/drivers/browser/BrowserDriver';
+import { Backend } from '../../../e2e/steps/backend';
+import { Customer } from '../../../e2e/steps/customer';
+import { type Bench, PHONE, print, seconds, slowDown } from '../bench';
+
+const VISITS = 5;
+const DELAY = 300;
+
+export async function report({ browser, url }: Bench) {
+  const { scriptBytes, untilFirstScreen, blocked } = await measureFirstVisit(browser, url);
+  print('First load: script, compressed', `${Math.round(scriptBytes / 1024)} KB`, 'budget 260 KB');
+  print('Opening the page to the first screen', seconds(untilFirstScreen), 'processor slowed four times');
+  print('  blocking time', seconds(blocked));
+
+  const relaunch = await measureRelaunch(browser, url);
+  print('Relaunch, signed in, to Home', seconds(relaunch.untilHome), `every answer ${relaunch.delay} ms late`);
+  print('  its slowest call', seconds(relaunch.slowest.duration), relaunch.slowest.path);
+}
+
+/** A first visit with an empty cache. The time is the middle one of several visits. */
+async function measureFirstVisit(browser: Browser, url: string) {
+  const visits = [];
+  for (let visit = 0; visit < VISITS; visit++) visits.push(await visitOnce(browser, url));
+  visits.sort((one, other) => one.untilFirstScreen - other.untilFirstScreen);
+  return visits[Math.floor(VISITS / 2)] ?? { scriptBytes: 0, untilFirstScreen: 0, blocked: 0 };
+}
+
+async function visitOnce(browser: Browser, url: string) {
+  const context = await browser.newContext({ viewport: PHONE });
+  const page = await context.newPage();
+  await slowDown(page);
+  await page.addInitScript(markFirstScreen);
+  await page.addInitScript(markLongTasks);
+  await page.goto(url);
+  await page.getByRole('button', { name: 'Next' }).waitFor();
+  const visit = await page.evaluate(() => {
+    const untilFirstScreen = performance.getEntriesByName('first screen')[0]?.startTime ?? 0;
+    const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    // What arrives afterwards, while the customer reads, is no part of it.
+    const scripts = files.filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd < untilFirstScreen);
+    const scriptBytes = scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
+    const blocked = performance.getEntriesByName('blocked').reduce((sum, { duration }) => sum + duration, 0);
+    return { untilFirstScreen, scriptBytes, blocked };
+  });
+  await context.close();
+  return visit;
+}
+
+/** Runs in the page: the first screen is there when there is something to press. */
+function markFirstScreen() {
+  new MutationObserver(() => {
+    if (document.querySelector('button')) performance.mark('first screen');
+  }).observe(document, { childList: true, subtree: true });
+}
+
+/** Runs in the page: a task blocks for as long as it lasts beyond 50 ms. */
+function markLongTasks() {
+  new PerformanceObserver((tasks) => {
+    for (const { startTime, duration } of tasks.getEntries()) {
+      performance.measure('blocked', { start: startTime, duration: duration - 50 });
+    }
+  }).observe({ type: 'longtask', buffered: true });
+}
+
+/** A signed-in customer opens the app again. Late answers show how many calls wait for one another. */
+async function measureRelaunch(browser: Browser, url: string) {
+  const backend = new Backend(url);
+  const context = await browser.newContext({ viewport: PHONE });
+  const firstPage = await context.newPage();
+  const firstLaunch = new Customer(await BrowserDriver.attach(firstPage, url), backend);
+  await firstLaunch.signsIn();
+  await firstLaunch.reads('Home');
+  await firstPage.close();
+
+  await backend.fails('^/(?!static)[^/]+/', { delayMs: DELAY });
+  const page = await context.newPage();
+  const calls: { path: string; duration: number }[] = [];
+  page.on('requestfinished', (request) => {
+    if (!['fetch', 'xhr'].includes(request.resourceType())) return;
+    const { requestStart, responseEnd } = request.timing();
+    calls.push({ path: new URL(request.url()).pathname, duration: responseEnd - requestStart });
+  });
+  const customer = new Customer(await BrowserDriver.attach(page, url), backend);
+  const begin = Date.now();
+  await customer.opensTheApp();
+  await customer.reads('Home');
+  const untilHome = Date.now() - begin;
+  await context.close();
+  const [slowest = { path: 'none', duration: 0 }] = calls.sort((one, other) => other.duration - one.duration);
+  return { untilHome, slowest, delay: DELAY };
+}

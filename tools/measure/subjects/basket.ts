@@ -1,0 +1,81 @@
+import type { Browser, Page } from 'playwright-core';
+import { BASKET_TAB, fillsTheBasket, MILK } from '../../../e2e/cart/steps';
+import { NALEDI } from '../../../e2e/steps/people';
+import { type Bench, openPhone, print, seconds } from '../bench';
+
+const LINE = '[data-testid="basket-line"]';
+const PLUS = '[data-testid$="increase-quantity-btn"]';
+const DELAY = 300;
+/** Long enough for a change to be sent, answered and priced. */
+const SETTLE_MS = 2500;
+
+export async function report({ browser, url }: Bench) {
+  const basket = await measureBasket(browser, url);
+  print('Cart updates for five quick taps', String(basket.taps.updates), 'should be 1');
+  print('  promotions calls', String(basket.taps.promotions), 'at most 1 for each cart');
+  print(
+    'Basket tab to a usable Basket',
+    seconds(basket.untilUsable),
+    `two rounds of calls: ${seconds(basket.twoRounds)}`,
+  );
+  print('Basket lines drawn again by one plus', `${basket.plus.rendered} of ${basket.plus.of}`, 'should be 1');
+  print('  product calls', String(basket.plus.productCalls), 'should be 0');
+}
+
+/** Five quick taps on a card; then a Basket of 55 products: opening it, and one plus in it. */
+async function measureBasket(browser: Browser, url: string) {
+  const { context, page, backend, customer } = await openPhone(browser, url);
+
+  async function callsOf(action: () => Promise<unknown>) {
+    const before = (await backend.requests()).length;
+    await action();
+    await page.waitForTimeout(SETTLE_MS);
+    const calls = (await backend.requests()).slice(before);
+    return (path: RegExp) => calls.filter((call) => call.method === 'POST' && path.test(call.path)).length;
+  }
+
+  await customer.isSignedIn(NALEDI, { link: 'https://shop.example.com/search?Search=full+cream' });
+  await callsOf(() => page.locator('[data-testid$="quick-add-press-quantity-btn"]:visible').first().click());
+  const tapCalls = await callsOf(() => page.locator(`${PLUS}:visible`).click({ clickCount: 5, delay: 20 }));
+  const taps = { updates: tapCalls(/carts\/update$/), promotions: tapCalls(/update-promotions$/) };
+
+  const names = (await backend.products()).flatMap(({ name }) => (name === MILK ? [] : name)).slice(0, 54);
+  await fillsTheBasket(backend, Object.fromEntries(names.map((name) => [name, 1])));
+  await customer.relaunchesTheApp();
+  await customer.reads({ testId: 'BasketTab-TotalPrice' });
+  await page.waitForTimeout(SETTLE_MS);
+  await backend.fails('/carts/|/products/filter', { delayMs: DELAY });
+  const begin = Date.now();
+  await customer.presses(BASKET_TAB);
+  await page.waitForFunction(
+    (line) => document.querySelector(line) && !document.querySelector('[data-testid*="full_screen_loader"]'),
+    LINE,
+  );
+  const untilUsable = Date.now() - begin;
+  await backend.recovers();
+
+  // The cart is full at 60 items: a minus makes room for the plus.
+  await callsOf(() => page.locator(`${LINE} [data-testid$="decrease-quantity-btn"]`).first().click());
+  let lines = { rendered: 0, of: 0 };
+  const plusCalls = await callsOf(async () => {
+    lines = await countRenderedLines(page);
+  });
+  await context.close();
+  return { taps, untilUsable, twoRounds: 2 * DELAY, plus: { ...lines, productCalls: plusCalls(/products\/filter$/) } };
+}
+
+function countRenderedLines(page: Page) {
+  return page.evaluate(
+    async ([line = '', plus = '']) => {
+      // React keeps an element's props on it, and replaces them when it renders the element again.
+      const lines = [...document.querySelectorAll(line)];
+      const key = Object.keys(lines[0] ?? {}).find((name) => name.startsWith('__reactProps')) ?? '';
+      const before = lines.map((element) => Reflect.get(element, key));
+      document.querySelector<HTMLElement>(`${line} ${plus}`)?.click();
+      await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+      const rendered = lines.filter((element, index) => Reflect.get(element, key) !== before[index]);
+      return { rendered: rendered.length, of: lines.length };
+    },
+    [LINE, PLUS],
+  );
+}
