@@ -8,6 +8,7 @@ export async function accessibilityFaults(page: Page): Promise<string[]> {
   // Most screens share one address, so a view goes by its title and its first words.
   const view = await page.evaluate(() => {
     const front = [...document.querySelectorAll<HTMLElement>('[aria-modal=true]')].at(-1) ?? document.body;
+    // biome-ignore lint/performance/useDomNodeTextContent: the screens behind this one must not count
     return `${document.title}: ${front.innerText.replace(/[\d\s]+/g, ' ').slice(0, 40)}`;
   });
   if (checkedViews.has(view)) return [];
