@@ -18,7 +18,7 @@ journey('without a network the app rests, and with it the shop is back at once',
   await customer.reads('It looks like you’re offline.');
   await customer.findsTheNetworkAgain();
   await customer.presses('My Shop');
-  await customer.reads('A shop of your own');
+  await customer.reads('Order Again');
 });
 
 journey('a customer whose account does not load can try again or leave', async ({ customer, backend }) => {
