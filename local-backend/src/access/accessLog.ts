@@ -8,7 +8,8 @@ export function accessLog(server: FastifyInstance, folder: string) {
   const file = createWriteStream(join(folder, 'access.log'));
   server.addHook('onResponse', async (request, reply) => {
     const line = `${request.method} ${maskAddress(request.url)} ${reply.statusCode} ${Math.round(reply.elapsedTime)} ms`;
-    file.write(`${new Date().toISOString()} ${line}\n`);
+    // An answer can still end while the server closes.
+    if (file.writable) file.write(`${new Date().toISOString()} ${line}\n`);
   });
   server.addHook('onClose', () => new Promise<void>((resolve) => file.end(resolve)));
 }
