@@ -38,21 +38,22 @@ journey(
 
 journey('a delivery moves to another timeslot, after a refusal that is told', async ({ customer, backend }) => {
   await opensNewOrder(customer, backend);
-  const slotStart = async () => (await newestOrder(backend)).orders[0]?.deliverySlot?.start;
-  const first = await slotStart();
+  const bookedSlot = async () => (await newestOrder(backend)).orders[0]?.deliverySlot?.displayName ?? '';
+  const first = await bookedSlot();
   async function choosesALaterSlot() {
     await customer.presses(/Change timeslot/);
-    await customer.presses(/\d ?(AM|PM)/i, { nth: 3 });
+    // A new order leaves at once or first thing in the morning, so the day's last hour is never its own.
+    await customer.presses(/, 7-8pm$/, { nth: 0 });
     await customer.presses({ testId: 'confirm-timeslot-button' });
   }
 
   await backend.fails('/delivery-slots', { method: 'PUT', status: 409, times: 1 });
   await choosesALaterSlot();
   await customer.reads(SOMETHING_WENT_WRONG);
-  assert.equal(await slotStart(), first);
+  assert.equal(await bookedSlot(), first);
 
   await choosesALaterSlot();
-  await eventually(async () => assert.notEqual(await slotStart(), first));
+  await eventually(async () => assert.match(await bookedSlot(), / 7-8pm$/));
 });
 
 journey(
