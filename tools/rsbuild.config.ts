@@ -1,5 +1,5 @@
 import { transformAsync } from '@babel/core';
-import { defineConfig, loadEnv, type RsbuildPlugin, rspack } from '@rsbuild/core';
+import { defineConfig, loadEnv, type RsbuildPlugin, type Rspack, rspack } from '@rsbuild/core';
 import { pluginReact } from '@rsbuild/plugin-react';
 import appJson from '../app/app.json' with { type: 'json' };
 
@@ -27,6 +27,16 @@ const eagerCompilation = new rspack.BannerPlugin({
   stage: rspack.Compilation.PROCESS_ASSETS_STAGE_OPTIMIZE_SIZE + 1,
 });
 
+/** All that the named `import()` needs comes in one file: split by what is shared, Home alone would take 42 of them. */
+const inOneFile = (name: string, priority: number): Rspack.OptimizationSplitChunksCacheGroup => ({
+  name,
+  priority,
+  chunks: 'async',
+  enforce: true,
+  test: (module, { chunkGraph }) =>
+    [...chunkGraph.getModuleChunksIterable(module)].some((chunk) => chunk.name === name),
+});
+
 /** The QR code library is published with JSX in it. */
 const jsxInJs = {
   test: /react-native-qrcode-svg.*\.js$/,
@@ -34,7 +44,23 @@ const jsxInJs = {
   options: { jsc: { parser: { syntax: 'ecmascript', jsx: true } } },
 };
 
-/** How the app, the gallery and the measured page get into a browser: each from the `index.ts` of its folder. */
+/** These do nothing while they load, though they don't say so: what nobody imports of them can be left out. */
+const freeOfSideEffects = {
+  test: /node_modules\/(react-native-svg|react-native-screens|@react-navigation\/core)\//,
+  sideEffects: false,
+};
+
+/** FlashList reads while it renders what it changes itself: under the React Compiler its rows would overlap. */
+const FLASH_LIST = /@shopify\/flash-list\/src\//;
+const listWithoutCompiler = {
+  test: FLASH_LIST,
+  loader: 'builtin:swc-loader',
+  options: {
+    jsc: { parser: { syntax: 'typescript', tsx: true }, transform: { react: { runtime: 'automatic' } } },
+  },
+};
+
+/** How the app and the gallery get into a browser: each from the `index.ts` of its folder. */
 export default defineConfig(({ env }) => ({
   plugins: [pluginReact({ reactCompiler: true }), worklets],
   html: { template: `${app}/index.html`, title: appJson.expo.name, favicon: `${app}/assets/favicon.png` },
@@ -42,6 +68,7 @@ export default defineConfig(({ env }) => ({
   dev: { lazyCompilation: false },
   server: { publicDir: { name: `${app}/public` }, strictPort: true },
   source: {
+    exclude: [FLASH_LIST],
     entry: { index: './index.ts' },
     define: {
       global: 'globalThis',
@@ -54,11 +81,11 @@ export default defineConfig(({ env }) => ({
     extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'],
     alias: {
       'react-native$': 'react-native-web',
+      // Its published build asks for all of react-native, and its index for benchmarks.
+      '@shopify/flash-list$': '@shopify/flash-list/src/FlashList',
       // `Animated` brings animated lists that nothing uses, and with them the lists into the first load.
       './components/AnimatedFlatList': false,
       './components/AnimatedSectionList': false,
-      // Customers' builds count no draws; this one of React does, and is as fast.
-      ...(process.env.COUNT_DRAWS && { 'react-dom/client$': 'react-dom/profiling' }),
     },
   },
   output: {
@@ -69,10 +96,22 @@ export default defineConfig(({ env }) => ({
   },
   tools: {
     rspack: {
-      plugins: env === 'development' ? [] : [eagerCompilation],
+      ...(env !== 'development' && {
+        plugins: [eagerCompilation],
+        optimization: {
+          splitChunks: { cacheGroups: { startUp: inOneFile('start-up', 2), home: inOneFile('home', 1) } },
+        },
+      }),
       node: { __filename: 'mock' },
       // Libraries for phones mix `import` with `require`, and leave the endings of files out.
-      module: { rules: [{ test: /\.js$/, type: 'javascript/auto', resolve: { fullySpecified: false } }, jsxInJs] },
+      module: {
+        rules: [
+          { test: /\.js$/, type: 'javascript/auto', resolve: { fullySpecified: false } },
+          jsxInJs,
+          listWithoutCompiler,
+          freeOfSideEffects,
+        ],
+      },
     },
   },
 }));

@@ -4,13 +4,13 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import { root, rsbuild, run } from './commands';
 
-/** Builds a project for the browser, as customers would get it, into the folder, and gives that. */
-export async function buildForBrowser(folder: string, project = 'app', env: Record<string, string> = {}) {
+/** Builds the app for the browser, as customers would get it, into the folder, and gives that. */
+export async function buildForBrowser(folder: string) {
   const { ok, output } = await run(rsbuild('build'), {
-    folder: `${root}${project}`,
-    env: { ...env, NODE_ENV: 'production', BUILD_DIR: folder },
+    folder: `${root}app`,
+    env: { NODE_ENV: 'production', BUILD_DIR: folder },
   });
-  if (!ok) throw new Error(`${project} could not be built for the browser.\n${output}`);
+  if (!ok) throw new Error(`The app could not be built for the browser.\n${output}`);
   const names = (await readdir(folder, { recursive: true })).filter((name) =>
     /\.(js|css|html|json|svg|ttf)$/.test(name),
   );
@@ -18,10 +18,14 @@ export async function buildForBrowser(folder: string, project = 'app', env: Reco
   return folder;
 }
 
+/** The scripts on the way to Home. */
+const EARLY_SCRIPT = /\/js\/([^/]+|async\/(start-up|home)\.[^/]+)$/;
+
 /** Beside the file, where the local back end looks for it. */
 async function compress(file: string) {
   const content = await readFile(file);
-  const params = { [constants.BROTLI_PARAM_QUALITY]: 9 };
+  // The strongest compression saves a twelfth, but would take a minute for all files.
+  const params = { [constants.BROTLI_PARAM_QUALITY]: EARLY_SCRIPT.test(file) ? 11 : 7 };
   await writeFile(`${file}.br`, await promisify(brotliCompress)(content, { params }));
   await writeFile(`${file}.gz`, await promisify(gzip)(content));
 }

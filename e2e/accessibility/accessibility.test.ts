@@ -36,3 +36,10 @@ journey.inBrowser('only the keyboard brings the focus ring, and Space ticks a bo
   await page.keyboard.press('Space');
   await expect(focused).toBeChecked();
 });
+
+journey.inBrowser('a card is named in words, without its buttons, and Enter opens it', async ({ customer, page }) => {
+  await customer.isSignedIn();
+  const card = page.getByRole('link', { name: /^Mooi Meadow .+ Price: \d+ rand( and \d+ cents)?, .+ delivery$/ });
+  await card.first().press('Enter');
+  await customer.sees('Add to Basket');
+});

@@ -137,7 +137,7 @@ journey.inBrowser(
   async ({ customer, backend, page }) => {
     const picture = page.getByTestId(/myAccountButton$/).locator('img:visible');
     async function choosesAPhoto() {
-      await customer.presses('Change profile photo');
+      await customer.presses(/^Change profile photo/);
       await picksFromTheLibrary(customer, page);
     }
 

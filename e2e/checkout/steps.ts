@@ -11,7 +11,7 @@ export const BROOM = 'Homely Broom';
 export const ORDER_CALL = '/api/v[23]/orders$';
 export const PRE_ORDER = '/orders/pre-order';
 
-const ACTION_BUTTON = { testId: /order-summary-make-payment-btn$/ };
+export const ACTION_BUTTON = { testId: /order-summary-make-payment-btn$/ };
 
 interface Shop {
   customer: Customer;

@@ -4,7 +4,8 @@ import type { Backend } from '../steps/backend';
 import type { Customer } from '../steps/customer';
 
 export const PHONE_SIZE = { width: 390, height: 844 };
-export const JOURNEY_TIME_LIMIT = 300_000;
+/** Long, because a run's first journey on the phone renderers also compiles the app. */
+export const JOURNEY_TIME_LIMIT = 600_000;
 export const LONG_PRESS = 800;
 /** What `shortenTimeout` leaves a call. */
 export const SHORT_TIMEOUT = 500;

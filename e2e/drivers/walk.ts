@@ -1,3 +1,4 @@
+import { readFileSync, truncateSync } from 'node:fs';
 import { Backend, type ReceivedCall } from '../steps/backend';
 import { Customer } from '../steps/customer';
 import type { BackendProcess } from './backendProcess';
@@ -13,11 +14,11 @@ const isLoadedPicture = ({ status, path }: ReceivedCall) =>
 export async function walk(
   story: (cast: Cast) => Promise<void>,
   driver: Driver & { errors: string[] },
-  server: BackendProcess,
+  server: Pick<BackendProcess, 'url' | 'logFile'>,
 ) {
   const backend = new Backend(server.url);
   await backend.reset();
-  server.takeLog();
+  truncateSync(server.logFile);
   try {
     await story({ customer: new Customer(driver, backend), backend });
     if (driver.errors.length) throw new Error('The story was walked to its end, but the app reported errors.');
@@ -32,7 +33,7 @@ export async function walk(
         .slice(-CALLS_SHOWN)
         .map(({ status, method, path }) => `${status || '…  '} ${method} ${path}`)
         .join('\n'),
-      'The back end printed': server.takeLog(),
+      'The back end printed': readFileSync(server.logFile, 'utf8'),
     };
     const report = Object.entries(sections).flatMap(([title, text]) => (text ? `── ${title}\n${text.trim()}` : []));
     const failure = new Error([error.message, ...report].join('\n\n'));

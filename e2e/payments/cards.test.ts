@@ -29,7 +29,7 @@ journey('cards are added, made the default and removed', async ({ customer, back
   await customer.presses('Set as Default');
   await customer.reads('Your Default Card could not be set');
   await customer.presses('Set as Default');
-  await customer.sees(/\*3220.*default card/);
+  await customer.sees('default card', { near: ASKS_BANK });
 
   await customer.presses(PAYS);
   await customer.presses('Remove Card');
@@ -40,6 +40,10 @@ journey('cards are added, made the default and removed', async ({ customer, back
   await customer.readsNoMore(PAYS);
   assert.deepEqual(await heldCards(), ['54123456****3220 default']);
   assert.equal((await backend.requests('/cards/', 'DELETE')).length, 1);
+
+  // The card page's forms have added nothing to a browser's history.
+  await customer.goesBack();
+  await customer.sees('Wallet Balance');
 });
 
 journey('the checkout takes the confirmed card, and a card that was just added', async ({ customer, backend }) => {
@@ -70,7 +74,7 @@ journey("the membership's card is not removed: its billing moves to the chosen o
   await backend.losesAnswer('/billingInformation');
   await customer.pressesTwice('Link New Card');
   await customer.reads('New bank card successfully linked');
-  await customer.sees(/\*3220.*pays for Kudo Savings Plus/);
+  await customer.sees(/pays for Kudo Savings Plus/, { near: ASKS_BANK });
 
   const { cards, membership } = await accountOf(backend, REGULAR);
   const linked = cards.find(({ token }) => membership?.paymentMethod?.token.endsWith(`/${token}`));

@@ -5,6 +5,7 @@ import type { Backend } from '../steps/backend';
 import type { Customer } from '../steps/customer';
 import { eventually } from '../steps/eventually';
 import { NALEDI, PIETER } from '../steps/people';
+import { BANNER_ROW } from '../tracking/steps';
 import { ASKS_BANK, accountOf, DECLINED, PAYS } from './steps';
 
 interface Shop {
@@ -69,6 +70,16 @@ for (const [flow, mobile] of [
     await customer.isTracked('revenue_complete_purchase');
   });
 }
+
+journey("an order left on the bank's page waits on Home, and leads there again", async ({ customer, backend }) => {
+  await isAboutToPayAgain({ customer, backend });
+  await paysWithTheMastercard(customer);
+  await customer.goesBack();
+  await customer.reads('Payment pending');
+  await customer.presses(BANNER_ROW);
+  await customer.reads('Is this your payment?');
+  await approves({ customer, backend });
+});
 
 journey(
   'a declined card is told again; the next pays once although its answer is lost',

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { expect, type Locator } from '@playwright/test';
 import { fillsTheBasket } from '../cart/steps';
 import { basketHolds } from '../catalogue/steps';
 import { journey } from '../journey';
@@ -31,6 +32,31 @@ journey('a quantity picked during the refresh is added, changed and removed', as
   await customer.presses('Remove one');
   await customer.presses('Remove Product');
   await basketHolds(backend, {});
+});
+
+journey.inBrowser('a product is found and added by keyboard alone', async ({ customer, backend, page }) => {
+  const tabsTo = async (control: Locator) => {
+    for (let stops = 0; stops < 40 && !(await control.and(page.locator(':focus')).count()); stops++) {
+      await page.keyboard.press('Tab');
+    }
+    await expect(control.and(page.locator(':focus'))).toBeVisible();
+  };
+  await customer.isSignedIn();
+  await customer.sees(SEARCH_FIELD);
+  await tabsTo(page.getByRole('searchbox'));
+  await page.keyboard.press('Enter');
+  await expect(page.locator('input:focus')).toBeEditable();
+  await page.keyboard.type('full cream');
+
+  const card = page.getByRole('link', { name: MILK });
+  await expect(card.last()).toBeVisible();
+  await tabsTo(card);
+  await page.keyboard.press('Enter');
+  await customer.sees('Add to Basket');
+  await tabsTo(page.getByRole('button', { name: 'Add to Basket' }));
+  await page.keyboard.press('Enter');
+  await basketHolds(backend, { [MILK]: 1 });
+  await expect(card.and(page.locator(':focus'))).toHaveCSS('outline-style', 'solid');
 });
 
 journey('plus stops where the basket is full, and says so', async ({ customer, backend }) => {

@@ -7,20 +7,41 @@ export interface Bench {
   browser: Browser;
   /** The built app, with its back end. */
   url: string;
-  /** The page of `./page`, which holds long lists and makes calls. */
-  pageUrl: string;
+  /** The folder that it was built into. */
+  build: string;
+}
+
+export interface Figure {
+  what: string;
+  value: string;
+  /** With one, the figure stands in the short table. */
+  budget?: string;
+  isMissed?: boolean;
+  about?: string;
 }
 
 export const PHONE = { width: 390, height: 844 };
 
+export const CARD = '[role="link"][data-testid^="product-card-"]';
+export const QUICK_ADD = '[data-testid$="quick-add-press-quantity-btn"]';
+
 export const seconds = (milliseconds: number) => `${(milliseconds / 1000).toFixed(2)} s`;
 
-export const print = (what: string, figure: string, about = '') =>
-  console.log(`${what.padEnd(50)}${figure.padStart(10)}   ${about}`);
+export function median(values: number[]) {
+  const sorted = [...values].sort((a, b) => a - b);
+  return sorted[Math.floor(sorted.length / 2)] ?? 0;
+}
+
+/** A figure that must not pass its limit. */
+export function limited(what: string, value: number, limit: number, unit: (value: number) => string, about?: string) {
+  return { what, value: unit(value), budget: unit(limit), isMissed: value > limit, about };
+}
 
 /** A new phone, before the app's launch, and a back end that has been reset. `initScript` runs ahead of the app. */
 export async function openPhone(browser: Browser, url: string, initScript?: string) {
   const context = await browser.newContext({ viewport: PHONE });
+  // tsx calls this for each function that it compiles, also for those that run in the page.
+  await context.addInitScript('globalThis.__name = (value) => value');
   if (initScript) await context.addInitScript(initScript);
   const page = await context.newPage();
   const backend = new Backend(url);
@@ -33,23 +54,26 @@ export async function slowDown(page: Page) {
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 }
 
-/**
- * React reports each commit to its developer tools' hook. Only a part of the tree that it has worked on gets new
- * fibers, and flag 1 marks those that rendered. A text, since tsx would wrap the functions in helpers of its own.
- */
-export const RENDER_COUNTER = `
-  window.renders = { rendered: 0, elsewhere: 0 };
-  const visit = (fiber, route) => {
-    route = fiber.memoizedProps?.route?.name ?? route;
-    if (typeof fiber.type !== 'string' && fiber.flags & 1) {
-      renders.rendered++;
-      if (!route.endsWith('TrackDriverScreen')) renders.elsewhere++;
-    }
-    if (fiber.child === fiber.alternate?.child) return;
-    for (let child = fiber.child; child; child = child.sibling) visit(child, route);
-  };
-  window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
-    supportsFiber: true,
-    inject: () => 1,
-    onCommitFiberRoot: (_id, root) => visit(root.current, ''),
-  };`;
+/** Long enough for a page's calls to be answered and drawn. */
+export const SETTLING_MS = 1500;
+/** While the customer looks at Home, the code of the other tabs loads. */
+export const LOOKING_AT_HOME_MS = 5000;
+
+/** Presses the first visible match, and gives the milliseconds to the first frame that shows the result. */
+export async function timeToShow(page: Page, control: string, result: string) {
+  await page.locator(`:is(${control}):visible`).first().waitFor();
+  return page.evaluate(
+    async ([control = '', result = '']) => {
+      const find = (selector: string) =>
+        [...document.querySelectorAll<HTMLElement>(selector)].find(
+          (element) => element.checkVisibility({ visibilityProperty: true }) && !element.closest('[aria-hidden=true]'),
+        );
+      const begin = performance.now();
+      find(control)?.click();
+      do await new Promise(requestAnimationFrame);
+      while (!find(result) && performance.now() - begin < 30_000);
+      return performance.now() - begin;
+    },
+    [control, result],
+  );
+}

@@ -1,34 +1,34 @@
-// Prints the figures of every file in ./subjects, or of the named ones: npm run measure -- home cards
-import { mkdtempSync, readdirSync } from 'node:fs';
+// Prints each figure that has a budget: npm run measure
+// Or all figures of the named files in ./subjects: npm run measure -- launch basket
+import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { basename, join } from 'node:path';
+import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 import { startBackend } from '../../local-backend/src/server';
 import { findChromium } from '../chromium';
 import { buildForBrowser } from '../webBuild';
-import type { Bench } from './bench';
-import { buildLists } from './subjects/lists';
+import type { Bench, Figure } from './bench';
 
+const WITH_BUDGETS = ['scripts', 'plus', 'pages', 'memory'];
 const named = process.argv.slice(2);
-const subjects = named.length
-  ? named
-  : readdirSync(`${import.meta.dirname}/subjects`).map((file) => basename(file, '.ts'));
-
-const scratch = mkdtempSync(join(tmpdir(), 'measure-'));
-const serve = async (name: string, webRoot: string) =>
-  (await startBackend({ port: 0, stateDir: join(scratch, name), webRoot })).url;
 
 console.log('Building …');
-const bench: Bench = {
-  browser: await chromium.launch({ executablePath: await findChromium() }),
-  url: await serve('app', await buildForBrowser(join(scratch, 'web'))),
-  pageUrl: await serve('lists', await buildLists(join(scratch, 'page'))),
-};
+const scratch = mkdtempSync(join(tmpdir(), 'measure-'));
+const build = await buildForBrowser(join(scratch, 'web'));
+const { url } = await startBackend({ port: 0, stateDir: join(scratch, 'state'), webRoot: build });
+const browser = await chromium.launch({ executablePath: await findChromium() });
 
-for (const subject of subjects) {
-  const { report }: { report(bench: Bench): Promise<void> } = await import(`./subjects/${subject}.ts`);
-  await report(bench);
+console.log('Measuring in Chromium, with the processor slowed four times …\n');
+for (const subject of named.length ? named : WITH_BUDGETS) {
+  const { measure }: { measure(bench: Bench): Promise<Figure[]> } = await import(`./subjects/${subject}.ts`);
+  for (const figure of await measure({ browser, url, build })) if (named.length || figure.budget) print(figure);
 }
 
-await bench.browser.close();
+await browser.close();
 process.exit();
+
+function print({ what, value, budget, isMissed, about = '' }: Figure) {
+  const limit = budget ? `budget ${budget}${isMissed ? ', missed' : ''}` : '';
+  const notes = [limit, named.length ? about : ''].filter(Boolean).join('; ');
+  console.log(`${what.padEnd(46)}${value.padStart(10)}   ${notes}`);
+}

@@ -5,6 +5,8 @@ const checkedViews = new Set<string>();
 
 /** What axe-core finds serious or critical. A worker checks each screen, and each sheet or dialog over it, once. */
 export async function accessibilityFaults(page: Page): Promise<string[]> {
+  // Where "back" leads from the app's first page.
+  if (page.url() === 'about:blank') return [];
   // Most screens share one address, so a view goes by its title and its first words.
   const view = await page.evaluate(() => {
     const front = [...document.querySelectorAll<HTMLElement>('[aria-modal=true]')].at(-1) ?? document.body;

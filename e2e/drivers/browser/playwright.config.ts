@@ -13,6 +13,8 @@ export default defineConfig({
     viewport: PHONE_SIZE,
     locale: 'en-ZA',
     timezoneId: 'Africa/Johannesburg',
+    // Endless motion is drawn by the processor here, and would take more of it than the app.
+    contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: process.env.CHROMIUM },
     screenshot: 'only-on-failure',
     trace: { mode: 'retain-on-failure', screenshots: false },

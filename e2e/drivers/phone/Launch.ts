@@ -18,6 +18,9 @@ interface Renderer {
 
 const node = { setTimeout, setInterval, clearTimeout, console };
 
+// React makes an error for every element, and jest keeps 100 frames of each. A story needs no more than these.
+Error.stackTraceLimit = 15;
+
 // The preset's clock is a mock that remembers every call. Hermes has neither `crypto` nor `toSorted`.
 Object.assign(globalThis, { performance, IS_REACT_ACT_ENVIRONMENT: false });
 Reflect.deleteProperty(globalThis, 'crypto');

@@ -14,7 +14,8 @@ const views = unitTests.projects.find(({ displayName }) => displayName === 'view
 const forNode = {
   configFile: false,
   presets: ['@babel/preset-typescript'],
-  plugins: ['@babel/plugin-transform-modules-commonjs'],
+  // Playwright takes seconds to load, and only the browser's stories use it.
+  plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: ['@playwright/test'] }]],
 };
 
 /** The set-up of the component tests, with one phone's platform files. */
@@ -38,6 +39,8 @@ function project(displayName, { watchPlugins: _, ...preset }) {
     resolver: views.resolver,
     modulePathIgnorePatterns: [...views.modulePathIgnorePatterns, '<rootDir>/.build'],
     moduleNameMapper: { ...preset.moduleNameMapper, '/browser/runner$': '<rootDir>/e2e/drivers/phone/runner.ts' },
+    globalSetup: '<rootDir>/e2e/drivers/phone/startBackends.ts',
+    globalTeardown: '<rootDir>/e2e/drivers/phone/stopBackends.ts',
     setupFiles: [...preset.setupFiles, ...views.setupFiles],
   };
 }

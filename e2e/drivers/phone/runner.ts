@@ -1,24 +1,24 @@
-import { resolve } from 'node:path';
-import { type BackendProcess, startBackendProcess } from '../backendProcess';
+import type { BackendProcess } from '../backendProcess';
 import { JOURNEY_TIME_LIMIT, type Runner } from '../driver';
 import { walk } from '../walk';
 import { PhoneDriver } from './PhoneDriver';
 
-let server: Promise<BackendProcess> | undefined;
+/** This worker's own, from `startBackends.ts`. */
+const server: Pick<BackendProcess, 'url' | 'logFile'> = JSON.parse(process.env.JOURNEY_BACKENDS ?? '')[
+  Number(process.env.JEST_WORKER_ID) - 1
+];
 
-afterAll(async () => (await server)?.stop(), JOURNEY_TIME_LIMIT);
+let driver: PhoneDriver | undefined;
+
+// Also when a journey has run out of time, or its app would disturb the next one.
+afterEach(() => driver?.quit(), JOURNEY_TIME_LIMIT);
 
 const onPhones: Runner['onPhones'] = (title, story) =>
   test(
     title,
     async () => {
-      server ??= startBackendProcess(resolve(__dirname, '../../..'));
-      const driver = new PhoneDriver((await server).url);
-      try {
-        await walk(story, driver, await server);
-      } finally {
-        await driver.quit();
-      }
+      driver = new PhoneDriver(server.url);
+      await walk(story, driver, server);
     },
     JOURNEY_TIME_LIMIT,
   );

@@ -66,6 +66,8 @@ test.each([
   ['spaghetti', 'products'],
   ['Do you have any coffee?', 'products'],
   ['Show me snacks on promotion', 'products'],
+  ['Put milk and bread in my basket', 'products'],
+  ['Hi!', 'text'],
 ])('"%s" is answered with: %s', async (question, kind) => {
   expect((await ask(question)).closing).toHaveProperty(kind);
 });

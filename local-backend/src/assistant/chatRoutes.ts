@@ -66,15 +66,13 @@ const completions = post('/assistant/api/v1/chat/completions', {
     return eventStream(events, delivery);
   }
 
-  const answer = query ? answerTo(shopper, query, conversation?.exchanges.length ?? 0) : noWords();
+  const answer = answerTo(shopper, query, conversation?.exchanges.length ?? 0);
   if (image) answer.text = `${CANNOT_SEE}\n\n${answer.text}`;
   const chatId = newObjectId();
   const shown = { productIds: answer.products?.map(({ id }) => id), dishId: answer.dish && dishId(answer.dish) };
   keepExchange(shop, customer, { ...asked, ...shown, chatId, text: answer.text });
   return eventStream(eventsOf(shopper, answer, chatId, originOf(headers)), delivery);
 });
-
-const noWords = (): Answer => ({ text: 'Tell me what you are looking for.', pills: [...PROMPTS] });
 
 const greeting = ({ customer }: Shopper): ChatEvent[] => [
   { event: 'greeting', data: { message: `Hi **${customer.firstName}**! What can I help you with today?` } },

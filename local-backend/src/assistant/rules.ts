@@ -16,8 +16,9 @@ const WISH_TO_COOK = /\b(?:cook|dinner|recipes?)\b/i;
 const WISH_FOR_DEALS = /\b(?:promotions?|specials?|deals?|sale)\b/gi;
 const FILLERS = new Set(
   (
-    'a about an and any anything are buy can could do does find for get give have how i in is it like looking me my ' +
-    'need of on or please sell show some that the there these this to want what where which with would you your'
+    'a about an and any anything are buy can could do does find for get give have hello hey hi how i in is it like ' +
+    'looking me my need of on or please sell show some thank thanks that the there these this to want what where ' +
+    'which with would you your'
   ).split(' '),
 );
 
@@ -53,7 +54,11 @@ const matchesOf = (words: string) => Object.values(search(words)).flat();
 
 function basketAnswer(shopper: Shopper, wanted: string, count: number): Answer {
   const [product] = matchesOf(wanted);
-  if (!product) return { text: 'I found no product of that name, so your basket is as it was.', pills: [...PROMPTS] };
+  if (!product) {
+    const similar = productsAnswer(shopper, wordsOf(wanted), false);
+    if (similar.products) return similar;
+    return { text: 'I found no product of that name, so your basket is as it was.', pills: [...PROMPTS] };
+  }
   const refusal = putInBasket(shopper, product, count);
   if (refusal) return { text: `I could not add **${product.name}**: ${refusal}.`, pills: [COOK, SNACKS] };
   const text = `I added ${count} × **${product.name}** to your basket.`;
@@ -70,6 +75,7 @@ export function recipeAnswer(dish: Dish): Answer {
 }
 
 function productsAnswer(shopper: Shopper, words: string[], wantsDeals: boolean): Answer {
+  if (words.length === 0 && !wantsDeals) return { text: 'Tell me what you are looking for.', pills: [...PROMPTS] };
   const isWanted = (product: Product) => {
     const { isInStock, isRanged, isListed, isOnPromotion } = offerFor(shopper, product);
     return isInStock && isRanged && isListed && (!wantsDeals || isOnPromotion || !!dealFor(shopper.customer, product));

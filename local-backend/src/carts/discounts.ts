@@ -1,5 +1,5 @@
 import type { LineItem, TriggeredDiscount } from 'kad-contracts/orders';
-import { type Deal, dealFor, isEntitled, spendDeals } from '../catalogue/deals';
+import { type Deal, dealFor, isEntitled, offEach, spendDeals } from '../catalogue/deals';
 import type { Product } from '../catalogue/product';
 import type { Customer } from '../customer/customer';
 
@@ -24,11 +24,6 @@ export function applyDeals(customer: Customer, lines: DealLine[]) {
   for (const spendDeal of spendDeals.toSorted((one, other) => one.threshold - other.threshold)) {
     if (isEntitled(customer, spendDeal.deal)) applySpendDeal(spendDeal, lines);
   }
-}
-
-function offEach({ discountType, discountValue }: Deal, price: number): number {
-  if (discountType.code === 'percentage') return (price * discountValue) / 100;
-  return discountType.code === 'amount' ? discountValue * 100 : price - discountValue * 100;
 }
 
 /** Any two items of the deal make a pair, also of different products; they share its saving. */

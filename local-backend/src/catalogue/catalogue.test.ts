@@ -77,15 +77,25 @@ test('a family stands once on a shelf, but whole when asked for or searched by n
 });
 
 test('the pages of a sorted list hold every product once, in order', async () => {
-  const sortOptions = { field: 'price', direction: -1 };
+  const sortOptions = { field: 'name', direction: -1 };
   const pages = await Promise.all(
     [0, 1, 2].map((page) => list(CUPBOARD, { sortOptions, paginationOptions: { page } })),
   );
-  const all = pages.flatMap((page) => page.products);
-  const prices = all.map(({ priceWithoutDecimal }) => priceWithoutDecimal);
+  const all = namesOf(pages.flatMap((page) => page.products));
   expect(all.length).toBeGreaterThan(100);
-  expect(new Set(namesOf(all)).size).toBe(pages[0]?.totalCount);
-  expect(prices).toEqual(prices.toSorted((one, other) => other - one));
+  expect(new Set(all).size).toBe(pages[0]?.totalCount);
+  expect(all).toEqual(all.toSorted((one, other) => other.localeCompare(one)));
+});
+
+test('sorted by price, products stand in the order of what their cards show', async () => {
+  const cheapestFirst = [
+    'Fizzwick Zero Sugar Cola 6 Pack', // R64.99 less 15%
+    'Fizzwick Indian Tonic 6 Pack', // R59.99
+    'Oak & Ember Boerewors Per Kg', // R119.99 a kilogram, so R65.99 for the smallest
+  ];
+  const productIds = cheapestFirst.toReversed().map((name) => productNamed(name).id);
+  const { products } = await list({ productIds }, { sortOptions: { field: 'price', direction: 1 } });
+  expect(namesOf(products)).toEqual(cheapestFirst);
 });
 
 test.each(['orderCount', 'lastPurchaseDate'])(

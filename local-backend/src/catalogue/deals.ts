@@ -1,4 +1,5 @@
 import type { BonusBuy } from 'kad-contracts/catalogue';
+import { storeTime } from '../capacity/slots';
 import type { Shop } from '../core/shop';
 import type { Stored } from '../core/stored';
 import type { Customer } from '../customer/customer';
@@ -84,6 +85,13 @@ export function isEntitled({ cards }: Customer, { memberType }: Deal): boolean {
 export const dealFor = (customer: Customer, { dealIds }: Product) =>
   deals.find((each) => dealIds.includes(each.id) && isEntitled(customer, each));
 
+/** What the deal takes off a single item, in cents but not rounded. Of an "other" deal, one item alone wins nothing. */
+export function offEach({ discountType, discountValue }: Deal, price: number): number {
+  if (discountType.code === 'other') return 0;
+  if (discountType.code === 'percentage') return (price * discountValue) / 100;
+  return discountType.code === 'amount' ? discountValue * 100 : price - discountValue * 100;
+}
+
 export const isPersonal = ({ memberType }: Deal) => memberType.code === 'particular_members';
 
 export const personalOffersOf = (customer: Customer) =>
@@ -98,8 +106,7 @@ export const bonusBuy = (shop: Shop, running: Deal, storeIds: string[]): BonusBu
 
 /** Offers run to the end of the coming Sunday. */
 export function offersEnd(shop: Shop): string {
-  const end = new Date(shop.now());
-  end.setDate(end.getDate() + ((7 - end.getDay()) % 7));
-  end.setHours(23, 59, 59, 0);
-  return end.toISOString();
+  const weekday = storeTime(shop, 0, 12).getUTCDay();
+  const midnight = storeTime(shop, 1 + ((7 - weekday) % 7), 0);
+  return new Date(midnight.getTime() - 1000).toISOString();
 }

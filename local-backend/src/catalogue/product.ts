@@ -11,6 +11,7 @@ export interface Product {
   title: string;
   /** Such as "500 g", "6 Pack" or "Per Kg". */
   size?: string;
+  /** What the shop says about everything on its shelf. */
   description: string;
   imageId: string;
   look: Look;

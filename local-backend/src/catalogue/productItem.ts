@@ -55,7 +55,7 @@ function itemOf(shopper: Shopper, product: Product): ProductResponseItem {
     id: product.id,
     name: product.name,
     displayName: product.name,
-    shortDescription: product.description,
+    shortDescription: `${product.title} from ${product.brand}.`,
     longDescription: product.description,
     imageId: product.imageId,
     imageIds: [product.imageId],

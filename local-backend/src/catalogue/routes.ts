@@ -24,9 +24,12 @@ const MOST_BACKUPS = 12;
 
 const productOf = (id: string) => productWithId(id) ?? refuse(404, 'Product not found');
 
-/** What can be had from the same department, the nearest on the shelves first. */
+/** What can be had from the same department, the nearest on the shelves first, and there another ice cream before cones. */
 function neighboursOf(shopper: Shopper, product: Product): Product[] {
-  const nearness = ({ categoryIds }: Product) => categoryIds.filter((id) => product.categoryIds.includes(id)).length;
+  const goods = ({ title }: Product) => title.split(' ').at(-1);
+  const nearness = (each: Product) =>
+    each.categoryIds.filter((id) => product.categoryIds.includes(id)).length +
+    (goods(each) === goods(product) ? 0.5 : 0);
   return shelvedProducts
     .filter((each) => {
       if (each === product || each.department !== product.department) return false;

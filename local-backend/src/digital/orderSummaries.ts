@@ -26,6 +26,8 @@ function summaryOf(purchase: Purchase): OrderGroupSummary {
         id,
         serviceOptionId: 'digital',
         status,
+        // The vendor answers within seconds.
+        finalStatusTime: status.code === 'in-progress' ? undefined : purchase.createdAt,
         quantity: 1,
         productIds: [productId],
         productImageIds: [imageId],

@@ -4,6 +4,7 @@ import { get, post } from '../core/route';
 import { cardForm, newCardTicket, submitCardForm } from '../payments/addCardRoutes';
 import { type BankCard, cardsOf } from '../payments/cards';
 import { addCardPage, cardAddedPage, formEndedPage } from '../payments/pages/addCardPage';
+import { openToFrames } from '../payments/pages/page';
 
 const FORM = '/customer/cards/add';
 const SUCCESS = '/customer/cards/Success';
@@ -32,7 +33,7 @@ export const cardRoutes = [
     const { card, errors } = outcome;
     if (!card) return addCardPage({ action: `${FORM}/${params.ticket}`, typed: body, errors, withoutTerms: true });
     shop.state.loyalty.addedCards.push(card.token);
-    return new HttpReply(303, undefined, { location: SUCCESS });
+    return new HttpReply(303, undefined, { location: SUCCESS, ...openToFrames });
   }),
 
   get(SUCCESS, { access: 'open' }).answers<HttpReply>(cardAddedPage),

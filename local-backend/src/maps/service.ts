@@ -58,19 +58,22 @@ export const mapsService = defineService({
   ],
 });
 
-/** All the words, in any order, each at the start of a word of the address. */
+/**
+ * The addresses that hold most of the words, in any order, each at the start of one of theirs. The gazetteer has few
+ * streets: one that it lacks still finds its suburb.
+ */
 function search(input: string): Place[] {
   const words = input
     .toLowerCase()
     .split(/[\s,]+/)
     .filter(Boolean);
-  if (!words.length) return [];
-  return places
-    .filter((place) => {
-      const address = ` ${fullAddressOf(place).toLowerCase()}`;
-      return words.every((word) => address.includes(` ${word}`));
-    })
-    .slice(0, 5);
+  const found = places.map((place) => {
+    const address = ` ${fullAddressOf(place).toLowerCase()}`;
+    return { place, hits: words.filter((word) => address.includes(` ${word}`)).length };
+  });
+  const most = Math.max(...found.map(({ hits }) => hits));
+  const best = most > 0 ? found.filter(({ hits }) => hits === most) : [];
+  return best.slice(0, 5).map(({ place }) => place);
 }
 
 const predictionOf = (place: Place) => ({

@@ -3,7 +3,7 @@ import type { DisplayOption, Order, OrderDisplayOptions, OrderGroup, OrderItem }
 import { minimalProduct } from '../catalogue/productItem';
 import { productWithId } from '../catalogue/products';
 import { challengeUrlOf, openPaymentFor } from '../payments/payments';
-import type { GroupContext, OrderContext, StoredOrderItem } from './orderGroups';
+import type { GroupContext, OrderContext, StoredOrder, StoredOrderItem } from './orderGroups';
 import {
   canMove,
   hasStatus,
@@ -17,7 +17,7 @@ import {
   statusOf,
   trackingOf,
 } from './statuses';
-import { costsOf, tipsOf, totalsOf } from './totals';
+import { costsOf, sumOf, tipsOf, totalsOf } from './totals';
 
 const RATING_WINDOW_MS = 2 * 60 * 60 * 1000;
 
@@ -118,14 +118,24 @@ export function groupAnswer(context: GroupContext, options?: AnswerOptions): Ord
   };
 }
 
-/** A receipt keeps a delivery that was paid and then cancelled; a bill that is still open does not. */
+/**
+ * A receipt keeps a delivery that was paid and then cancelled, and products that were credited to the wallet, so that
+ * its rows add up to the payment. A bill that is still open does not keep what was cancelled.
+ */
 export function groupTotalsOf({ group }: GroupContext) {
   const isOpenBill = !group.isPaid && group.orders.some(isActive);
+  const orders = isOpenBill ? standingOrdersOf(group) : group.orders;
   return {
-    ...totalsOf(isOpenBill ? standingOrdersOf(group) : group.orders, group.paidByWallet),
+    ...totalsOf(orders, group.paidByWallet),
+    productCosts: sumOf(orders, paidForProducts),
     totalIncreaseAmount: group.increase?.amount ?? 0,
     increaseProcessed: group.increase?.isPaid ?? false,
   };
+}
+
+function paidForProducts(order: StoredOrder) {
+  const { deliveryTotalRefund = 0, orderAmendmentRefund = 0 } = order.refunds;
+  return costsOf(order).productCosts + deliveryTotalRefund + orderAmendmentRefund;
 }
 
 export function withProduct(item: StoredOrderItem): OrderItem {

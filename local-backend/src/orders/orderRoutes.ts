@@ -106,12 +106,17 @@ function historyRoute(version: 'v2' | 'v3') {
     return {
       success: true,
       activeOrderGroupSummaries: found.filter(isUnderWay).map(summaryOf),
-      inactiveOrderGroupSummaries: past.sort((one, other) =>
-        (other.createdOn ?? '').localeCompare(one.createdOn ?? ''),
-      ),
+      inactiveOrderGroupSummaries: past.sort((one, other) => endOf(other).localeCompare(endOf(one))),
     };
   });
 }
+
+/** A card of the history shows this time. */
+const endOf = ({ orders = [], createdOn = '' }: OrderGroupSummary) =>
+  orders
+    .flatMap(({ finalStatusTime }) => finalStatusTime ?? [])
+    .sort()
+    .at(-1) ?? createdOn;
 
 /** All the words, in any order, in the name of one product. */
 export function holdsProduct({ orders }: StoredOrderGroup, search: string) {

@@ -17,7 +17,7 @@ export function seedCards(shop: Shop) {
       mostRecentlyUsed: true,
       cardHasBeenUsed: true,
     },
-    card(owner, demonstrationCards.challenged, '3', 2),
+    card(owner, demonstrationCards.challenged, '03', 2),
     card(owner, demonstrationCards.declined, '11', 4),
   ];
 

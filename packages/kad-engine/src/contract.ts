@@ -46,7 +46,8 @@ export interface ScreenConfiguration {
   usedForAuthentication?: boolean;
   bottomTabId?: BottomTabId;
   isInitialRoute?: boolean;
-  // These three are explained at `ScreenRow`.
+  // These four are explained at `ScreenRow`.
+  isPreloaded?: boolean;
   fromOutside?: boolean | Record<string, ParamReader<unknown> | undefined>;
   identity?: (params: object | undefined) => string | undefined;
   blocksInterruptions?: boolean;

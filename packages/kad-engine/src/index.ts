@@ -135,16 +135,14 @@ export type { MarkdownRule, MarkdownRules, MarkdownStyles } from './markdown/Mar
 export type { MarkdownNode } from './markdown/markdownTree';
 export { RenderMarkdownRules } from './markdown/RenderMarkdownRules';
 export { useMarkdown } from './markdown/useMarkdown';
-export { areTabsInFront, getCurrentRouteName, useAreTabsInFront, useCurrentRouteName } from './navigation/currentRoute';
+export { areTabsInFront, getCurrentRouteName } from './navigation/currentRoute';
 export { navigationRef } from './navigation/navigationRef';
 export { openFromOutside } from './navigation/openFromOutside';
-export { optionalFlag, optionalText, type ParamReader, requiredText } from './navigation/outsideParams';
+export { optionalText, requiredText } from './navigation/outsideParams';
 export type {
   AppNavigation,
-  ParamList,
   Route,
   RouteName,
-  RouteNameWithoutParams,
   Routes,
   RoutesOf,
   ScreenProps,
@@ -157,7 +155,7 @@ export { useHoldBack } from './navigation/useHoldBack';
 export { CaptureOtp, type CaptureOtpRef } from './otp/CaptureOtp';
 export { isPinRefused } from './otp/isPinRefused';
 export { useOtp } from './otp/useOtp';
-export { isScreenFree, useIsScreenFree, whenScreenIsFree } from './overlays/screenIsFree';
+export { isScreenFree, whenScreenIsFree } from './overlays/screenIsFree';
 export type { BarcodeScannerProps } from './scanner/BarcodeScanner';
 export { LazyBarcodeScanner as BarcodeScanner } from './scanner/LazyBarcodeScanner';
 export { ReconnectingWebSocket } from './socket/ReconnectingWebSocket';

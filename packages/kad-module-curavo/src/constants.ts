@@ -3,21 +3,6 @@ export const MODULE_ID = 'module-curavo';
 export const RUSHKO_MODULE_ID = 'kad-module-rushko';
 export const CHANNEL = 'super-app';
 
-export const Screens = {
-  Home: 'Home',
-  CuravoProfiles: 'My Curavo Profiles',
-  Scripts: 'My Scripts',
-  ScriptHistory: 'Script History',
-  ScriptEducation: 'Script Education',
-  ScriptDetails: 'Script Details',
-  AddNewScript: 'Add New Script',
-  AutolinkQuery: 'Autolink Query',
-  CreateProfile: 'Create Profile',
-  EditProfile: 'Edit Profile',
-  MakeMedicalAidClaim: 'Make Medical Aid Claim',
-  ViewMedicalAidClaimResults: 'View Medical Aid Claim Results',
-} as const;
-
 export const FeatureFlagKey = { Curavo: 'enable-curavo' } as const;
 
 export const PROFILE_PICTURE_CONTEXT = 'profile-picture';

@@ -1,27 +1,6 @@
 /** The prefix of the package's routes, registry ids and store entry. */
 export const MODULE_ID = 'module-kudo-savings';
 export const KUDO_SAVINGS_MODULE_ID = 'kad-module-kudo-savings';
-export const RUSHKO_MODULE_ID = 'kad-module-rushko';
-export const PROFILE_MODULE_ID = 'module-profile';
-
-export const Screens = {
-  Home: 'Home',
-  /** Has no route. */
-  About: 'About',
-  StopLinkedCard: 'StopLinkedCard',
-  SlipsAndSavings: 'SlipsAndSavings',
-  Payment: 'Payment',
-  CardDetails: 'CardDetails',
-  Consents: 'Consents',
-  TermsConditions: 'TermsConditions',
-  MarkdownCategories: 'MarkdownCategories',
-  ManageKsPlusSubscription: 'ManageKsPlusSubscription',
-  SavingsBreakdown: 'SavingsBreakdown',
-  KsPlusSignupInfo: 'KsPlusSignupInfo',
-  PromoCodes: 'PromoCodes',
-  MyVouchers: 'MyVouchers',
-  PurseletTransactions: 'PurseletTransactions',
-} as const;
 
 /** Flags of the customer's profile, not of the app's configuration. */
 export const FeatureFlags = {

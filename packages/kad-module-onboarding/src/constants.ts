@@ -1,20 +1,6 @@
 /** The prefix of routes, screen ids, store keys and calls. The engine's list of packages knows another id. */
 export const MODULE_ID = 'module-onboarding';
 
-export const Screens = {
-  Home: 'Home',
-  Registration: 'Registration',
-  Consent: 'Consent',
-  OtpVerification: 'OtpVerification',
-  EmailOTPVerification: 'EmailOTPVerification',
-  WelcomeScreen: 'WelcomeScreen',
-  AfterOTPFlowScreen: 'AfterOTPFlowScreen',
-  MarkdownCategories: 'MarkdownCategories',
-} as const;
-export type Screens = (typeof Screens)[keyof typeof Screens];
-
-export const routeOf = <Screen extends Screens>(screen: Screen) => `${MODULE_ID}-${screen}` as const;
-
 export const ConsentStatus = {
   DO_NOTHING: 'DO_NOTHING',
   SET_BOTH_FALSE: 'SET_BOTH_FALSE',

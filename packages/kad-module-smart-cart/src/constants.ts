@@ -7,18 +7,6 @@ export const RUSHKO_MODULE_ID = 'kad-module-rushko';
 /** Covers the whole of a streamed answer, not only its start. */
 export const NIMBI_API_TIMEOUT_MS = 60_000;
 
-export const Screens = {
-  Home: 'Home',
-  HowDoesThisWork: 'HowDoesThisWork',
-  NimbiPreferences: 'NimbiPreferences',
-  NimbiChat: 'NimbiChat',
-  ChatHistory: 'ChatHistory',
-  NimbiRecipeView: 'NimbiRecipeView',
-  NimbiIngredientsView: 'NimbiIngredientsView',
-  ViewFullRecipe: 'ViewFullRecipe',
-  Ingredients: 'Ingredients',
-} as const;
-
 /** The labels of suggested products. */
 export const ProductTypes = {
   TOP_UP: 'TOP-UP TIME',

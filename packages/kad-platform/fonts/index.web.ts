@@ -14,4 +14,7 @@ const sheet = document.createElement('style');
 sheet.textContent = rules.join('');
 document.head.append(sheet);
 
+// A face that could not be loaded offline is asked for again only when the text of its rules has changed.
+window.addEventListener('online', () => sheet.append(' '));
+
 export const useAppFonts = () => true;

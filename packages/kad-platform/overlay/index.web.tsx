@@ -17,6 +17,10 @@ function setWindows(next: HTMLElement[]) {
   document.getElementById('root')?.toggleAttribute('inert', front !== undefined);
 }
 
+/** A dialog must have a name: without a label it goes by its heading, or else by its first text. */
+const firstWordsOf = (element: HTMLElement) =>
+  (element.querySelector('[role=heading]') ?? element.querySelector('[dir=auto]'))?.textContent ?? null;
+
 /** A window over all that were mounted before it. It takes the focus, and gives it back when it closes. */
 export function ModalWindow({ visible, animationType, transparent, children, ...props }: ModalWindowProps) {
   const { onRequestClose, onDismiss } = props;
@@ -45,6 +49,11 @@ export function ModalWindow({ visible, animationType, transparent, children, ...
     };
   }, [visible, opener]);
 
+  const label = props['aria-label'];
+  useLayoutEffect(() => {
+    if (ref.current && !label) ref.current.ariaLabel = firstWordsOf(ref.current);
+  });
+
   const reportDismissed = useEffectEvent(onDismiss);
   useLayoutEffect(() => {
     if (animationType === 'none') return;
@@ -62,7 +71,7 @@ export function ModalWindow({ visible, animationType, transparent, children, ...
     <div
       ref={ref}
       aria-modal
-      aria-label={props['aria-label']}
+      aria-label={label}
       data-testid={props.testID}
       tabIndex={-1}
       style={{ position: 'fixed', inset: 0, zIndex: 9999, outline: 'none', background: transparent ? 'none' : 'white' }}

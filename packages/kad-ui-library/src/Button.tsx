@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
+import { spokenAs } from './accessibility/spokenAs';
 import { MIN_TOUCH_SIZE, TouchRoom } from './accessibility/TouchRoom';
 import { type ButtonLookProps, buttonLook } from './buttonLook';
 import { addPrefix } from './testIds';
@@ -43,6 +44,7 @@ export function Button({
   Icon,
   buttonTitleTestID,
   testID,
+  accessibilityLabel,
   style,
   ...touchable
 }: ButtonProps) {
@@ -62,11 +64,30 @@ export function Button({
     borderRadius,
   });
   const isSmall = typeof look.height !== 'number' || look.height < MIN_TOUCH_SIZE;
+  const label = accessibilityLabel ?? title;
+  const children = (
+    <>
+      {isSmall && <TouchRoom />}
+      {LeadingIcon ? <View style={styles.leadingIcon}>{LeadingIcon}</View> : null}
+      <CustomText
+        value={title}
+        testID={buttonTitleTestID || addPrefix('button-text', testID)}
+        fontColor={look.titleColor}
+        fontSize={look.fontSize}
+        fontFamily={look.fontFamily}
+        textAlign={textAlign}
+        textTransform={textTransform}
+        lineHeight={lineHeight}
+        style={styles.title}
+      />
+      {Icon ? <View style={styles.icon}>{Icon}</View> : null}
+    </>
+  );
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={title}
       {...touchable}
+      {...(label?.includes(title ?? '') ? { accessibilityLabel: label, children } : spokenAs(label, children))}
       disabled={disabled}
       testID={testID}
       style={[
@@ -84,22 +105,7 @@ export function Button({
         },
         style,
       ]}
-    >
-      {isSmall && <TouchRoom />}
-      {LeadingIcon ? <View style={styles.leadingIcon}>{LeadingIcon}</View> : null}
-      <CustomText
-        value={title}
-        testID={buttonTitleTestID || addPrefix('button-text', testID)}
-        fontColor={look.titleColor}
-        fontSize={look.fontSize}
-        fontFamily={look.fontFamily}
-        textAlign={textAlign}
-        textTransform={textTransform}
-        lineHeight={lineHeight}
-        style={styles.title}
-      />
-      {Icon ? <View style={styles.icon}>{Icon}</View> : null}
-    </TouchableOpacity>
+    />
   );
 }
 

@@ -1,6 +1,8 @@
+export { CardLink } from './accessibility/CardLink';
 export { focusRing } from './accessibility/focusRing';
 export { installKeyboardSupport } from './accessibility/keyboardSupport';
 export { selectedState } from './accessibility/selectedState';
+export { spokenAs } from './accessibility/spokenAs';
 export { TouchRoom } from './accessibility/TouchRoom';
 export { Button, type ButtonProps } from './Button';
 export { BannerCard, type BannerCardProps } from './card/BannerCard';
@@ -88,6 +90,8 @@ export { ModalLayer } from './sheet/ModalLayer';
 export { ModalPresentationStyles } from './sheet/ModalPresentationStyles';
 export { OverlayHost, OverlaysContext } from './sheet/OverlayHost';
 export { PermissionsBlockedOverlay, type PermissionsBlockedOverlayProps } from './sheet/PermissionsBlockedOverlay';
+export { useKeyboardHeight } from './sheet/useKeyboardHeight';
+export { Touchable } from './Touchable';
 export { addPrefix, getSectionTestID } from './testIds';
 export { CustomText, type CustomTextProps } from './text/CustomText';
 export { EmptyState } from './text/EmptyState';

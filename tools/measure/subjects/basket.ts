@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { BASKET_TAB, fillsTheBasket, MILK } from '../../../e2e/cart/steps';
 import { NALEDI } from '../../../e2e/steps/people';
-import { type Bench, openPhone, print, seconds } from '../bench';
+import { type Bench, type Figure, openPhone, seconds } from '../bench';
 
 const LINE = '[data-testid="basket-line"]';
 const PLUS = '[data-testid$="increase-quantity-btn"]';
@@ -9,17 +9,23 @@ const DELAY = 300;
 /** Long enough for a change to be sent, answered and priced. */
 const SETTLE_MS = 2500;
 
-export async function report({ browser, url }: Bench) {
+export async function measure({ browser, url }: Bench): Promise<Figure[]> {
   const basket = await measureBasket(browser, url);
-  print('Cart updates for five quick taps', String(basket.taps.updates), 'should be 1');
-  print('  promotions calls', String(basket.taps.promotions), 'at most 1 for each cart');
-  print(
-    'Basket tab to a usable Basket',
-    seconds(basket.untilUsable),
-    `two rounds of calls: ${seconds(basket.twoRounds)}`,
-  );
-  print('Basket lines drawn again by one plus', `${basket.plus.rendered} of ${basket.plus.of}`, 'should be 1');
-  print('  product calls', String(basket.plus.productCalls), 'should be 0');
+  return [
+    { what: 'Cart updates for five quick taps', value: String(basket.taps.updates), about: 'should be 1' },
+    { what: '  promotions calls', value: String(basket.taps.promotions), about: 'one for each of the two carts' },
+    {
+      what: 'Basket tab to a usable Basket',
+      value: seconds(basket.untilUsable),
+      about: `two rounds of calls: ${seconds(basket.twoRounds)}`,
+    },
+    {
+      what: 'Basket lines rendered by one plus',
+      value: `${basket.plus.rendered} of ${basket.plus.of}`,
+      about: 'should be 1',
+    },
+    { what: '  product calls', value: String(basket.plus.productCalls), about: 'should be 0' },
+  ];
 }
 
 /** Five quick taps on a card; then a Basket of 55 products: opening it, and one plus in it. */

@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright-core';
 import { asks, opensTheChat, steersTheAnswer } from '../../../e2e/assistant/chatSteps';
-import { type Bench, openPhone, print } from '../bench';
+import { type Bench, type Figure, openPhone } from '../bench';
 
 const EARLIER_EXCHANGES = 10;
 const PARAGRAPH = `${'Stir the **sauce** gently, and taste it again. '.repeat(6)}Then wait.`;
@@ -33,14 +33,20 @@ const WATCH_TICKS = `{
   };
 }`;
 
-export async function report({ browser, url }: Bench) {
+export async function measure({ browser, url }: Bench): Promise<Figure[]> {
   const typewriter = await measureTypewriter(browser, url);
-  print('Earlier messages drawn again by one tick', `${typewriter.redrawn} of ${typewriter.of}`, 'should be 0');
-  print(
-    '  a last tick of 3,000 characters',
-    `${typewriter.last.toFixed(1)} ms`,
-    `a first: ${typewriter.first.toFixed(1)} ms`,
-  );
+  return [
+    {
+      what: 'Earlier messages rendered by one tick',
+      value: `${typewriter.redrawn} of ${typewriter.of}`,
+      about: 'should be 0',
+    },
+    {
+      what: '  a last tick of 3,000 characters',
+      value: `${typewriter.last.toFixed(1)} ms`,
+      about: `a first: ${typewriter.first.toFixed(1)} ms`,
+    },
+  ];
 }
 
 /** An answer of 3,000 characters is typed out under 20 earlier messages. Times are those of one tick. */

@@ -1,65 +1,79 @@
-import type { Browser } from 'playwright-core';
-import { AMOXICILLIN, CETIRIZINE, hasAScript } from '../../../e2e/pharmacy/scripts/steps';
-import { type Bench, openPhone, print } from '../bench';
+import { readdirSync, readFileSync } from 'node:fs';
+import type { Page } from 'playwright-core';
+import { type Bench, type Figure, LOOKING_AT_HOME_MS, limited, openPhone } from '../bench';
 
-/** Texts that only the pharmacy's screens and the gesture library hold. */
-const LATE_CODE = /footer-btn-container|my-profiles|script-tracking-bars|PanGestureHandler/;
+const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} KB`;
 
-/** Long enough for every call of a screen to have gone out. */
-const SETTLING_MS = 3000;
+/** Each by a text that only its code holds. */
+const LATE_CODE = {
+  gestures: 'PanGestureHandler',
+  motion: '[Reanimated]',
+  maps: 'fitToCoordinates',
+  'the PDF viewer': 'view=FitH',
+  forms: 'shouldUseNativeValidation',
+  barcodes: 'CODE128',
+  'loyalty screens': 'SLIPS AVAILABLE',
+  'pharmacy screens': 'footer-btn-container',
+  'the assistant': 'nimbi-chat-feedback',
+};
 
-export async function report({ browser, url }: Bench) {
-  const pharmacy = await measurePharmacyAtLaunch(browser, url);
-  print('Launch without scripts: calls to the pharmacy', String(pharmacy.calls), 'should be 2');
-  print('  script files with its screens or gestures', String(pharmacy.files), 'should be 0');
-  const myScripts = await measureMyScripts(browser, url);
-  print('Opening My Scripts: calls', String(myScripts.calls), 'should be 2, side by side');
-  print('  fetches of the avatar of two cards', String(myScripts.avatarFetches), 'at most 1');
-  print('  other tiles drawn by a stepper', String(myScripts.otherTiles), 'should be 0');
-}
+/** What a newcomer loads before the first screen, and a customer before Home shows products. */
+export async function measure({ browser, url, build }: Bench): Promise<Figure[]> {
+  const newcomer = await openPhone(browser, url);
+  const first = recordScripts(newcomer.page);
+  await newcomer.customer.opensTheApp();
+  await newcomer.customer.sees('Next');
+  const toFirstScreen = await first.load();
+  await newcomer.context.close();
 
-/** What the pharmacy costs a customer who has no script. */
-async function measurePharmacyAtLaunch(browser: Browser, url: string) {
-  const { page, backend, customer } = await openPhone(browser, url);
-  const scripts: Promise<string>[] = [];
-  page.on('response', (response) => response.url().endsWith('.js') && scripts.push(response.text().catch(() => '')));
+  const { context, page, customer } = await openPhone(browser, url);
+  const scripts = recordScripts(page);
   await customer.isSignedIn();
   await customer.reads('Just for you');
-  await page.waitForTimeout(SETTLING_MS);
-  const files = (await Promise.all(scripts)).filter((script) => LATE_CODE.test(script)).length;
-  await page.context().close();
-  return { files, calls: (await backend.requests('/pharmacy/')).length };
+  const toHome = await scripts.load();
+  // The other tabs' screens may come now, and nothing else.
+  await page.waitForTimeout(LOOKING_AT_HOME_MS);
+  const { text } = await scripts.load();
+  await context.close();
+
+  const built = readdirSync(build, { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.js'))
+    .map((file) => readFileSync(`${build}/${file}`, 'utf8'));
+  const unknown = Object.values(LATE_CODE).filter((mark) => !built.some((script) => script.includes(mark)));
+  if (unknown.length) throw new Error(`No script holds ${unknown}: give that code another text.`);
+  const early = Object.entries(LATE_CODE).flatMap(([name, mark]) => (text.includes(mark) ? name : []));
+
+  return [
+    limited('Script to the first screen, compressed', toFirstScreen.bytes, 260 * 1024, kilobytes),
+    limited('Script to Home with products', toHome.bytes, 400 * 1024, kilobytes, `${toHome.files} files`),
+    {
+      what: 'Code loaded before it is needed',
+      value: early.join(', ') || 'none',
+      budget: 'none',
+      isMissed: !!early.length,
+    },
+  ];
 }
 
-/** With two scripts of one patient, opened from a bar on Home. */
-async function measureMyScripts(browser: Browser, url: string) {
-  const { page, backend, customer } = await openPhone(browser, url);
-  await hasAScript(backend, 'Processing');
-  await hasAScript(backend);
-  await customer.isSignedIn();
-  await customer.sees('Add to Basket');
-  await page.waitForTimeout(SETTLING_MS);
-  const before = (await backend.requests()).length;
-  await customer.presses('Add to Basket');
-  await customer.reads(AMOXICILLIN);
-  await page.waitForTimeout(SETTLING_MS);
-  const paths = (await backend.requests()).slice(before).map(({ path }) => path);
-
-  // React keeps an element's props on it, and replaces them when it renders the element again.
-  const otherTile = page.getByTestId(/^medication-[0-9a-f]+$/).filter({ hasText: AMOXICILLIN });
-  const drawn = await otherTile.evaluateHandle((tile) =>
-    Object.entries(tile).find(([key]) => key.startsWith('__reactProps')),
-  );
-  await customer.presses(`Add, ${CETIRIZINE}`);
-  await page.waitForTimeout(SETTLING_MS);
-  const isRedrawn = await otherTile.evaluate(
-    (tile, entry) => !entry || Reflect.get(tile, entry[0]) !== entry[1],
-    drawn,
-  );
-  await page.context().close();
+function recordScripts(page: Page) {
+  const loads: Promise<{ bytes: number; text: string }>[] = [];
+  page.on('requestfinished', (request) => {
+    if (request.resourceType() !== 'script') return;
+    const read = async () => ({
+      bytes: (await request.sizes()).responseBodySize,
+      text: (await (await request.response())?.text()) ?? '',
+    });
+    loads.push(read());
+  });
   return {
-    calls: paths.filter((path) => path.startsWith('/pharmacy/')).length,
-    avatarFetches: paths.filter((path) => path.endsWith('/profile-picture')).length,
-    otherTiles: Number(isRedrawn),
+    /** All that has arrived so far. */
+    async load() {
+      const scripts = await Promise.all(loads);
+      return {
+        files: scripts.length,
+        bytes: scripts.reduce((sum, { bytes }) => sum + bytes, 0),
+        text: scripts.map(({ text }) => text).join('\n'),
+      };
+    },
   };
 }

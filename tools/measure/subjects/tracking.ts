@@ -3,18 +3,46 @@ import type { Browser, Page } from 'playwright-core';
 import { NALEDI } from '../../../e2e/steps/people';
 import { placeOrder } from '../../../e2e/tracking/steps';
 import { roadBetween } from '../../../local-backend/src/maps/roads';
-import { type Bench, openPhone, print, RENDER_COUNTER } from '../bench';
+import { type Bench, type Figure, openPhone } from '../bench';
 
-export async function report({ browser, url }: Bench) {
+/**
+ * React reports each commit to its developer tools' hook. Only a part of the tree that it has worked on gets new
+ * fibers, and flag 1 marks those that rendered.
+ */
+const RENDER_COUNTER = `
+  window.renders = { rendered: 0, elsewhere: 0 };
+  const visit = (fiber, route) => {
+    route = fiber.memoizedProps?.route?.name ?? route;
+    if (typeof fiber.type !== 'string' && fiber.flags & 1) {
+      renders.rendered++;
+      if (!route.endsWith('TrackDriverScreen')) renders.elsewhere++;
+    }
+    if (fiber.child === fiber.alternate?.child) return;
+    for (let child = fiber.child; child; child = child.sibling) visit(child, route);
+  };
+  window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+    supportsFiber: true,
+    inject: () => 1,
+    onCommitFiberRoot: (_id, root) => visit(root.current, ''),
+  };`;
+
+/** What the events of an order under way cost the open page. */
+export async function measure({ browser, url }: Bench): Promise<Figure[]> {
   const position = await measureDriverPosition(browser, url);
-  print(
-    'Components rendered by one driver position',
-    String(position.rendered),
-    `${position.elsewhere} outside the map's page`,
-  );
-  print('  calls', String(position.calls), 'should be 0');
   const [ofFour, ofForty] = [await measurePickedItem(browser, url, 4), await measurePickedItem(browser, url, 40)];
-  print('Components rendered by one picked item of 40', String(ofForty), `${ofFour} in an order of 4`);
+  return [
+    {
+      what: 'Components rendered by one driver position',
+      value: String(position.rendered),
+      about: `${position.elsewhere} outside the map's page`,
+    },
+    { what: '  calls', value: String(position.calls), about: 'should be 0' },
+    {
+      what: 'Components rendered by one picked item of 40',
+      value: String(ofForty),
+      about: `${ofFour} in an order of 4`,
+    },
+  ];
 }
 
 async function measureDriverPosition(browser: Browser, url: string) {

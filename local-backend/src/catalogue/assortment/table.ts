@@ -67,7 +67,7 @@ function productFrom([number = '', brand = '', label = '', price, look = '', own
     brand,
     title,
     size: SIZE.exec(label)?.[1],
-    description: `${title} from ${brand}. ${shelf.blurb}`,
+    description: shelf.blurb,
     imageId: `pack-${serial}`,
     look: lookFrom(look),
     price: numberOf('was') ?? Number(price),

@@ -1,4 +1,5 @@
 import { orderGroupsOf } from '../../orders/orderGroups';
+import { dealFor, offEach } from '../deals';
 import type { Product } from '../product';
 import { offerFor, type Shopper } from '../productItem';
 import type { Sorting } from './request';
@@ -16,7 +17,7 @@ export function sorted(shopper: Shopper, list: Product[], { field, direction }: 
 
 function measureFor(shopper: Shopper, field: Sorting['field']): (product: Product) => number {
   if (field === 'globalRateOfSale') return ({ sold }) => sold;
-  if (field === 'price') return (product) => offerFor(shopper, product).price;
+  if (field === 'price') return (product) => shownPrice(shopper, product);
 
   const orders = orderGroupsOf(shopper.shop, shopper.customer).flatMap((group) => group.orders);
   return ({ id }) => {
@@ -24,4 +25,12 @@ function measureFor(shopper: Shopper, field: Sorting['field']): (product: Produc
     if (field === 'orderCount') return holding.length;
     return Math.max(0, ...holding.map(({ orderDate }) => new Date(orderDate).getTime()));
   };
+}
+
+/** As it stands on the card: with the deal, and for weighed products that of the smallest weight. */
+function shownPrice(shopper: Shopper, product: Product): number {
+  const { price } = offerFor(shopper, product);
+  const deal = dealFor(shopper.customer, product);
+  const weight = product.weights?.[0]?.maximumValue ?? 1000;
+  return ((price - (deal ? offEach(deal, price) : 0)) * weight) / 1000;
 }

@@ -52,13 +52,21 @@ export function chosenBackupFor({ shop, customer }: OrderContext, item: StoredOr
   return preference?.code === 'alternative-dont-replace' ? 'none' : undefined;
 }
 
+const shared = (some: string[] = [], others: string[] = []) => some.filter((each) => others.includes(each)).length;
+
+/** "Brown Rice" has a word in common with "Long Grain Rice". */
+const sharedWords = (one?: Product, other?: Product) => shared(one?.title.split(' '), other?.title.split(' '));
+
+export const hasLikeBackup = (shop: Shop, item: StoredOrderItem) =>
+  sharedWords(productWithId(item.productId), shopsBackupFor(shop, item)?.product) > 0;
+
 /** The nearest in kind and then in price that costs no more than the customer paid. */
 export function shopsBackupFor(shop: Shop, item: StoredOrderItem): Backup | undefined {
   const original = productWithId(item.productId);
   const discount = sumOf(item.discountsAtPlaced ?? [], ({ discountAmount }) => discountAmount);
   const paid = item.orderItemPrice - discount / item.quantity;
   const priceOf = (product: Product) => itemPrice(shop, product, undefined, item.storeId);
-  const likeness = ({ categoryIds }: Product) => categoryIds.filter((id) => original?.categoryIds.includes(id)).length;
+  const likeness = (other: Product) => shared(original?.categoryIds, other.categoryIds) + sharedWords(original, other);
   const [product] = shelvedProducts
     .filter(
       (each) => each !== original && each.category === original?.category && each.hasAlcohol === original.hasAlcohol,

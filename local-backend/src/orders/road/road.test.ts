@@ -40,6 +40,9 @@ test('an order plays by itself to the door, with the shop’s backup for one ite
   });
   expect(await naledi.credit()).toBe(2 * (4499 - backup.orderItemPrice));
   expect(await naledi.charges()).toHaveLength(1);
+  const { totals, financialSummaryPayments, orders } = await naledi.newestGroup();
+  const deliveryFee = orders[0].total.deliveryFee;
+  expect(totals.productCosts + deliveryFee).toBe(financialSummaryPayments.nonCreditPaymentsTotal);
 });
 
 test.each([

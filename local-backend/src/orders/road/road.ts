@@ -17,6 +17,7 @@ import {
   type Backup,
   chosenBackupFor,
   finishPicking,
+  hasLikeBackup,
   pick,
   replace,
   shopsBackupFor,
@@ -86,6 +87,7 @@ function nextStatus(context: OrderContext) {
       return setStatus(context, 'driver-assigned');
     case 'driver-assigned':
       order.deliveryTime = new Date(shop.now() + 3 * MINUTE_MS).toISOString();
+      promiseWithin(order, shop.now() + 60 * MINUTE_MS);
       placeDriver(context, 0);
       setStatus(context, 'departed');
       return reportPosition(context);
@@ -98,6 +100,11 @@ function nextStatus(context: OrderContext) {
     case 'delivery-not-received':
       return endSearch(context);
   }
+}
+
+/** The shop never waits for a later slot: an order placed at night would else arrive hours before its promise. */
+function promiseWithin(order: StoredOrder, latest: number) {
+  if (Date.parse(order.customerPromiseTime) > latest) order.customerPromiseTime = new Date(latest).toISOString();
 }
 
 export function handOver(order: StoredOrder, time: number) {
@@ -118,18 +125,24 @@ function pickNextItem(context: OrderContext) {
   else askForBackup(context, item);
 }
 
-/** One item of each delivery is sold out: by preference one with the customer's own backup, else the middle one. */
+/**
+ * One item of each delivery is sold out: by preference one with the customer's own backup, else one that the shop can
+ * replace with its like.
+ */
 function soldOutItemOf(context: OrderContext) {
   const { shop, order } = context;
   if (order.orderItems.some(({ missing, replaced }) => missing + replaced > 0)) return undefined;
   const withBackup = order.orderItems.find((item) => typeof chosenBackupFor(context, item) === 'object');
   // The pharmacist has set script medicine aside.
   const shelved = order.orderItems.filter(({ pharmacyInfo }) => !pharmacyInfo?.scriptItemReference);
-  const item = withBackup ?? shelved[Math.floor(shelved.length / 2)];
+  const replaceable = shelved.filter((item) => hasLikeBackup(shop, item));
+  const item = withBackup ?? middleOf(replaceable) ?? middleOf(shelved);
   if (!item || withBackup || order.orderItems.length > 1) return item;
-  // Nobody drives out with an empty bag.
-  return chosenBackupFor(context, item) !== 'none' && shopsBackupFor(shop, item) ? item : undefined;
+  // Nobody drives out with an empty bag, or with one thing that is not what was ordered.
+  return chosenBackupFor(context, item) !== 'none' && replaceable.includes(item) ? item : undefined;
 }
+
+const middleOf = (items: StoredOrderItem[]) => items[Math.floor(items.length / 2)];
 
 function askForBackup(context: OrderContext, item: StoredOrderItem) {
   item.pendingReplacementInfo = { askedOn: context.shop.now() };

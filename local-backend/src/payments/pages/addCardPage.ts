@@ -24,24 +24,26 @@ const HEADER = `<header>
 const TERMS =
   '<small>Our <a id="terms" href="/content/api/v1/legal-terms-and-conditions">terms and conditions</a> apply.</small>';
 
-/** A browser cannot see where a frame has gone, so the page tells it. */
-const TELL_ADDRESS = `<script>if (!window.ReactNativeWebView) parent.postMessage({ address: location.href }, '*');</script>`;
-
-/** Groups the digits while they are typed, and hands the terms link to a browser's frame, which has no bridge. */
-const SCRIPT = `<script>
-const group = (id, pattern, mark) => document.getElementById(id).addEventListener('input', ({ target }) => {
-  if (target.selectionStart < target.value.length || /^\\d\\/|\\/\\d{4}$/.test(target.value)) return;
-  target.value = target.value.replace(/\\D/g, '').replace(pattern, '$1' + mark);
-});
-group('number', /(\\d{4})(?=\\d)/g, ' ');
-group('expiry', /^(\\d{2})(?=\\d)/, '/');
-document.getElementById('terms')?.addEventListener('click', (event) => {
-  if (window.ReactNativeWebView) return;
-  event.preventDefault();
-  parent.postMessage({ link: event.target.href }, '*');
-});
-document.querySelector('[aria-invalid]')?.focus();
-</script>`;
+/** Groups the digits while they are typed, and takes an error away once its field is changed. */
+const SCRIPT = `<script>{
+  const group = (id, pattern, mark) => document.getElementById(id).addEventListener('input', ({ target }) => {
+    if (target.selectionStart < target.value.length || /^\\d\\/|\\/\\d{4}$/.test(target.value)) return;
+    target.value = target.value.replace(/\\D/g, '').replace(pattern, '$1' + mark);
+  });
+  group('number', /(\\d{4})(?=\\d)/g, ' ');
+  group('expiry', /^(\\d{2})(?=\\d)/, '/');
+  document.querySelector('form').addEventListener('input', ({ target }) => {
+    target.removeAttribute('aria-invalid');
+    document.getElementById(target.id + '-error')?.remove();
+  });
+  // A browser's frame cannot be told where to go, so the app follows the link.
+  document.getElementById('terms')?.addEventListener('click', (event) => {
+    if (parent === window) return;
+    event.preventDefault();
+    parent.postMessage({ link: event.target.href }, '*');
+  });
+  document.querySelector('[aria-invalid]')?.focus();
+}</script>`;
 
 export function addCardPage({ action, typed, errors = {}, withoutTerms }: FormState) {
   const field = (name: keyof CardForm, label: string, attributes: string) => {
@@ -81,7 +83,7 @@ ${withoutTerms ? '' : TERMS}
 export const cardAddedPage = () =>
   page({
     title: 'Card added',
-    body: HEADER + outcome(true, 'Card saved', 'You can pay with it right away.') + TELL_ADDRESS,
+    body: HEADER + outcome(true, 'Card saved', 'You can pay with it right away.'),
     message: 'wallet/addcard/success',
   });
 

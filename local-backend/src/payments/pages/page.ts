@@ -21,7 +21,31 @@ const TELL_APP = `function tellApp(message) {
   else parent.postMessage(message, '*');
 }`;
 
+/**
+ * Sends the page's form and shows the answer in its place. In a browser's frame a form that is submitted the usual way
+ * adds an entry to the history, so that the customer's next "back" would do nothing.
+ */
+const SUBMIT_IN_PLACE = `if (parent !== window) {
+  let isSending = false;
+  addEventListener('submit', async (event) => {
+    event.preventDefault();
+    if (isSending) return;
+    isSending = true;
+    const body = new URLSearchParams(new FormData(event.target, event.submitter));
+    const response = await fetch(event.target.action, { method: 'POST', body }).catch(() => undefined);
+    isSending = false;
+    if (!response) return;
+    parent.postMessage({ address: response.url }, '*');
+    document.open();
+    document.write((await response.text()).replace('<head>', '<head><base href="' + response.url + '">'));
+    document.close();
+  });
+}`;
+
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (mark) => `&#${mark.charCodeAt(0)};`);
+
+/** In a browser the pages stand in a frame without an origin, which may read only what is open to all. */
+export const openToFrames = { 'access-control-allow-origin': '*' };
 
 interface Page {
   title: string;
@@ -42,10 +66,11 @@ export function page({ title, body, message }: Page) {
 </head>
 <body>
 ${body}
+<script>${SUBMIT_IN_PLACE}</script>
 ${message ? `<script>${TELL_APP}\ntellApp('${message}');</script>` : ''}
 </body>
 </html>`;
-  return content('text/html; charset=utf-8', html, { 'cache-control': 'no-store' });
+  return content('text/html; charset=utf-8', html, { 'cache-control': 'no-store', ...openToFrames });
 }
 
 const icon = (path: string) => `<svg viewBox="0 0 24 24" aria-hidden="true"><path d="${path}"/></svg>`;
@@ -68,6 +93,5 @@ export const outcome = (isGood: boolean, heading: string, text: string) => `<mai
 export const fontRoute = get(`${FONTS}/:weight`, { access: 'open' }).answers<HttpReply>(({ params }) => {
   const face = faces.get(params.weight) ?? refuse(404, 'Font not found');
   const file = readFileSync(packageFile(`@expo-google-fonts/open-sans/${face}/OpenSans_${face}.ttf`));
-  // In a browser the pages stand in a frame without an origin, which may use only fonts that are open to all.
-  return content('font/ttf', file, { 'access-control-allow-origin': '*', 'cache-control': 'max-age=86400' });
+  return content('font/ttf', file, { 'cache-control': 'max-age=86400', ...openToFrames });
 });

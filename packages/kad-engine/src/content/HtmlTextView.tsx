@@ -122,7 +122,7 @@ function Picture({ uri, alt }: { uri: string; alt: string }) {
   return (
     <Image
       source={{ uri }}
-      alt={alt}
+      accessibilityLabel={alt}
       contentFit="contain"
       onLoad={({ source }) => source.height > 0 && setSize(source)}
       onError={() => setHasFailed(true)}

@@ -29,9 +29,7 @@ export function AppEffect({ id, useModuleHook }: AppEffectProps) {
 }
 
 function EffectHost({ id, useModuleHook }: AppEffectProps) {
-  // The hook is a prop, which the compiler refuses; it never changes, since each effect has a host of its own.
-  'use no memo';
-  // The compiler cannot know that the hook in the props never changes.
+  // The compiler refuses a hook that is a prop. It never changes, since each effect has a host of its own.
   'use no memo';
   const result: unknown = useModuleHook();
   useEffect(() => {

@@ -12,7 +12,7 @@ const whenIdle = globalThis.requestIdleCallback ?? setTimeout;
  */
 export const lazyScreen = <Props extends object>(load: Load<Props>) => lazyComponent(load, <DelayedSpinner />);
 
-/** The same for a part of a screen: its place stays empty until the code has come. */
+/** The same for a part of a screen: its place stays empty until the code has come. A screen can wait for its `load`. */
 export const lazyView = <Props extends object>(load: Load<Props>) => lazyComponent(load, null);
 
 /** Not React's `lazy`: once a fallback shows, Suspense keeps it for 300 ms, even when the code is there at once. */
@@ -32,5 +32,8 @@ function lazyComponent<Props extends object>(load: Load<Props>, placeholder: Rea
     if (failure) throw failure;
     return Component ? <Component {...props} /> : placeholder;
   }
-  return Object.assign(Lazy, { preload: () => void whenIdle(() => loadAndCache().catch(() => {})) });
+  return Object.assign(Lazy, {
+    load: loadAndCache,
+    preload: () => void whenIdle(() => loadAndCache().catch(() => {})),
+  });
 }

@@ -36,7 +36,7 @@ export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
   useEffect(() => {
     if (hasTabs) TabNavigator.preload();
     const [firstAfterSignIn] = screensToShow(screens, tabs.length, true).before;
-    const next = hasTabs ? tabs.map((tab) => tab.screens[0]) : [...before, firstAfterSignIn];
+    const next = hasTabs ? [tabs[0]?.screens[0]] : [...before, firstAfterSignIn];
     for (const screen of next) screen?.component.preload?.();
   }, [hasTabs, screens, tabs, before]);
 

@@ -1,8 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ScreenConfiguration, TabConfiguration } from '../contract';
+import { engineCore } from '../core/EngineCore';
 import { TabBar } from './TabBar';
 
 const Tabs = createBottomTabNavigator();
@@ -12,8 +13,20 @@ interface TabNavigatorProps {
   stacksForTabs: (screens: ScreenConfiguration[]) => ReactNode;
 }
 
+/** The first tab's own calls and pictures go before the code of other screens. */
+const PRELOAD_AFTER_MS = 3000;
+
 /** A tab's route is named by its title. */
 export function TabNavigator({ tabs, stacksForTabs }: TabNavigatorProps) {
+  useEffect(() => {
+    const preload = () => {
+      const next = engineCore.getInitialisedScreens().filter(({ isPreloaded }) => isPreloaded);
+      for (const screen of [...tabs.map(({ screens }) => screens[0]), ...next]) screen?.component.preload?.();
+    };
+    const timer = setTimeout(preload, PRELOAD_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [tabs]);
+
   return (
     <Tabs.Navigator tabBar={(bar) => <TabBar {...bar} tabs={tabs} />} screenOptions={{ headerShown: false }}>
       {tabs.map(({ id, title, options, screens }) => (

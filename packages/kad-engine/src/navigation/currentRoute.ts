@@ -35,5 +35,3 @@ export const hasModalScreen = () =>
   });
 
 export const useCurrentRouteName = () => useSyncExternalStore(subscribeToRoute, getCurrentRouteName);
-
-export const useAreTabsInFront = () => useSyncExternalStore(subscribeToRoute, areTabsInFront);

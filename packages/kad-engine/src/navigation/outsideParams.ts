@@ -15,12 +15,6 @@ export function optionalText(value: unknown): string | undefined {
 
 export const requiredText: ParamReader<string> = (value) => optionalText(value) ?? REFUSED;
 
-/** Links carry every value as text. */
-export function optionalFlag(value: unknown): boolean | undefined {
-  if (typeof value === 'string') return value.toLowerCase() === 'true';
-  return typeof value === 'boolean' ? value : undefined;
-}
-
 /** The parameters that have a reader and a value; nothing when a reader refuses. */
 export function readParams(readers: Record<string, ParamReader<unknown> | undefined>, given: unknown) {
   const values = new Map(Object.entries(given ?? {}));

@@ -25,6 +25,8 @@ export interface ScreenRow<Params> {
   /** Links, push messages and pop-ups wait while this screen is in front. */
   blocksInterruptions?: true;
   isInitialRoute?: true;
+  /** Its code loads soon after the tabs have opened, because many customers go there next. */
+  isPreloaded?: true;
   usedForAuthentication?: true;
   /** "module" and the screen name, unless given. */
   testID?: string;

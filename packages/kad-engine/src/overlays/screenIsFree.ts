@@ -1,5 +1,4 @@
 import { hasModalLayer, subscribeToLayers } from 'kad-ui-library';
-import { useSyncExternalStore } from 'react';
 import { whenSigningOut } from '../customer/signOut';
 import { areTabsInFront, getCurrentScreen, subscribeToRoute } from '../navigation/currentRoute';
 import { getStore } from '../store/holder';
@@ -20,8 +19,6 @@ function subscribe(listener: () => void) {
     for (const stop of stops) stop?.();
   };
 }
-
-export const useIsScreenFree = () => useSyncExternalStore(subscribe, isScreenFree);
 
 /** How long the screen must stay free: a flow that ends its loader gets to open its next dialog or page first. */
 const SETTLE_MS = 100;

@@ -1,7 +1,7 @@
 import { AuthenticatedImage } from 'kad-engine';
-import { CustomText, Fonts, MagnifyingGlassWithPlusIcon, PdfDocumentIcon, theme } from 'kad-ui-library';
+import { CustomText, Fonts, MagnifyingGlassWithPlusIcon, PdfDocumentIcon, Touchable, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 const { colors } = theme;
 
@@ -33,12 +33,7 @@ export function DocumentTileStrip({ tiles, variant = 'default', footer, testID }
   return (
     <ScrollView horizontal persistentScrollbar testID={testID} contentContainerStyle={styles.strip}>
       {tiles.map(({ key, source, isPdf, label, ...control }) => (
-        <TouchableOpacity
-          key={key}
-          {...control}
-          accessibilityRole="button"
-          style={[tileStyle, variant === 'submitted' && styles.submitted]}
-        >
+        <Touchable key={key} {...control} style={[tileStyle, variant === 'submitted' && styles.submitted]}>
           {isPdf ? (
             <PdfFace label={label} />
           ) : (
@@ -47,7 +42,7 @@ export function DocumentTileStrip({ tiles, variant = 'default', footer, testID }
           <View style={styles.badge}>
             <MagnifyingGlassWithPlusIcon size={24} color={colors.curavoTeal} />
           </View>
-        </TouchableOpacity>
+        </Touchable>
       ))}
       {footer}
     </ScrollView>

@@ -1,5 +1,5 @@
 import { safeNavigate } from 'kad-engine';
-import { BannerCard, CustomText, Fonts, Switch, theme } from 'kad-ui-library';
+import { BannerCard, CustomText, Fonts, Switch, spokenAs, theme } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PatientIcon } from '../icons/PatientIcon';
@@ -73,13 +73,11 @@ function ConsentRow({ patientConsent, setPatientConsent }: ConsentProps) {
           }
           <Text
             accessibilityRole="link"
-            accessibilityLabel="Open Terms and Conditions"
             testID="patient-consent-terms-link"
             onPress={() => safeNavigate('module-profile-TermsConditions')}
             style={styles.link}
-          >
-            here
-          </Text>
+            {...spokenAs('Open Terms and Conditions', <Text>here</Text>)}
+          />
           .
         </Text>
       </View>

@@ -2,8 +2,9 @@ import type { ScriptHistoryItem } from 'kad-contracts/pharmacy';
 import { CouldNotLoad, safeNavigate, useLoad } from 'kad-engine';
 import { BannerCard, CustomText, EmptyState, Fonts, List, theme } from 'kad-ui-library';
 import { StyleSheet, Text, View } from 'react-native';
-import { PROFILE_AVATAR_SIZE, Screens } from '../constants';
+import { PROFILE_AVATAR_SIZE } from '../constants';
 import { emptyWhenNotFound, handleApiCall } from '../handleApiCall';
+import { ScriptHistoryPicture } from '../icons/pictures';
 import { PatientAvatar } from '../patients/PatientAvatar';
 import { PharmacyScreenContainer } from '../ui/PharmacyScreenContainer';
 import { PharmacyScriptApi } from './api';
@@ -32,6 +33,7 @@ function FinishedScripts() {
   if (!data.scriptHistory?.length) {
     return (
       <EmptyState
+        picture={<ScriptHistoryPicture size={96} />}
         title="No completed scripts yet"
         description="Upload a script to get started"
         color={colors.greyLighter}
@@ -67,9 +69,7 @@ function ScriptHistoryRow({ script }: { script: ScriptHistoryItem }) {
       chevronColor={colors.charcoalbase}
       paddingVertical={8}
       style={styles.card}
-      onPress={() =>
-        safeNavigate('module-curavo-Script Details', { scriptId: id, fromScreenName: Screens.ScriptHistory })
-      }
+      onPress={() => safeNavigate('module-curavo-Script Details', { scriptId: id, fromScreenName: 'Script History' })}
     />
   );
 }

@@ -1,8 +1,8 @@
 import { CouldNotLoad, callPharmacy, type ScreenProps, safeNavigate } from 'kad-engine';
 import { EmptyState, QuickLink, theme } from 'kad-ui-library';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { QuickLinkVariant, Screens } from '../constants';
-import { NewScriptPicture, ScriptHistoryPicture } from '../icons/pictures';
+import { QuickLinkVariant } from '../constants';
+import { MyScriptsPicture, NewScriptPicture, ScriptHistoryPicture } from '../icons/pictures';
 import { PharmacyGetStartedModal } from '../patients/PharmacyGetStartedModal';
 import { usePharmacyProfileState } from '../patients/usePharmacyProfileState';
 import { CallPharmacyButton } from '../ui/CallPharmacyButton';
@@ -42,7 +42,7 @@ export function Scripts({ route }: ScreenProps<'module-curavo-My Scripts'>) {
       <PharmacyGetStartedModal
         isVisible={isGetStartedModalVisible}
         onDismissModal={toggleGetStartedModal}
-        currentPageName={Screens.Scripts}
+        currentPageName={'My Scripts'}
       />
     </PharmacyScreenContainer>
   );
@@ -67,6 +67,7 @@ function ScriptList() {
   if (!currentScripts.length && !ordersInProgress.length) {
     return (
       <EmptyState
+        picture={<MyScriptsPicture size={96} />}
         title="No scripts yet"
         description={"Once you've uploaded a script for\nyou or someone else, it will display\nhere"}
         color={colors.greyLighter}
@@ -98,7 +99,7 @@ function ScriptList() {
 }
 
 const viewScript = (scriptId: string) =>
-  safeNavigate('module-curavo-Script Details', { scriptId, fromScreenName: Screens.Scripts });
+  safeNavigate('module-curavo-Script Details', { scriptId, fromScreenName: 'My Scripts' });
 
 const viewOrder = (orderGroupId: string) => safeNavigate('kad-module-rushko-OrderDetail', { orderGroupId });
 

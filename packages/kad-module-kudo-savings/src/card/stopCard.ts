@@ -1,6 +1,5 @@
 import { getStore, safeNavigate, showToast, ToastyType, withLoader } from 'kad-engine';
 import { Alert } from 'react-native';
-import { PROFILE_MODULE_ID } from '../constants';
 import { currentSession } from '../profile';
 import { showFailureToast } from '../ui/showFailureToast';
 import { StopMyCardApi } from './api';
@@ -18,5 +17,5 @@ export async function stopCard(cardNumber: string) {
     ?.getActions()
     .auth.updateUserProfile(response.result.response?.user ?? {});
   showToast({ type: ToastyType.Success, message: 'Card stopped successfully' });
-  safeNavigate(`${PROFILE_MODULE_ID}-Home`);
+  safeNavigate('module-profile-Home');
 }

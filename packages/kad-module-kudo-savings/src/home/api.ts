@@ -1,5 +1,4 @@
 import { handleApiSuccess } from 'kad-engine';
-import { MODULE_ID, RUSHKO_MODULE_ID } from '../constants';
 import { SlipsAndSavings } from '../icons/benefits';
 import { KudoSavingsCard, ManageCard } from '../icons/cards';
 
@@ -8,21 +7,21 @@ const navItems = [
     id: 0,
     icon: ManageCard,
     title: 'Manage My Card',
-    screenName: `${MODULE_ID}-StopLinkedCard`,
+    screenName: 'module-kudo-savings-StopLinkedCard',
     testID: 'managemy-card-txt',
   },
   {
     id: 1,
     icon: SlipsAndSavings,
     title: 'My Slips & Savings',
-    screenName: `${MODULE_ID}-SlipsAndSavings`,
+    screenName: 'module-kudo-savings-SlipsAndSavings',
     testID: 'myslips-savings-txt',
   },
   {
     id: 2,
     icon: KudoSavingsCard,
     title: 'My Personalised Offers',
-    screenName: `${RUSHKO_MODULE_ID}-PagesScreen`,
+    screenName: 'kad-module-rushko-PagesScreen',
     testID: 'my-personalised-offers-txt',
   },
 ] as const;

@@ -1,5 +1,4 @@
 import type { DeepLinkDefinition } from 'kad-engine';
-import { Screens } from '../constants';
 
 export const PROMO_CODE_PARAM = 'promoCode';
 
@@ -20,17 +19,17 @@ export function buildPromoCodeParams(link: string): { promoCode?: string } {
 export const deepLinksConfig: DeepLinkDefinition[] = [
   {
     patterns: [/my-profile\/my-kudo-savings-plus\/payment([/?]|$)/i],
-    screenId: Screens.Payment,
+    screenId: 'Payment',
     parseParams: buildPromoCodeParams,
   },
   {
     patterns: [/my-profile\/my-kudo-savings([/?]|$)/i],
-    screenId: Screens.Home,
+    screenId: 'Home',
     parseParams: () => ({ isActive: false }),
   },
   {
     patterns: [/my-profile\/my-kudo-savings-plus([/?]|$)/i],
-    screenId: Screens.Home,
+    screenId: 'Home',
     parseParams: () => ({ isActive: true }),
   },
 ];

@@ -1,7 +1,7 @@
 import { safeNavigate } from 'kad-engine';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FeatureFlags, KsPlusBannerVariant, MODULE_ID } from '../constants';
+import { FeatureFlags, KsPlusBannerVariant } from '../constants';
 import { addDaysToDate, convertDateString, formatDate } from '../format/dates';
 import { useFeatureFlag } from '../profile';
 import { Bold, DialogText } from '../ui/RichText';
@@ -20,13 +20,13 @@ export function useKsPlusUpgradeFlow({ onFallback }: { onFallback?: (argument: b
 
   const confirmReactivate = () => {
     closeReactivateModal();
-    safeNavigate(`${MODULE_ID}-Payment`);
+    safeNavigate('module-kudo-savings-Payment');
   };
 
   const startUpgrade = (fallbackArgument = true) => {
     if (isCancelled) setIsReactivateModalVisible(true);
     else if (isNonRenewing) tellWhenToReactivate(convertDateString(subscription?.currentTermEnd));
-    else if (hasOfferScreen) safeNavigate(`${MODULE_ID}-KsPlusSignupInfo`);
+    else if (hasOfferScreen) safeNavigate('module-kudo-savings-KsPlusSignupInfo');
     else onFallback?.(fallbackArgument);
   };
 

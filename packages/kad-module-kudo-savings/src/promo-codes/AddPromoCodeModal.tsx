@@ -1,10 +1,9 @@
 import { generateTestId, KadModal } from 'kad-engine';
-import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
+import { Button, CustomText, Fonts, theme, useKeyboardHeight } from 'kad-ui-library';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import type { PromoCodeErrorContent } from './errors';
 import { PromoCodeErrorModal } from './modals';
-import { useKeyboardHeight } from './useKeyboardHeight';
 import type { PromoCodeSuccess } from './usePromoCodeOperation';
 import { useValidatePromoCode } from './useValidatePromoCode';
 

@@ -1,22 +1,28 @@
 import { List } from 'kad-ui-library';
 import { useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated } from 'react-native';
+import { TryAgain } from '../ui/TryAgain';
 import type { ListedSlip } from './listedSlips';
 import { Slip, SlipsShimmerLoader } from './Slip';
-import { HEADER_HEIGHT, SlipsAndSavingsHeader } from './SlipsAndSavingsHeader';
+import { SlipsAndSavingsHeader, useHeaderHeight } from './SlipsAndSavingsHeader';
 import type { DateRange } from './useSlips';
 
 interface DisplaySlipsProps {
   slips: ListedSlip[];
   range: DateRange;
   isLoading: boolean;
+  /** Only after the slips failed to load. */
+  onRetry?: () => void;
   onClickFilterButton: () => void;
   onViewSingleSlip: (slip: ListedSlip) => void;
 }
 
 /** The header lies over the list and follows its offset through an animated value: scrolling changes no state. */
-export function DisplaySlips({ slips, range, isLoading, onClickFilterButton, onViewSingleSlip }: DisplaySlipsProps) {
+export function DisplaySlips({ slips, range, isLoading, onRetry, ...actions }: DisplaySlipsProps) {
+  const { onClickFilterButton, onViewSingleSlip } = actions;
   const [offset] = useState(() => new Animated.Value(0));
+  const paddingTop = useHeaderHeight();
+  const withoutSlips = onRetry ? <TryAgain message="We couldn’t load your slips." onRetry={onRetry} /> : null;
   return (
     <>
       <SlipsAndSavingsHeader
@@ -29,14 +35,12 @@ export function DisplaySlips({ slips, range, isLoading, onClickFilterButton, onV
         data={slips}
         keyExtractor={({ tranId, totalAmount }) => `${tranId}${totalAmount}`}
         renderItem={({ item }) => <Slip slip={item} onViewSingleSlip={onViewSingleSlip} />}
-        ListEmptyComponent={isLoading ? <SlipsShimmerLoader /> : null}
+        ListEmptyComponent={isLoading ? <SlipsShimmerLoader /> : withoutSlips}
         onScroll={({ nativeEvent }) => offset.setValue(nativeEvent.contentOffset.y)}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={{ paddingTop, paddingBottom: 16 }}
       />
     </>
   );
 }
-
-const styles = StyleSheet.create({ content: { paddingTop: HEADER_HEIGHT, paddingBottom: 16 } });

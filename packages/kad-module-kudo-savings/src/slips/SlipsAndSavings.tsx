@@ -10,7 +10,7 @@ import { useSlips } from './useSlips';
 import { ViewSingleSlip } from './ViewSingleSlip';
 
 export function SlipsAndSavings() {
-  const { range, slips, isLoading, hasNone, sortOption, sortBy } = useSlips();
+  const { range, slips, isLoading, retry, hasNone, sortOption, sortBy } = useSlips();
   const { slip, open, close, download } = useOpenSlip();
   const [isSorting, setIsSorting] = useState(false);
 
@@ -23,6 +23,7 @@ export function SlipsAndSavings() {
           slips={slips}
           range={range}
           isLoading={isLoading}
+          onRetry={retry}
           onClickFilterButton={() => setIsSorting(true)}
           onViewSingleSlip={open}
         />

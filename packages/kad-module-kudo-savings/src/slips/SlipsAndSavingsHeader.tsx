@@ -9,7 +9,11 @@ import type { DateRange } from './useSlips';
 
 const { colors } = theme;
 
-export const HEADER_HEIGHT = 250;
+/** Members of the plan have a taller savings card. */
+export const useHeaderHeight = () => (useIsKsPlusSubscriber() ? 270 : 250);
+
+/** What a folded header leaves of its height: only the space under the date bar. */
+const FOLDED_REST = 39;
 
 /** A value that goes from one number to another over the list's first points of scrolling. */
 const follow = (offset: Animated.Value, distance: number, outputRange: [from: number, to: number]) =>
@@ -24,10 +28,11 @@ interface SlipsFilterProps {
 export function SlipsAndSavingsHeader({ numberOfSlips, ...filter }: SlipsFilterProps & { numberOfSlips: number }) {
   const { offset } = filter;
   const isKsPlusSubscriber = useIsKsPlusSubscriber();
+  const height = useHeaderHeight();
   const fading = { opacity: follow(offset, 219, [1, 0]) };
   const folding = {
-    height: follow(offset, 154, [HEADER_HEIGHT, 64]),
-    transform: [{ translateY: follow(offset, 219, [0, -211]) }],
+    height: follow(offset, 154, [height, 64]),
+    transform: [{ translateY: follow(offset, 219, [0, FOLDED_REST - height]) }],
   };
   return (
     <Animated.View style={[styles.header, folding]}>

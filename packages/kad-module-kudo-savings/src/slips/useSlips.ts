@@ -28,6 +28,8 @@ export function useSlips() {
     range,
     isLoading,
     slips: sorts.reduce(sortSlips, listed),
+    /** Only after the slips failed to load. */
+    retry: slips.failure && slips.reload,
     hasNone: slips.data !== undefined && received.length === 0,
     sortOption: sorts.at(-1) ?? SortCases.Latest,
     sortBy: (option: SortCases) => setSorts([...sorts, option]),

@@ -1,10 +1,9 @@
 import { DocumentPage, RenderMarkdownRules, type ScreenProps, safePush } from 'kad-engine';
 import { ScreenWrapper } from 'kad-ui-library';
-import { MODULE_ID } from '../constants';
 import { CloseButton } from './CloseButton';
 
 /** Each inner link opens a page on top, so that "back" retraces them. */
-const rules = RenderMarkdownRules(safePush, `${MODULE_ID}-MarkdownCategories` as const);
+const rules = RenderMarkdownRules(safePush, 'module-kudo-savings-MarkdownCategories');
 
 export function TermsConditions({ navigation }: ScreenProps<'module-kudo-savings-TermsConditions'>) {
   return (

@@ -1,5 +1,5 @@
 import { generateTestId, type ScreenProps } from 'kad-engine';
-import { Button, CustomText, ScreenWrapper, theme } from 'kad-ui-library';
+import { ScreenWrapper } from 'kad-ui-library';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FeatureFlags, VoucherBrand } from '../constants';
@@ -9,6 +9,7 @@ import { useCurrentPlan } from '../plan/useCurrentPlan';
 import { useKsPlusUpgradeFlow } from '../plan/useKsPlusUpgradeFlow';
 import { useFeatureFlag } from '../profile';
 import { ScreenBodyTitle } from '../ui/ScreenBodyTitle';
+import { TryAgain } from '../ui/TryAgain';
 import { MY_VOUCHERS_COPY } from './copy';
 import { KsVoucherCard } from './KsVoucherCard';
 import { useVouchers } from './useVouchers';
@@ -32,8 +33,8 @@ export function MyVouchers({ route: { params } }: ScreenProps<'module-kudo-savin
     <ScreenWrapper>
       <ScrollView showsVerticalScrollIndicator={false} testID={generateTestId('my-vouchers-scroll-view')}>
         <ScreenBodyTitle title={MY_VOUCHERS_COPY.screenTitle} testID="my-vouchers-title" />
+        {hasFailed && <TryAgain message="We couldn’t load your vouchers." onRetry={getVouchers} />}
         <View style={styles.cards}>
-          {hasFailed && <VouchersMissing onRetry={getVouchers} />}
           {shown.map((voucher) => (
             <KsVoucherCard
               key={voucher.id}
@@ -56,17 +57,4 @@ export function MyVouchers({ route: { params } }: ScreenProps<'module-kudo-savin
   );
 }
 
-/** Stays when the failure's dialog is closed: an empty page would say that the customer has no vouchers. */
-function VouchersMissing({ onRetry }: { onRetry: () => void }) {
-  return (
-    <View style={styles.missing}>
-      <CustomText value="We couldn’t load your vouchers." fontSize={16} fontColor={theme.colors.greyLight} />
-      <Button variant="primary" title="Try Again" onPress={onRetry} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  cards: { gap: 10, padding: 16, paddingBottom: 24 },
-  missing: { alignItems: 'center', gap: 16, paddingVertical: 24 },
-});
+const styles = StyleSheet.create({ cards: { gap: 10, padding: 16, paddingBottom: 24 } });

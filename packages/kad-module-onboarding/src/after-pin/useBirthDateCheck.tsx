@@ -10,7 +10,7 @@ import {
 } from 'kad-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AnalyticsEventTypes, routeOf, Screens } from '../constants';
+import { AnalyticsEventTypes } from '../constants';
 import { C4CTicketBody } from '../help-ticket/C4CTicketBody';
 import { contactOf } from '../help-ticket/contactOf';
 import { useHelpTicket } from '../help-ticket/useHelpTicket';
@@ -42,7 +42,7 @@ export function useBirthDateCheck() {
 
   const updateByWhatsApp = () => {
     openExternalUrl(`https://wa.me/${callCentreNumber.replace(/^0/, '27')}?text=Update+my+number`);
-    safeNavigate(routeOf(Screens.WelcomeScreen));
+    safeNavigate('module-onboarding-WelcomeScreen');
   };
 
   const ticketOf = (typed: string) => ({

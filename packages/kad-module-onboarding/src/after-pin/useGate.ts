@@ -1,6 +1,5 @@
 import { safeNavigate, useStoreActions, useStoreState } from 'kad-engine';
 import { useEffect, useEffectEvent } from 'react';
-import { routeOf, Screens } from '../constants';
 import { isSameDay } from '../identity/dateOfBirth';
 import { isDummyPassportNumber } from '../identity/documents';
 import { useOnboarding } from '../store';
@@ -35,7 +34,7 @@ export function useGate() {
 
   // A sign-out or expired tokens would otherwise leave the loader showing for ever.
   useEffect(() => {
-    if (isSignedOut) safeNavigate(routeOf(Screens.WelcomeScreen));
+    if (isSignedOut) safeNavigate('module-onboarding-WelcomeScreen');
   }, [isSignedOut]);
 
   return { gate, acceptTerms };

@@ -3,7 +3,7 @@ import { type AppNavigation, DocumentPage, generateTestId, RenderMarkdownRules, 
 import { Button, Fonts, theme } from 'kad-ui-library';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ConsentTitle, routeOf, Screens } from '../constants';
+import { ConsentTitle } from '../constants';
 
 interface ConsentBodyProps {
   title: ConsentTitle;
@@ -22,7 +22,7 @@ export function ConsentBody({ title, buttonTitle, onPress }: ConsentBodyProps) {
   return (
     <DocumentPage
       {...documents[title]}
-      rules={RenderMarkdownRules(navigation.navigate, routeOf(Screens.MarkdownCategories))}
+      rules={RenderMarkdownRules(navigation.navigate, 'module-onboarding-MarkdownCategories')}
     >
       <View style={styles.buttonBar}>
         <Button

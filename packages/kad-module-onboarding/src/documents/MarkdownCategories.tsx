@@ -1,6 +1,5 @@
 import { DocumentPage, RenderMarkdownRules, type ScreenProps } from 'kad-engine';
 import { useLayoutEffect } from 'react';
-import { routeOf, Screens } from '../constants';
 
 /** A text that another one links to. Its own links open further pages on top. */
 export function MarkdownCategories({ navigation, route }: ScreenProps<'module-onboarding-MarkdownCategories'>) {
@@ -10,7 +9,7 @@ export function MarkdownCategories({ navigation, route }: ScreenProps<'module-on
   return (
     <DocumentPage
       documentId={categoryPath}
-      rules={RenderMarkdownRules(navigation.push, routeOf(Screens.MarkdownCategories))}
+      rules={RenderMarkdownRules(navigation.push, 'module-onboarding-MarkdownCategories')}
       failureMessage="Sorry, we couldn't fetch content"
     />
   );

@@ -1,7 +1,7 @@
 import { ask, safeNavigate, useServiceTicket } from 'kad-engine';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { MODULE_ID, routeOf, Screens } from '../constants';
+import { MODULE_ID } from '../constants';
 import { dropUnfinishedSignIn } from '../pin/unfinishedSignIn';
 
 interface Notice {
@@ -21,7 +21,7 @@ export function useHelpTicket({ text, buttonTitle }: Notice) {
   const leave = useEffectEvent((referenceNumber: string) => {
     // Now, because the welcome screen's own sign-out would close the dialog.
     dropUnfinishedSignIn();
-    safeNavigate(routeOf(Screens.WelcomeScreen));
+    safeNavigate('module-onboarding-WelcomeScreen');
     ask({
       title: 'Help is on the way!',
       bodyContent: <View style={{ gap: 12, marginHorizontal: 16 }}>{text(referenceNumber)}</View>,

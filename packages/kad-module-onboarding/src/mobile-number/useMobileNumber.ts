@@ -2,7 +2,7 @@ import { handleOnboardingEventTracking, safeNavigate, useSendOnce, useStoreActio
 import { validatePhoneNumber } from 'kad-ui-library';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { AnalyticsEventTypes, routeOf, Screens } from '../constants';
+import { AnalyticsEventTypes } from '../constants';
 import { useSignInService } from '../services';
 import { verifyCell } from './api';
 import { getMobileNumber, type MobileNumber } from './mobileNumber';
@@ -44,7 +44,7 @@ export function useMobileNumber() {
     const mobileNumber = getMobileNumber(number);
     handleOnboardingEventTracking(AnalyticsEventTypes.LOGIN_NUMBER, { mobileNumber });
     const account = await findAccount(mobileNumber, () => findAgain(mobileNumber));
-    if (account) safeNavigate(routeOf(Screens.OtpVerification), { mobileNumber, isNewUser: !account.isKnown });
+    if (account) safeNavigate('module-onboarding-OtpVerification', { mobileNumber, isNewUser: !account.isKnown });
   });
 
   return { number, changeNumber, hideValidation, submit };

@@ -1,7 +1,6 @@
 import type { SignInTokens } from 'kad-contracts/gateway';
 import { ContactPreference, type ScreenProps, safeNavigate, ToastyType, useStoreActions } from 'kad-engine';
 import { device, getDeviceId } from 'kad-platform/device';
-import { routeOf, Screens } from '../constants';
 import { updateCustomerDetails } from '../identity/api';
 import { useOnboardingActions } from '../store';
 import { PinEntry } from './PinEntry';
@@ -32,7 +31,7 @@ export function EmailOTPVerification({ route }: ScreenProps<'module-onboarding-E
     const deviceFields = { appID: device.bundleId, deviceId: await getDeviceId() };
     updateUserProfile(deviceFields);
     setIsPastOTPScreen(true);
-    safeNavigate(routeOf(Screens.AfterOTPFlowScreen));
+    safeNavigate('module-onboarding-AfterOTPFlowScreen');
   };
   const pin = useEmailOTP(emailAddress, emailOTPReference, onVerified);
 

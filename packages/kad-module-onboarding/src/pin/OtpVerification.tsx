@@ -7,7 +7,7 @@ import {
   safeNavigate,
 } from 'kad-engine';
 import { useEffect, useEffectEvent } from 'react';
-import { AnalyticsEventTypes, routeOf, Screens } from '../constants';
+import { AnalyticsEventTypes } from '../constants';
 import { PinEntry } from './PinEntry';
 import { useMobileOTP } from './useMobileOTP';
 import { useSignIn } from './useSignIn';
@@ -18,12 +18,12 @@ export function OtpVerification({ navigation, route }: ScreenProps<'module-onboa
 
   const onVerified = async (tokens: SignInTokens) => {
     if (isNewUser) {
-      navigation.replace(routeOf(Screens.Registration), { mobileNumber });
+      navigation.replace('module-onboarding-Registration', { mobileNumber });
       return;
     }
     if (!(await signIn(tokens))) return;
     handleOnboardingEventTracking(AnalyticsEventTypes.LOGIN_OTP_SUBMIT, { mobileNumber });
-    safeNavigate(routeOf(Screens.AfterOTPFlowScreen));
+    safeNavigate('module-onboarding-AfterOTPFlowScreen');
   };
   const pin = useMobileOTP(mobileNumber, isNewUser, onVerified);
 

@@ -11,7 +11,7 @@ const MINUTE = 60_000;
 const refused = (status?: number): APIResponse<TokensResponse> => ({
   ok: false,
   result: null,
-  error: { message: 'refused', response: status ? { status, data: undefined, headers: {} } : undefined },
+  error: { message: 'refused', status, response: status ? { status, data: undefined, headers: {} } : undefined },
 });
 const timedOut: APIResponse<TokensResponse> = { ok: false, result: null, error: null, warning: 'Slow connection' };
 const verified: APIResponse<TokensResponse> = {
@@ -44,9 +44,9 @@ async function open() {
     { wrapper },
   );
   await act(() => result.current.requestOtp());
-  const enter = async (response: APIResponse<TokensResponse>) => {
+  const enter = async (response: APIResponse<TokensResponse>, otp = '1234') => {
     check.mockResolvedValueOnce(response);
-    await act(() => result.current.verifyOtp('1234'));
+    await act(() => result.current.verifyOtp(otp));
     return result.current.errorMessage;
   };
   return { enter, requestOtp: () => act(() => result.current.requestOtp()) };
@@ -70,9 +70,9 @@ test('only an answer about the PIN costs an attempt, and after three a new PIN i
   expect(onVerified).not.toHaveBeenCalled();
   expect(await enter(timedOut)).toBe('');
   expect(ui()?.toastyNotification.configs[0]?.message).toBe('Slow connection');
-  expect(await enter(refused(400))).toBe('2 left');
-  expect(await enter(refused(400))).toBe('1 left');
-  expect(await enter(refused(400))).toBe('0 left');
+  expect(await enter(refused(400), '5678')).toBe('2 left');
+  expect(await enter(refused(400), '5678')).toBe('1 left');
+  expect(await enter(refused(400), '5678')).toBe('0 left');
   expect(ui()?.modal.config.title).toBe('OTP incorrect');
 
   check.mockClear();
@@ -86,6 +86,13 @@ test('only an answer about the PIN costs an attempt, and after three a new PIN i
   await enter(verified);
   expect(onVerified).toHaveBeenCalledWith({ accessToken: 'access' });
   expect(ui()?.loader.isVisible).toBe(false);
+});
+
+test('a PIN that is refused after its first answer was lost counts as used up, not as wrong', async () => {
+  const { enter } = await open();
+  await enter(refused());
+  expect(await enter(refused(400))).toBe('');
+  expect(ui()?.modal.config.title).toBe('Your OTP has expired');
 });
 
 test('a failed check is logged, a verified one is not', async () => {

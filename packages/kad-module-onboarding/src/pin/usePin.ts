@@ -6,6 +6,7 @@ import {
   ask,
   isPinRefused,
   logger,
+  mayHaveBeenCarriedOut,
   ToastyType,
   useStoreActions,
   withLoader,
@@ -39,6 +40,7 @@ export function usePin({ identifier, sentReference, needsTokens, texts, send, ch
   const [attemptsLeft, setAttemptsLeft] = useState(ATTEMPTS);
   const [errorMessage, setErrorMessage] = useState('');
   const sentAt = useRef<number | undefined>(undefined);
+  const lastUnanswered = useRef<string | undefined>(undefined);
   const { countDownValue, restartCountdown } = usePinCountdown(VALID_SECONDS);
   const { modal, toastyNotification } = useStoreActions((actions) => actions.ui);
   const { goBack } = useNavigation();
@@ -66,6 +68,15 @@ export function usePin({ identifier, sentReference, needsTokens, texts, send, ch
       secondary: ['Change Mobile Number', goBack],
     });
 
+  const showExpired = () =>
+    ask({
+      title: 'Your OTP has expired',
+      message: texts.expired,
+      primary: ['Request A New OTP', requestOtp],
+      secondary: ['Cancel'],
+      dismissable: false,
+    });
+
   /** Returns whether attempts are left. */
   const showFailedCheck = (response: APIResponse) => {
     const { warning } = response;
@@ -86,13 +97,7 @@ export function usePin({ identifier, sentReference, needsTokens, texts, send, ch
       return 'needsNewPin';
     }
     if (sentAt.current && Date.now() - sentAt.current >= VALID_SECONDS * 1000) {
-      ask({
-        title: 'Your OTP has expired',
-        message: texts.expired,
-        primary: ['Request A New OTP', requestOtp],
-        secondary: ['Cancel'],
-        dismissable: false,
-      });
+      showExpired();
       return 'needsNewPin';
     }
     if (!reference) {
@@ -112,6 +117,12 @@ export function usePin({ identifier, sentReference, needsTokens, texts, send, ch
       { isHandshake: true },
     );
     if (!failure) return 'verified';
+    // A right PIN whose answer was lost is used up, and refused when it is typed again.
+    if (isPinRefused(failure) && otp === lastUnanswered.current) {
+      showExpired();
+      return 'needsNewPin';
+    }
+    lastUnanswered.current = mayHaveBeenCarriedOut(failure) ? otp : undefined;
     return showFailedCheck(failure) ? 'typeAgain' : 'needsNewPin';
   };
 

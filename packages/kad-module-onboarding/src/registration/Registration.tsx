@@ -1,7 +1,7 @@
 import { ask, type ScreenProps, safeNavigate } from 'kad-engine';
 import { CustomText, type TextInputHandle, theme } from 'kad-ui-library';
 import { useRef, useState } from 'react';
-import { ConsentTitle, EIdType, routeOf, Screens } from '../constants';
+import { ConsentTitle, EIdType } from '../constants';
 import { IdentityFields } from '../identity/IdentityFields';
 import { FormField } from '../ui/FormField';
 import { FormPage } from '../ui/FormPage';
@@ -156,7 +156,7 @@ export function Registration({ route }: ScreenProps<'module-onboarding-Registrat
   );
 }
 
-const openDocument = (title: string) => safeNavigate(routeOf(Screens.Consent), { title });
+const openDocument = (title: string) => safeNavigate('module-onboarding-Consent', { title });
 
 /** An ID number holds the date of birth itself: one typed for a passport before must not go with it. */
 function toRegistrationForm(form: typeof emptyForm & { mobileNumber: string }): RegistrationForm {

@@ -8,7 +8,7 @@ import {
   withLoader,
 } from 'kad-engine';
 import { useRef, useState } from 'react';
-import { AnalyticsEventTypes, routeOf, Screens, slightIssue } from '../constants';
+import { AnalyticsEventTypes, slightIssue } from '../constants';
 import { setCommunicationPreferences, submitUserConsent } from '../documents/api';
 import { marketingConsents, termsConsents } from '../documents/consents';
 import { getDOB } from '../identity/dateOfBirth';
@@ -34,7 +34,7 @@ export function useNewAccount(mobileNumber: string, wantsMarketing: boolean) {
     ]);
     const signIn = () => {
       handleOnboardingEventTracking(AnalyticsEventTypes.COMPLETE_REGISTRATION, { uuid });
-      replace(routeOf(Screens.OtpVerification), { mobileNumber, didUserJustSignedUp: true, isNewUser: false });
+      replace('module-onboarding-OtpVerification', { mobileNumber, didUserJustSignedUp: true, isNewUser: false });
     };
     const areSaved = responses.every(({ result }) => result?.status === 200);
     // A customer who wants no messages gets none either way.

@@ -7,7 +7,7 @@ import {
   useStoreActions,
   withLoader,
 } from 'kad-engine';
-import { AnalyticsEventTypes, routeOf, Screens } from '../constants';
+import { AnalyticsEventTypes } from '../constants';
 import { useAccountLookup } from '../mobile-number/useAccountLookup';
 import { useEmailOTPRequest } from '../pin/useEmailOTP';
 import { useSignInService } from '../services';
@@ -25,7 +25,7 @@ export function useRegistration(mobileNumber: string, wantsMarketing: boolean) {
   const lookUp = useAccountLookup();
   const service = useSignInService();
   const requestEmailPin = useEmailOTPRequest((emailAddress, emailOTPReference) =>
-    safeNavigate(routeOf(Screens.EmailOTPVerification), { emailAddress, emailOTPReference, mobileNumber }),
+    safeNavigate('module-onboarding-EmailOTPVerification', { emailAddress, emailOTPReference, mobileNumber }),
   );
 
   /** The account that holds the ID number or the e-mail address. */

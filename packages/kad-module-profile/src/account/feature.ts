@@ -1,10 +1,9 @@
 import type { Feature } from 'kad-engine';
-import { Screens } from '../constants';
 import { profileNavLinks } from './profileLinks';
 import { screens } from './screens';
 
 export const accountFeature: Feature = {
   screens,
   profileNavLinks,
-  deepLinks: [{ patterns: [/my-profile\/my-details([/?]|$)/i], screenId: Screens.ProfileEdit }],
+  deepLinks: [{ patterns: [/my-profile\/my-details([/?]|$)/i], screenId: 'ProfileEdit' }],
 };

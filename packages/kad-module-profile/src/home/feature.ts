@@ -1,5 +1,5 @@
 import { BottomTabId, type Feature, generateTestId, ProfileAccordionId, requestInAppReview } from 'kad-engine';
-import { MODULE_ID, Screens } from '../constants';
+import { MODULE_ID } from '../constants';
 import { ProfileTabIcon } from './ProfileTabIcon';
 import { Home, screens } from './screens';
 
@@ -20,7 +20,7 @@ export const homeFeature: Feature = {
       destinationScreen: null,
       onPress: requestInAppReview,
       accordionId: ProfileAccordionId.MoreFromBrindle,
-      testID: generateTestId(`module${Screens.RateUs}`),
+      testID: generateTestId('moduleRateUs'),
     },
   ],
 };

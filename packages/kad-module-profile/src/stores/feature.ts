@@ -1,10 +1,9 @@
 import type { Feature } from 'kad-engine';
-import { Screens } from '../constants';
 import { profileNavLinks } from './profileLinks';
 import { screens } from './screens';
 
 export const storesFeature: Feature = {
   screens,
   profileNavLinks,
-  deepLinks: [{ patterns: [/store-directory-and-leaflets([/?]|$)/i], screenId: Screens.StoreAndLeaflets }],
+  deepLinks: [{ patterns: [/store-directory-and-leaflets([/?]|$)/i], screenId: 'StoreAndLeaflets' }],
 };

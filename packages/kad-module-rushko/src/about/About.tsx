@@ -1,8 +1,7 @@
 import { Text, View } from 'react-native';
-import { Screens } from '../constants';
 
 export const About = () => (
   <View>
-    <Text allowFontScaling={false}>{Screens.About} - Make changes here to see updates</Text>
+    <Text allowFontScaling={false}>About - Make changes here to see updates</Text>
   </View>
 );

@@ -5,7 +5,6 @@ import { logger, rememberCustomer, safeNavigate, withLoader } from 'kad-engine';
 import { findCartsByServiceOption, getNumberOfDeliveries } from '../cart/rules/carts';
 import { compareBaskets } from '../cart/rules/comparison';
 import { updateCartsAndGetPromotions } from '../cart/sync/refresh';
-import { BASKET_ROUTE } from '../constants';
 import { FeatureFlagKey } from '../customer/flags';
 import { isUserFeatureFlagEnabled } from '../customer/selectors';
 import { DeliverySlotService } from '../slots/DeliverySlotService';
@@ -62,7 +61,7 @@ export async function setDeliveryAddress(
 
   askAboutPriceChange(async () => {
     const { success, message } = await applyAddress(address, storeContexts, dummyCarts);
-    if (success) safeNavigate(BASKET_ROUTE, { showPriceChange: true });
+    if (success) safeNavigate('kad-module-rushko-Basket', { showPriceChange: true });
     else showAddressNotChanged(message);
   });
   return OUTCOMES.asking;

@@ -32,7 +32,14 @@ export function PagedList<Item extends { id: string }>(props: PagedListProps<Ite
       return isEmpty ? <CouldNotLoad onRetry={paging.retry} /> : <CouldNotLoadMore onRetry={paging.retry} />;
     if (isEmpty) return <View style={styles.empty}>{empty}</View>;
     if (!paging?.hasMore) return null;
-    return <ActivityIndicator testID={loadingMoreTestID} color={theme.colors.brindleTeal} style={styles.more} />;
+    return (
+      <ActivityIndicator
+        aria-label="Loading"
+        testID={loadingMoreTestID}
+        color={theme.colors.brindleTeal}
+        style={styles.more}
+      />
+    );
   }
 
   return (

@@ -1,7 +1,6 @@
 import { ask, safeNavigate } from 'kad-engine';
 import { trackPurchaseClick } from '../analytics/screenEvents';
 import { checkProductAvailability, type Product } from '../catalogue/product';
-import { routeOf, Screens } from '../constants';
 import { serviceOptionId } from '../slots/constants';
 import { DigitalFulfilmentPatternId } from './constants';
 
@@ -14,7 +13,9 @@ export function navigateDigitalProduct(product?: Product | null): boolean {
   }
   trackPurchaseClick(product);
   const needsRecipient = product.fulfilmentPattern === DigitalFulfilmentPatternId.AirtimeDirectTopUp;
-  safeNavigate(routeOf(needsRecipient ? Screens.WhoIsThisFor : Screens.DigitalOrderSummary), { product });
+  safeNavigate(needsRecipient ? 'kad-module-rushko-WhoIsThisFor' : 'kad-module-rushko-DigitalOrderSummary', {
+    product,
+  });
   return true;
 }
 

@@ -2,7 +2,6 @@ import { getComponentFromRegistry, type ScreenProps } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import { createElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HOME_ROUTE } from '../constants';
 import { OrderService } from '../orders/OrderService';
 import { MainHeader } from '../tracking/header/MainHeader';
 import { CurvedPageContentContainer } from '../ui/CurvedPageContentContainer';
@@ -23,7 +22,7 @@ import { useInAppPopups } from './pop-ups/inAppPopups';
 const { raDerizuMidnight } = theme.colors;
 
 /** The shop's front page, and the place where most flows end. */
-export function Home({ route, navigation, onLogout }: ScreenProps<typeof HOME_ROUTE>) {
+export function Home({ route, navigation, onLogout }: ScreenProps<'kad-module-rushko-Home'>) {
   const { sheets, closeSheet } = useHomeRouteParams(route.params, navigation.setParams);
   useHomeVisit();
   useRetryPaymentPrompt(!!route.params?.failed);
@@ -49,7 +48,7 @@ export function Home({ route, navigation, onLogout }: ScreenProps<typeof HOME_RO
 
 function Header() {
   const renderRibbon = useCapacityRibbon();
-  const reloadOrders = () => OrderService.getOrderGroupsAndCommitToStore(HOME_ROUTE);
+  const reloadOrders = () => OrderService.getOrderGroupsAndCommitToStore('kad-module-rushko-Home');
   return <MainHeader onRefresh={reloadOrders} capacityRibbonContent={renderRibbon} />;
 }
 

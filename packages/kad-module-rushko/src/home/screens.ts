@@ -69,7 +69,7 @@ declare module 'kad-engine/routes' {
 
 export const screens: ScreenRows<HomeRoutes> = {
   Home: {
-    component: lazyScreen(async () => (await import('./Home')).Home),
+    component: lazyScreen(async () => (await import(/* webpackChunkName: "home" */ './Home')).Home),
     fromOutside: {
       product: optionalText,
       productAUoM: optionalText,

@@ -1,17 +1,16 @@
 import type { DeepLinkDefinition } from 'kad-engine';
-import { Screens } from '../constants';
 import { extractDigitalOrderId, extractSearchParams, getLastPathSegment, isValidMongoId } from './webLinks';
 
 /** Links of the web shop that open the app. The first that matches anywhere in the link wins. */
 export const deepLinksConfig: DeepLinkDefinition[] = [
   {
     patterns: [/merchandised-page\/.+/i],
-    screenId: Screens.PagesScreen,
+    screenId: 'PagesScreen',
     parseParams: (link) => ({ screenId: getLastPathSegment(link) }),
   },
   {
     patterns: [/product\/.+/i, /p\/.+/i],
-    screenId: Screens.Home,
+    screenId: 'Home',
     parseParams: (link) => {
       const id = getLastPathSegment(link);
       return isValidMongoId(id) ? { product: id } : { productAUoM: id };
@@ -19,17 +18,17 @@ export const deepLinksConfig: DeepLinkDefinition[] = [
   },
   {
     patterns: [/\/search(?:\/|\?|$)/i],
-    screenId: Screens.ProductListScreen,
+    screenId: 'ProductListScreen',
     parseParams: (link) => extractSearchParams(link) ?? undefined,
   },
   {
     patterns: [/sponsored-lists\/.+/i],
-    screenId: Screens.Home,
+    screenId: 'Home',
     parseParams: (link) => ({ sponsoredListId: getLastPathSegment(link) }),
   },
   {
     patterns: [/[?&]digitalOrderId=/i],
-    screenId: Screens.DigitalDeliveriesHistory,
+    screenId: 'DigitalDeliveriesHistory',
     parseParams: (link) => {
       const digitalOrderId = extractDigitalOrderId(link);
       return digitalOrderId ? { digitalOrderId } : undefined;

@@ -1,6 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { BottomTabId, navigationRef, type Route, type RouteName } from 'kad-engine';
-import { HOME_ROUTE, HOME_TAB_STACK } from '../constants';
+import { BottomTabId, navigationRef, type Route, type RouteName, TAB_STACK } from 'kad-engine';
 
 interface NavigationState {
   index: number;
@@ -12,7 +11,7 @@ interface Navigation {
   dispatch(action: CommonActions.Action): void;
 }
 
-export const home: Route = { name: HOME_TAB_STACK, params: { screen: BottomTabId.Home } };
+export const home: Route = { name: TAB_STACK, params: { screen: BottomTabId.Home } };
 
 export const isCurrentRoute = (name: RouteName, state?: NavigationState) => state?.routes[state.index]?.name === name;
 
@@ -31,8 +30,8 @@ export function dispatchResetNavigationAction(navigation: Navigation, routes: Ro
 }
 
 export function resetNavigationToHome(navigation?: Navigation) {
-  if (!navigation || isCurrentRoute(HOME_ROUTE, navigation.getState())) return;
-  navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: HOME_TAB_STACK }] }));
+  if (!navigation || isCurrentRoute('kad-module-rushko-Home', navigation.getState())) return;
+  navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: TAB_STACK }] }));
 }
 
 /** A link may have opened the page, with nothing behind it. */

@@ -3,11 +3,11 @@ import type { DeliveryAddress } from 'kad-contracts/customer';
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
 import type { OrderGroup } from 'kad-contracts/orders';
 import type { PaymentCard } from 'kad-contracts/payments';
-import { navigationRef, signOut } from 'kad-engine';
+import { navigationRef, type RouteName, signOut } from 'kad-engine';
 import { connectToBackend, createPackageApp, FakeSocket, stopClockAt } from 'kad-engine/testing';
 import { backendInProcess } from 'local-backend/src/inProcess';
 import type { ComponentType, ReactNode } from 'react';
-import { MODULE_ID, routeOf, Screens } from '../constants';
+import { MODULE_ID } from '../constants';
 import { RushkoModule } from '../index';
 
 interface Account {
@@ -17,8 +17,9 @@ interface Account {
   charges: { amount: number; for: string }[];
 }
 
+type ScreenName<Name = RouteName> = Name extends `${typeof MODULE_ID}-${infer Screen}` ? Screen : never;
 /** Each is handed the props of its route. */
-type Pages = Partial<Record<Screens, (props: never) => ReactNode>>;
+type Pages = Partial<Record<ScreenName, (props: never) => ReactNode>>;
 
 let closeShop: (() => Promise<void>) | undefined;
 afterEach(() => closeShop?.());
@@ -126,7 +127,7 @@ function withBlankPages(pages: Pages) {
     constructor() {
       super();
       const screens = this.screens().map((screen) =>
-        screen.name === routeOf(Screens.SplashScreen)
+        screen.name === 'kad-module-rushko-SplashScreen'
           ? screen
           : { ...screen, component: (given.get(screen.name) ?? Blank) as ComponentType },
       );

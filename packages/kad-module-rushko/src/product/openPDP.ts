@@ -1,6 +1,5 @@
 import { safeNavigate } from 'kad-engine';
 import type { Product } from '../catalogue/product';
-import { routeOf, Screens } from '../constants';
 import type { ProductDisplayRouteParams } from './screens';
 
 export interface OpenPDPParams extends Omit<ProductDisplayRouteParams, 'trackSponsored'> {
@@ -10,5 +9,5 @@ export interface OpenPDPParams extends Omit<ProductDisplayRouteParams, 'trackSpo
 /** Opens a product's page. Views take it from `useCart`, which adds the merchandised section that they stand in. */
 export function openPDP({ addProductToRecentSearches, ...params }: OpenPDPParams): void {
   if (params.product) addProductToRecentSearches?.(params.product);
-  safeNavigate(routeOf(Screens.ProductDisplayScreen), { ...params, trackSponsored: params.product?.isSponsored });
+  safeNavigate('kad-module-rushko-ProductDisplayScreen', { ...params, trackSponsored: params.product?.isSponsored });
 }

@@ -72,6 +72,7 @@ export const screens: ScreenRows<ProductRoutes> = {
     options: { title: 'Product Display Page', animation: 'slide_from_bottom' },
     identity: ({ product, productId, productAUoM, isBackupSearch }) =>
       `${product?.id ?? productId ?? productAUoM}${isBackupSearch ? ' as backup' : ''}`,
+    isPreloaded: true,
   },
   ProductBackupScreen: {
     component: lazyScreen(async () => (await import('./backup/ProductBackupScreen')).ProductBackupScreen),

@@ -3,7 +3,6 @@ import { CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AddToBasketJourney } from '../analytics/constants';
 import { catalogueApi } from '../catalogue/api';
-import { routeOf, Screens } from '../constants';
 import { trackSearchBarTap } from './header/openSearch';
 
 const { colors } = theme;
@@ -37,7 +36,7 @@ export function PopularSearches() {
 
 function searchFor(popularSearchTerm: string) {
   trackSearchBarTap();
-  safeNavigate(routeOf(Screens.ProductSearchScreen), {
+  safeNavigate('kad-module-rushko-ProductSearchScreen', {
     popularSearchTerm,
     addToBasketJourney: AddToBasketJourney.SearchPopularResults,
   });

@@ -92,6 +92,7 @@ export const screens: ScreenRows<SearchRoutes> = {
     component: ProductSearchScreen,
     fromOutside: true,
     tab: BottomTabId.Home,
+    isPreloaded: true,
     testID: 'moduleProductSearchScreen',
   },
   ProductSearchStandaloneScreen: {

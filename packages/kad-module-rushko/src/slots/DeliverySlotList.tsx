@@ -1,7 +1,7 @@
 import type { DeliverySlot, DeliverySlotList as SlotList } from 'kad-contracts/capacity';
 import { announceMessage, formatDateAs, hour, isToday } from 'kad-engine';
-import { CustomText, Fonts, selectedState, theme } from 'kad-ui-library';
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { CustomText, Fonts, selectedState, Touchable, theme } from 'kad-ui-library';
+import { ScrollView, StyleSheet } from 'react-native';
 import { SCREEN_HEIGHT } from '../ui/screenSize';
 import type { serviceOptionId } from './constants';
 import { isFirstSlotForTheDay, offersImmediateDelivery } from './firstSlots';
@@ -74,8 +74,7 @@ function DeliverySlotListItem({
     onSelected?.(slot);
   };
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={label}
       {...selectedState(isSelected)}
       onPress={select}
@@ -83,7 +82,7 @@ function DeliverySlotListItem({
     >
       <CustomText {...text} value={isFirstSlotOfTheDay || isSelected ? day : ''} textAlign="right" />
       <CustomText {...text} value={time} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -40,7 +40,9 @@ async function choose(label: string) {
 
 test('each day is named once', async () => {
   await open({ serviceOption: 'sixty-min-delivery' });
-  const texts = screen.getAllByText(/Today|Now|Mar|\d[ap]m/).map(({ props }) => props.children);
+  const texts = screen
+    .getAllByText(/Today|Now|Mar|\d[ap]m/, { includeHiddenElements: true })
+    .map(({ props }) => props.children);
   expect(texts).toEqual(['Today', 'Now', '11-12pm', 'Tue, 3 Mar', '2-3pm', '3-4pm']);
 });
 

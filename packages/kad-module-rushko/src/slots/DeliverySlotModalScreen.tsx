@@ -1,7 +1,6 @@
 import { MessagePage, safeNavigate } from 'kad-engine';
 import { Button, theme } from 'kad-ui-library';
 import { clockLine } from 'kad-ui-library/artwork';
-import { BASKET_ROUTE } from '../constants';
 import { ModalHeading } from '../ui/modals/ModalHeading';
 import { ScreenContainer } from '../ui/ScreenContainer';
 
@@ -14,7 +13,7 @@ export function DeliverySlotModalScreen() {
       renderHeaderComponent={() => <ModalHeading heading="CHOOSE A TIME SLOT" />}
     >
       <MessagePage drawing={clockLine} title="Choose your timeslot at checkout.">
-        <Button variant="primary" title="Open Basket" onPress={() => safeNavigate(BASKET_ROUTE)} />
+        <Button variant="primary" title="Open Basket" onPress={() => safeNavigate('kad-module-rushko-Basket')} />
       </MessagePage>
     </ScreenContainer>
   );

@@ -1,8 +1,8 @@
 import type { DeliverySlotTime } from 'kad-contracts/capacity';
 import { useStoreState } from 'kad-engine';
-import { selectedState, theme } from 'kad-ui-library';
+import { selectedState, Touchable, theme } from 'kad-ui-library';
 import { useRef } from 'react';
-import { type LayoutRectangle, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { type LayoutRectangle, ScrollView, StyleSheet } from 'react-native';
 import { FeatureFlagKey } from '../customer/flags';
 import { selectUserFeatureFlag } from '../customer/selectors';
 import { useDelivery } from '../store';
@@ -45,16 +45,20 @@ export function ServiceOptionDeliveryTimeHeader({
   };
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.scroll}
+      contentContainerStyle={styles.row}
+    >
       {[serviceOptionId.SixtyMinute, serviceOptionId.OneDay].map((option) => {
         const slot = isV2 ? slotsV2?.[option] : firstSlotOfOption(slotsV1, option);
         if (!slot) return null;
         const selected = !!selectedServiceOption?.includes(option);
         const pill = { serviceOption: option, timeslot: slot, selected };
         return (
-          <TouchableOpacity
+          <Touchable
             key={option}
-            accessibilityRole="button"
             accessibilityLabel={`${lookOf(option).defaultText}, ${spokenSlot(slot, option)}`}
             {...selectedState(selected)}
             onPress={() => onPress(option)}
@@ -73,7 +77,7 @@ export function ServiceOptionDeliveryTimeHeader({
                 showDeliveryServiceOptions={showDeliveryServiceOptions}
               />
             )}
-          </TouchableOpacity>
+          </Touchable>
         );
       })}
     </ScrollView>
@@ -82,6 +86,8 @@ export function ServiceOptionDeliveryTimeHeader({
 
 const spokenSlot = (slot: DeliverySlotTime, option: serviceOptionId) =>
   slot.startTime ? slot.displayName || formatDeliveryPillDate(slot, option) : 'slots full';
+
+const FOCUS_RING = 4;
 
 const V1_LOOK = {
   timeSlotTextColor: theme.colors.coreWhite,
@@ -93,6 +99,8 @@ const V1_LOOK = {
 };
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', justifyContent: 'center', gap: theme.margin / 2 },
-  section: { minHeight: 44, justifyContent: 'center' },
+  // Room for the focus ring, which the scroll view would cut off.
+  scroll: { marginVertical: -FOCUS_RING },
+  row: { alignItems: 'center', justifyContent: 'center', gap: theme.margin / 2, paddingVertical: FOCUS_RING },
+  section: { minHeight: 44, justifyContent: 'center', borderRadius: 22 },
 });

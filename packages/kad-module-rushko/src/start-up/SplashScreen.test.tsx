@@ -2,7 +2,7 @@ import { act, render, waitFor } from '@testing-library/react-native';
 import { StoreProvider } from 'easy-peasy';
 import { Storage } from 'kad-engine';
 import { playServices } from 'kad-engine/testing';
-import { MODULE_ID, routeOf, Screens } from '../constants';
+import { MODULE_ID } from '../constants';
 import { OrderService } from '../orders/OrderService';
 import { deliveryState } from '../store';
 import { createDeliveryStore } from '../testing';
@@ -65,19 +65,19 @@ test.each<[string, Services, string, object]>([
   [
     'the customer has no address yet',
     { '/customer-profile/': () => ({ data: { userProfile: { ...userProfile, lastUsedAddress: null } } }) },
-    routeOf(Screens.ChooseLocation),
+    'kad-module-rushko-ChooseLocation',
     { isOnboarding: true },
   ],
   [
     'nobody delivers to the address',
     { '/store-contexts': () => ({ data: { items: [] } }) },
-    routeOf(Screens.ChooseLocation),
+    'kad-module-rushko-ChooseLocation',
     { isOnboarding: true },
   ],
   [
     'the catalogue refuses the address',
     { '/store-contexts': () => ({ status: 400 }) },
-    routeOf(Screens.ChooseLocation),
+    'kad-module-rushko-ChooseLocation',
     { isOnboarding: true },
   ],
   [
@@ -87,7 +87,7 @@ test.each<[string, Services, string, object]>([
         data: { userProfile: { ...userProfile, lastUsedAddress: { identifier: 'home' } } },
       }),
     },
-    routeOf(Screens.ChooseLocation),
+    'kad-module-rushko-ChooseLocation',
     { isOnboarding: true },
   ],
   [
@@ -96,13 +96,13 @@ test.each<[string, Services, string, object]>([
       '/customer-profile/': () => ({ status: 500, data: { exception: 'UID DOES NOT MATCH' } }),
       '/servicetickets': () => ({ data: { response: { referenceNumber: 'T1' } } }),
     },
-    routeOf(Screens.OnboardingError),
+    'kad-module-rushko-OnboardingError',
     { ticketReference: 'T1' },
   ],
   [
     'the account is linked to someone else and no ticket can be raised',
     { '/customer-profile/': () => ({ status: 409, data: { exception: 'No user returned' } }), '/servicetickets': down },
-    routeOf(Screens.OnboardingError),
+    'kad-module-rushko-OnboardingError',
     { ticketReference: 'ERROR_GENERATING_TICKET' },
   ],
 ])('when %s, the customer goes on where they can', async (_case, services, screen, params) => {
@@ -125,7 +125,7 @@ test('an order that the customer was changing opens first', async () => {
   });
   const { show, opens } = await launch();
   show();
-  await opens(routeOf(Screens.EditProducts), { order });
+  await opens('kad-module-rushko-EditProducts', { order });
   orders.mockRestore();
 });
 

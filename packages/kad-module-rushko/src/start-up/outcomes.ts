@@ -1,6 +1,6 @@
 import type { Order } from 'kad-contracts/orders';
 import { getStore, type Route } from 'kad-engine';
-import { MODULE_ID, routeOf, Screens } from '../constants';
+import { MODULE_ID } from '../constants';
 import { home } from '../navigation/resets';
 import { isAbandoned, type StartUpRun } from './startUpRun';
 
@@ -10,13 +10,13 @@ export function routeToHome(run: StartUpRun) {
 }
 
 export const routeToEditProducts = (run: StartUpRun, order: Order) =>
-  open(run, { name: routeOf(Screens.EditProducts), params: { order, previousPageName: Screens.SplashScreen } });
+  open(run, { name: 'kad-module-rushko-EditProducts', params: { order, previousPageName: 'SplashScreen' } });
 
 export const routeToChooseLocation = (run: StartUpRun) =>
-  open(run, { name: routeOf(Screens.ChooseLocation), params: { isOnboarding: true } });
+  open(run, { name: 'kad-module-rushko-ChooseLocation', params: { isOnboarding: true } });
 
 export const routeToOnboardingError = (run: StartUpRun, ticketReference: string) =>
-  open(run, { name: routeOf(Screens.OnboardingError), params: { ticketReference } });
+  open(run, { name: 'kad-module-rushko-OnboardingError', params: { ticketReference } });
 
 /** Marks the package ready too, which releases waiting links and push messages. */
 function open(run: StartUpRun, route: Route) {

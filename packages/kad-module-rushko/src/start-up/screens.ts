@@ -12,7 +12,7 @@ declare module 'kad-engine/routes' {
 
 export const screens: ScreenRows<StartUpRoutes> = {
   SplashScreen: {
-    component: lazyScreen(async () => (await import('./SplashScreen')).SplashScreen),
+    component: lazyScreen(async () => (await import(/* webpackChunkName: "start-up" */ './SplashScreen')).SplashScreen),
     fromOutside: false,
     isInitialRoute: true,
     blocksInterruptions: true,

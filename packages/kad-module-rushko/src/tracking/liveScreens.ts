@@ -1,6 +1,5 @@
 import type { Order } from 'kad-contracts/orders';
 import { getCurrentRouteName, isScreenFree, navigationRef, safeNavigate, whenScreenIsFree } from 'kad-engine';
-import { routeOf, Screens } from '../constants';
 import type { LiveScreen } from '../orders/slice';
 import {
   isCompletedOrderStatus,
@@ -24,7 +23,7 @@ interface Opening {
 /** True when it opened the screen. */
 export const goToLiveShoppingScreenIfAnyOrderIsInProgress = (orderId?: string) =>
   openOnce({
-    screen: Screens.LiveShoppingScreen,
+    screen: 'LiveShoppingScreen',
     isCandidate: (order) => order.id === orderId || isOrderInProgress(order),
     isOver: isShoppingComplete,
   });
@@ -32,10 +31,10 @@ export const goToLiveShoppingScreenIfAnyOrderIsInProgress = (orderId?: string) =
 /** True when it opened the screen. */
 export const goToTrackingScreenWhenDriverDeparts = (orderId?: string) =>
   openOnce({
-    screen: Screens.TrackDriverScreen,
+    screen: 'TrackDriverScreen',
     isCandidate: ({ id, status }) => (orderId ? id === orderId : status?.code === 'departed'),
     isOver: isCompletedOrderStatus,
-    previousPageName: Screens.Home,
+    previousPageName: 'Home',
   });
 
 const stopWaiting = new Map<LiveScreen, () => void>();
@@ -51,7 +50,7 @@ function openOnce(opening: Opening): boolean {
     return false;
 
   const markSeen = () => deliveryActions().orders.markOrderSeen({ screen, orderId, status });
-  const isInFront = getCurrentRouteName() === routeOf(screen);
+  const isInFront = getCurrentRouteName() === `kad-module-rushko-${screen}`;
   // What the customer is watching counts as seen, or the next event would reopen the screen that they close.
   if (isOver(status) || (isInFront && shownOrderId() === orderId)) markSeen();
   if (isOver(status) || isInFront) return false;
@@ -65,7 +64,7 @@ function openOnce(opening: Opening): boolean {
     return false;
   }
   markSeen();
-  safeNavigate(routeOf(screen), { orderId, orderGroupId, trackingStatus: status, previousPageName });
+  safeNavigate(`kad-module-rushko-${screen}`, { orderId, orderGroupId, trackingStatus: status, previousPageName });
   return true;
 }
 

@@ -2,7 +2,6 @@ import { getFormattedAmount, safeNavigate } from 'kad-engine';
 import { CustomText, createLoop, Fonts, theme } from 'kad-ui-library';
 import { useSyncExternalStore } from 'react';
 import { Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { RUSHKO_MODULE_ID } from '../constants';
 import { useDelivery } from '../delivery/state';
 import { BasketIcon } from '../icons/chat';
 import { useRestingBarHeight } from './input/NimbiChatInput';
@@ -43,7 +42,7 @@ export function NimbiChatBasketShortcut({ isLoading }: { isLoading: boolean }) {
       accessibilityLabel={amount ? `Basket, ${amount}` : 'Basket'}
       aria-busy={isLoading}
       activeOpacity={0.8}
-      onPress={() => safeNavigate(`${RUSHKO_MODULE_ID}-Basket`)}
+      onPress={() => safeNavigate('kad-module-rushko-Basket')}
       style={[styles.shortcut, { bottom: BOTTOM_OFFSET - inputBarHeight }]}
     >
       <Pulse style={styles.pulse} />

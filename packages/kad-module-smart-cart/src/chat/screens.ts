@@ -1,4 +1,4 @@
-import { lazyScreen, type RoutesOf, type ScreenRows } from 'kad-engine';
+import { lazyScreen, Markdown, type RoutesOf, type ScreenRows } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
 
 interface ChatRoutes {
@@ -11,5 +11,12 @@ declare module 'kad-engine/routes' {
 }
 
 export const screens: ScreenRows<ChatRoutes> = {
-  NimbiChat: { component: lazyScreen(async () => (await import('./NimbiChat')).NimbiChat), fromOutside: true },
+  NimbiChat: {
+    component: lazyScreen(async () => {
+      // Answers are markdown. Without its parser their texts would come after their pills and products, and push them down.
+      const [{ NimbiChat }] = await Promise.all([import('./NimbiChat'), Markdown.load()]);
+      return NimbiChat;
+    }),
+    fromOutside: true,
+  },
 };

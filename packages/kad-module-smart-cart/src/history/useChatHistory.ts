@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import type { Conversation, ConversationsResponse } from 'kad-contracts/assistant';
 import { addBreadcrumb, getCurrentRouteName, safeNavigate, useLoad, useSendOnce } from 'kad-engine';
 import { useState } from 'react';
-import { Screens } from '../constants';
 import { NimbiApi } from '../service/NimbiApi';
 import { asList } from '../service/payload';
 
@@ -15,7 +14,7 @@ export function useChatHistory() {
 
   const { data, isLoading, failure } = useLoad(['chatHistory'], ({ signal }) => NimbiApi.getChatHistory(signal), {
     onFailure: () =>
-      addBreadcrumb('Failed to load Nimbi chat history', Screens.ChatHistory, { error: 'Failed to load chat history' }),
+      addBreadcrumb('Failed to load Nimbi chat history', 'ChatHistory', { error: 'Failed to load chat history' }),
   });
 
   const { send: resume } = useSendOnce(async (_attempt, conversationId: string) => {
@@ -24,7 +23,7 @@ export function useChatHistory() {
     setResumingId(undefined);
     if (!response.ok) {
       const error = 'Failed to resume chat history';
-      addBreadcrumb('Failed to resume Nimbi chat history', Screens.ChatHistory, { conversationId, error });
+      addBreadcrumb('Failed to resume Nimbi chat history', 'ChatHistory', { conversationId, error });
       return setHasResumeFailed(true);
     }
     // The service now continues this conversation, so a customer who has gone back to the chat must see it too.

@@ -1,10 +1,10 @@
 import { CustomText, Fonts, ModalLayer, TouchRoom, theme } from 'kad-ui-library';
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { InfoIcon } from '../icons/smartBasket';
 import { SwipeTutorialOverlay } from '../smart-basket/help/SwipeTutorialOverlay';
 
-const { brindleTeal } = theme.colors;
+const { brindleTeal, raDerizuMidnight } = theme.colors;
 const TITLE = 'How does Nimbi work?';
 
 export function PreferencesScreenHeader() {
@@ -18,10 +18,16 @@ export function PreferencesScreenHeader() {
         <CustomText value={TITLE} fontSize={14} fontFamily={Fonts.OpenSansSemiBold600} fontColor={brindleTeal} />
       </TouchableOpacity>
       <ModalLayer visible={isOpen} transparent fades aria-label={TITLE} onRequestClose={close}>
-        <SwipeTutorialOverlay onClose={close} />
+        <View style={styles.backdrop}>
+          <SwipeTutorialOverlay onClose={close} />
+        </View>
       </ModalLayer>
     </>
   );
 }
 
-const styles = StyleSheet.create({ button: { flexDirection: 'row', alignItems: 'center', gap: 6 } });
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // As dark as the smart basket: the switches' texts would show between those of the tutorial.
+  backdrop: { flex: 1, backgroundColor: `${raDerizuMidnight}D9` },
+});

@@ -6,7 +6,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 export function Picture({ uri, label, style }: { uri: string; label: string; style: StyleProp<ViewStyle> }) {
   return (
     <View accessible role="img" aria-label={label} style={[styles.frame, style]}>
-      {uri !== '' && <Image source={{ uri }} alt="" contentFit="cover" style={StyleSheet.absoluteFill} />}
+      {uri !== '' && (
+        <Image source={{ uri }} accessibilityLabel="" contentFit="cover" style={StyleSheet.absoluteFill} />
+      )}
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { focusRing } from './focusRing';
 
 const PRESSED_BY_SPACE = ['checkbox', 'radio', 'switch', 'tab'];
 
-/** Gives every control of the page the focus ring and the space bar. Call it once, before the first render. */
+/** Gives every control of the page the focus ring and its keys. Call it once, before the first render. */
 export function installKeyboardSupport() {
   const style = document.createElement('style');
   // Fields and the carousel draw their own ring. The white line inside the ring keeps it visible on dark and teal grounds.
@@ -17,14 +17,18 @@ export function installKeyboardSupport() {
     /* The edge of the screen would cut a ring outside a tab. */
     [role="tab"]:focus-visible { outline-offset: -2px !important; }`;
   document.head.append(style);
-  document.addEventListener('keydown', pressOnSpace);
+  document.addEventListener('keydown', pressByKey, { capture: true });
 }
 
-/** React Native for Web presses only buttons on Space. */
-function pressOnSpace(event: KeyboardEvent) {
+/** React Native for Web presses only buttons on Space, and leaves Enter on a link to the browser, which needs an address. */
+function pressByKey(event: KeyboardEvent) {
   const control = event.target;
-  if (event.key !== ' ' || !(control instanceof HTMLDivElement)) return;
-  if (!PRESSED_BY_SPACE.includes(control.getAttribute('role') ?? '')) return;
+  if (!(control instanceof HTMLDivElement)) return;
+  const role = control.getAttribute('role') ?? '';
+  const isPress = event.key === ' ' ? PRESSED_BY_SPACE.includes(role) : event.key === 'Enter' && role === 'link';
+  if (!isPress) return;
   event.preventDefault();
+  // A key that is held down would otherwise be a long press, too.
+  event.stopPropagation();
   if (!event.repeat) control.click();
 }

@@ -1,8 +1,9 @@
 import { Fragment, type ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TouchRoom } from '../accessibility/TouchRoom';
 import { Fonts } from '../fonts';
 import { Spacer } from '../Spacer';
+import { Touchable } from '../Touchable';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
 import { ProfileAvatar, type ProfileAvatarProps } from './ProfileAvatar';
@@ -89,8 +90,7 @@ function InformationCardEditButton({
   backgroundColor = colors.curavoTealTint,
 }: EditButtonProps) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={accessibilityLabel || title || 'Edit'}
       testID={testID}
       onPress={onPress}
@@ -99,7 +99,7 @@ function InformationCardEditButton({
       <TouchRoom />
       {icon}
       {title ? <CustomText value="Edit" fontSize={11} fontFamily={Fonts.OpenSansBold700} fontColor={color} /> : null}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -59,6 +59,12 @@ test('the copy after the last page is the first page', () => {
   expect(screen.getByTestId('offers-pagination-dot-0')).toHaveStyle({ width: 8 });
 });
 
+test('opens on the page that its owner wants', () => {
+  render(pages({ controlledActiveIndex: 2 }));
+  expect(screen.getByTestId('offers-carousel')).toHaveProp('contentOffset', { x: 600, y: 0 });
+  expect(screen.getByTestId('offers-pagination-dot-2')).toHaveStyle({ width: 8 });
+});
+
 test('follows its owner, and does not answer its own report', () => {
   const { rerender } = render(pages({ shouldLoop: false, controlledActiveIndex: 0 }));
   swipeTo(300);

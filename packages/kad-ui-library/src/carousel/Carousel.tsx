@@ -1,15 +1,14 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import {
-  FlatList,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Platform,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
   View,
   type ViewStyle,
-  type ViewToken,
 } from 'react-native';
 import { focusRing } from '../accessibility/focusRing';
 import { theme } from '../theme';
@@ -54,10 +53,11 @@ export function Carousel<Item>({
 }: CarouselProps<Item>) {
   const { width: windowWidth } = useWindowDimensions();
   const width = givenWidth ?? windowWidth;
-  const list = useRef<FlatList<Item>>(null);
-  const current = useRef(0);
-  const [dot, setDot] = useState(0);
-  const [first] = useState(controlledActiveIndex ?? 0);
+  const [first] = useState(controlledActiveIndex && controlledActiveIndex < data.length ? controlledActiveIndex : 0);
+  const [start] = useState({ x: first * width, y: 0 });
+  const scrollView = useRef<ScrollView>(null);
+  const current = useRef(first);
+  const [dot, setDot] = useState(first);
   const pages = shouldLoop && data.length > 1 ? [...data, ...data.slice(0, 1)] : data;
 
   const show = (page: number) => {
@@ -67,9 +67,14 @@ export function Carousel<Item>({
     onIndexChange?.(page);
   };
   const scrollTo = (page: number, animated = true) => {
-    list.current?.scrollToOffset({ offset: page * width, animated });
+    scrollView.current?.scrollTo({ x: page * width, animated });
     show(page);
   };
+
+  // Browsers know no `contentOffset`.
+  useLayoutEffect(() => {
+    if (Platform.OS === 'web' && start.x) scrollView.current?.scrollTo({ ...start, animated: false });
+  }, [start]);
 
   const isOtherPage = (page: number) =>
     Number.isInteger(page) && page >= 0 && page < data.length && page !== current.current;
@@ -91,13 +96,6 @@ export function Carousel<Item>({
     timer.release();
   };
   const swipe = useSwipe({ onStart: timer.hold, onRest: comeToRest });
-  // FlatList refuses a change of these two props.
-  const [visibility] = useState(() => ({
-    viewabilityConfig: { itemVisiblePercentThreshold: 100, waitForInteraction: true },
-    onViewableItemsChanged: ({ viewableItems: [page] }: { viewableItems: ViewToken<Item>[] }) => {
-      if (typeof page?.index === 'number') setDot(page.index);
-    },
-  }));
 
   const goTo = (page: number) => {
     scrollTo(page);
@@ -111,25 +109,26 @@ export function Carousel<Item>({
 
   return (
     <View>
-      <FlatList
-        ref={list}
+      <ScrollView
+        ref={scrollView}
         testID={testID && `${testID}-carousel`}
         style={[styles.list, style]}
-        data={pages}
-        keyExtractor={(_, index) => String(index)}
-        renderItem={({ item, index }) => <View style={{ width }}>{renderItem?.(item, index)}</View>}
-        getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
-        initialScrollIndex={first < pages.length ? first : 0}
+        contentOffset={start}
         horizontal
         pagingEnabled
         snapToAlignment="center"
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        {...visibility}
         {...swipe}
         {...keyboard.props}
-      />
+      >
+        {pages.map((item, index) => (
+          <View key={index} style={{ width }}>
+            {renderItem?.(item, index)}
+          </View>
+        ))}
+      </ScrollView>
       {/* The pages would cover a ring on the list itself. */}
       {keyboard.isFocused && <View style={styles.focusRing} />}
       {showPagination && (

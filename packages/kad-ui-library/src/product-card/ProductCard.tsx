@@ -1,12 +1,13 @@
 import { memo, type ReactNode } from 'react';
 import { type DimensionValue, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { CardLink } from '../accessibility/CardLink';
 import { Fonts } from '../fonts';
 import { addPrefix } from '../testIds';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
 import { BottomSection } from './BottomSection';
 import { hidesInnerContent, type ProductCardAccessibility } from './cardAccessibility';
-import { getCardMinHeight, getCardWidth, lookByVariant } from './cardSizes';
+import { getCardMinHeight, getCardWidth, getImageHeight, lookByVariant } from './cardSizes';
 import { MainContent, type ProductCardDetails } from './MainContent';
 import type { ProductCardPill } from './ProductCardPill';
 import { ProductNameContext } from './ProductNameContext';
@@ -65,9 +66,9 @@ export const ProductCard = memo(function ProductCard({
   const baseTestId = givenTestId ?? `${productDetails.id}-product-card`;
   const { hideInnerContentFromAccessibility: _, ...accessibilityProps } = accessibilityConfig;
   const isAriaHidden = hidesInnerContent(accessibilityConfig);
-  // Browsers have no accessibility actions, so the card's controls stay reachable; and a button may not contain one.
+  // Browsers have no accessibility actions, so the card's controls stay reachable.
   const areControlsAriaHidden = isAriaHidden && !isBrowser;
-  const role = isBrowser ? onCardPress && 'link' : (accessibilityProps.accessibilityRole ?? (onCardPress && 'button'));
+  const role = accessibilityProps.accessibilityRole ?? (onCardPress && 'button');
 
   const pill = showOutOfStock ? outOfStock : bottomLeftPillData;
   const { price, showPrice = true } = productDetails;
@@ -76,8 +77,7 @@ export const ProductCard = memo(function ProductCard({
 
   return (
     <Pressable
-      {...accessibilityProps}
-      accessibilityRole={role}
+      {...(isBrowser ? { accessible: false, tabIndex: -1 } : { ...accessibilityProps, accessibilityRole: role })}
       testID={baseTestId}
       onPress={onCardPress && (() => onCardPress())}
       onLongPress={onCardLongPress && (() => onCardLongPress())}
@@ -127,6 +127,12 @@ export const ProductCard = memo(function ProductCard({
           pill={pill}
           rating={rating}
           isAriaHidden={pill?.onPress ? areControlsAriaHidden : isAriaHidden}
+        />
+      ) : null}
+      {isBrowser && onCardPress ? (
+        <CardLink
+          label={accessibilityProps.accessibilityLabel ?? productDetails.name}
+          style={{ top: PADDING, left: PADDING, right: PADDING, height: getImageHeight(variant) }}
         />
       ) : null}
     </Pressable>

@@ -19,7 +19,7 @@ export interface ScrollViewWithFooterProps
   scrollViewRef?: RefObject<ScrollView | null>;
 }
 
-/** Less hidden content than this is only the page's bottom padding. */
+/** So little hidden content is not worth a scroll. */
 const END_TOLERANCE = 24;
 
 /** While content lies hidden below, the footer casts a shadow and carries a button that scrolls on. */
@@ -29,6 +29,8 @@ export function ScrollViewWithFooter({
   scrollViewRef,
   ...scrollViewProps
 }: ScrollViewWithFooterProps) {
+  const { paddingBottom } = StyleSheet.flatten(scrollViewProps.contentContainerStyle) ?? {};
+  const emptyEnd = Math.max(END_TOLERANCE, typeof paddingBottom === 'number' ? paddingBottom : 0);
   const ownScrollView = useRef<ScrollView>(null);
   const scrollView = scrollViewRef ?? ownScrollView;
   const metrics = useRef({ height: 0, contentHeight: 0, offset: 0 });
@@ -37,7 +39,7 @@ export function ScrollViewWithFooter({
   const measure = (changes: Partial<typeof metrics.current>) => {
     metrics.current = { ...metrics.current, ...changes };
     const { height, contentHeight, offset } = metrics.current;
-    setHasMoreBelow(height > 0 && contentHeight - height - offset > END_TOLERANCE);
+    setHasMoreBelow(height > 0 && contentHeight - height - offset > emptyEnd);
   };
 
   const scrollOn = () => scrollView.current?.scrollTo({ y: metrics.current.offset + metrics.current.height * 0.75 });

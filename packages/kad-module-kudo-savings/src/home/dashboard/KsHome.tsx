@@ -4,7 +4,7 @@ import { theme } from 'kad-ui-library';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getScreenGradient } from '../../colors';
-import { type KsPlusBannerVariant, MODULE_ID, VoucherBrand } from '../../constants';
+import { type KsPlusBannerVariant, VoucherBrand } from '../../constants';
 import { KsPlusUpgradeBanner } from '../../plan/offer/KsPlusUpgradeBanner';
 import { PurseletBalanceCard } from '../../purselet/balanceCards';
 import { PayWithPurseletExplainer } from '../../purselet/PayWithPurseletExplainer';
@@ -32,7 +32,7 @@ export function KsHome({
   const balance = usePurseletBalance();
   const { bottom } = useSafeAreaInsets();
 
-  const payInStore = () => safeNavigate(`${MODULE_ID}-MyVouchers`, { brand: VoucherBrand.Purselet, balance });
+  const payInStore = () => safeNavigate('module-kudo-savings-MyVouchers', { brand: VoucherBrand.Purselet, balance });
   const explainPayingOnline = () =>
     ask({ bodyContent: <PayWithPurseletExplainer balance={balance} />, primary: [KS_HOME_COPY.gotIt] });
 

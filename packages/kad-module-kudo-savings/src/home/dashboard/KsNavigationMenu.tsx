@@ -2,7 +2,7 @@ import { generateTestId, safeNavigate } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { FeatureFlags, MODULE_ID, PROFILE_MODULE_ID } from '../../constants';
+import { FeatureFlags } from '../../constants';
 import { ChevronRight } from '../../icons/arrows';
 import { SlipsAndSavings } from '../../icons/benefits';
 import { CommunicationPreferencesIcon, PartnerBenefitsIcon, PurseletTransactionsIcon } from '../../icons/featureIcons';
@@ -24,19 +24,19 @@ const entries: { name: MenuEntry; icon: ReactNode; open: () => void }[] = [
   {
     name: 'ManageSubscription',
     icon: <KudoSavingsPlusIcon width={24} height={24} fillColor={theme.colors.coreWhite} />,
-    open: () => safeNavigate(`${MODULE_ID}-ManageKsPlusSubscription`),
+    open: () => safeNavigate('module-kudo-savings-ManageKsPlusSubscription'),
   },
   { name: 'MySlips', icon: <SlipsAndSavings width={19} height={24} />, open: openSlips },
   {
     name: 'PurseletTransactions',
     icon: <PurseletTransactionsIcon />,
-    open: () => safeNavigate(`${MODULE_ID}-PurseletTransactions`),
+    open: () => safeNavigate('module-kudo-savings-PurseletTransactions'),
   },
   { name: 'PartnersBenefits', icon: <PartnerBenefitsIcon />, open: openPartnerBenefits },
   {
     name: 'CommunicationPreferences',
     icon: <CommunicationPreferencesIcon />,
-    open: () => safeNavigate(`${PROFILE_MODULE_ID}-Preferences`),
+    open: () => safeNavigate('module-profile-Preferences'),
   },
 ];
 

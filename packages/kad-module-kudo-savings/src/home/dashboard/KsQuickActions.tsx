@@ -1,7 +1,6 @@
 import { generateTestId, safeNavigate } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { MODULE_ID } from '../../constants';
 import { QuickActionTitle } from '../copy';
 import { openPersonalisedOffers } from '../destinations';
 import { MyDealsBadge, MyVouchersBadge } from './badges';
@@ -9,7 +8,7 @@ import { MyDealsBadge, MyVouchersBadge } from './badges';
 const QuickActionId = { MyDeals: 'my-deals', MyVouchers: 'my-vouchers' } as const;
 
 export function KsQuickActions({ balance }: { balance?: string }) {
-  const openVouchers = () => safeNavigate(`${MODULE_ID}-MyVouchers`, { balance });
+  const openVouchers = () => safeNavigate('module-kudo-savings-MyVouchers', { balance });
   const actions = [
     {
       id: QuickActionId.MyDeals,

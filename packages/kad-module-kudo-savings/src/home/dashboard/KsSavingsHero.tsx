@@ -3,7 +3,7 @@ import { CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { getKsThemeColors } from '../../colors';
-import { MODULE_ID, SavingsPeriod } from '../../constants';
+import { SavingsPeriod } from '../../constants';
 import { formatRandAmount } from '../../format/money';
 import { ChevronRight } from '../../icons/arrows';
 import { KudoSavingsCard } from '../../icons/cards';
@@ -48,7 +48,9 @@ export function KsSavingsHero({ isKsPlusSubscriber }: { isKsPlusSubscriber: bool
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={KS_HOME_COPY.savingsBreakdownLabel}
-            onPress={() => safeNavigate(`${MODULE_ID}-SavingsBreakdown`, { activePeriod: periods.indexOf(period) })}
+            onPress={() =>
+              safeNavigate('module-kudo-savings-SavingsBreakdown', { activePeriod: periods.indexOf(period) })
+            }
             testID={`${testID}-breakdown-btn`}
           >
             <TouchRoom />

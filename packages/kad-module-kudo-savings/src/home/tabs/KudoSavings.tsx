@@ -1,6 +1,5 @@
 import { safeNavigate, useLoad, useStoreState } from 'kad-engine';
 import { StyleSheet, View } from 'react-native';
-import { RUSHKO_MODULE_ID } from '../../constants';
 import { wholeRands } from '../../format/money';
 import { KudoSavingsPlusBanner } from '../../plan/offer/KudoSavingsPlusBanner';
 import { useKsPlusSubscriptionStatus } from '../../plan/useSubscriptionStatus';
@@ -11,7 +10,7 @@ import { BannerCard, KSBanner } from './BannerCard';
 import { NavItemsSection } from './NavItemsSection';
 
 const navigate = (screenName: NavEntry['screenName']) =>
-  screenName === `${RUSHKO_MODULE_ID}-PagesScreen` ? openPersonalisedOffers() : safeNavigate(screenName);
+  screenName === 'kad-module-rushko-PagesScreen' ? openPersonalisedOffers() : safeNavigate(screenName);
 
 /** The older home's tab of the free programme. */
 export function KudoSavings({ handleKSPlus }: { handleKSPlus: () => void }) {

@@ -2,7 +2,6 @@ import type { SavedCard } from 'kad-contracts/plan';
 import { generateTestId, safeNavigate } from 'kad-engine';
 import { Button, Fonts, ScrollViewWithFooter, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
-import { MODULE_ID } from '../../constants';
 import type { ZarAmount } from '../../format/money';
 import { Mastercard, RCS, VISA } from '../../icons/bankCards';
 import { RichText } from '../../ui/RichText';
@@ -23,7 +22,7 @@ interface KudoSavingsPlanPaymentsProps {
 /** The saved cards, each leading to `CardDetails`. No screen places it. */
 export function KudoSavingsPlanPayments(props: KudoSavingsPlanPaymentsProps) {
   const openCard = ({ token, maskedCardNumber, expiryMonth, expiryYear }: SavedCard) =>
-    safeNavigate(`${MODULE_ID}-CardDetails`, {
+    safeNavigate('module-kudo-savings-CardDetails', {
       mongoUserId: props.mongoUserId,
       cardToken: token,
       maskedCardNumber,

@@ -2,7 +2,7 @@ import { safeNavigate } from 'kad-engine';
 import { ScreenWrapper } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FeatureFlags, MODULE_ID } from '../../constants';
+import { FeatureFlags } from '../../constants';
 import { formatDate } from '../../format/dates';
 import { KS_HOME_COPY } from '../../home/copy';
 import { KudoSavingsPlusFull } from '../../icons/membership';
@@ -38,7 +38,7 @@ function ManageKsPlusHub() {
   const [isChoosingDay, setIsChoosingDay] = useState(false);
 
   const reactivate = () =>
-    isNonRenewing ? tellThatPlanStillRuns(scheduledCancellationDate) : safeNavigate(`${MODULE_ID}-Payment`);
+    isNonRenewing ? tellThatPlanStillRuns(scheduledCancellationDate) : safeNavigate('module-kudo-savings-Payment');
 
   return (
     <View style={styles.rows}>
@@ -61,7 +61,7 @@ function ManageKsPlusHub() {
             <PlanMenuRow
               icon={<ManageKsPlusPromoCodesIcon />}
               label="Promo Codes"
-              onPress={() => safeNavigate(`${MODULE_ID}-PromoCodes`)}
+              onPress={() => safeNavigate('module-kudo-savings-PromoCodes')}
               testID="manage-ksplus-promo-codes"
             />
           )}

@@ -1,7 +1,7 @@
 import { safeNavigate } from 'kad-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PERSONALISED_OFFERS_ID, RUSHKO_MODULE_ID } from '../../constants';
+import { PERSONALISED_OFFERS_ID } from '../../constants';
 import { BillingDate } from '../../icons/benefits';
 import { KudoSavingsCard, ManagePayments, Stopks } from '../../icons/cards';
 import { useKsPlusSubscriptionStatus } from '../useSubscriptionStatus';
@@ -44,7 +44,7 @@ export function MenuItem() {
       <PlanMenuRow
         icon={<KudoSavingsCard {...iconSize} />}
         label="My Personalised Offers"
-        onPress={() => safeNavigate(`${RUSHKO_MODULE_ID}-PagesScreen`, { screenId: PERSONALISED_OFFERS_ID })}
+        onPress={() => safeNavigate('kad-module-rushko-PagesScreen', { screenId: PERSONALISED_OFFERS_ID })}
         testID="my-personalised-offersksplus"
       />
       <ChangeBillingDateModal isVisible={isChoosingDay} onClosePress={() => setIsChoosingDay(false)} />

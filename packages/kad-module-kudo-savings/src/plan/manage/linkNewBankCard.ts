@@ -1,5 +1,3 @@
 import { safeNavigate } from 'kad-engine';
-import { RUSHKO_MODULE_ID } from '../../constants';
 
-export const linkNewBankCard = () =>
-  safeNavigate(`${RUSHKO_MODULE_ID}-BankCards`, { paymentType: 'ksPlusSubscription' });
+export const linkNewBankCard = () => safeNavigate('kad-module-rushko-BankCards', { paymentType: 'ksPlusSubscription' });

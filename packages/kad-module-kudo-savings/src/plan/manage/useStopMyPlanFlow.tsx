@@ -10,7 +10,7 @@ import {
   withLoader,
 } from 'kad-engine';
 import { StyleSheet, View } from 'react-native';
-import { FeatureFlags, MODULE_ID, RUSHKO_MODULE_ID } from '../../constants';
+import { FeatureFlags } from '../../constants';
 import { formatDate } from '../../format/dates';
 import { getUserProfileState, useFeatureFlag } from '../../profile';
 import { Bold, DialogText, ExtraBold, RichText } from '../../ui/RichText';
@@ -34,7 +34,7 @@ export function useStopMyPlanFlow() {
     if (!isSameCustomer()) return;
     if (!response.ok) return showFailure(response, { retry });
     if (!hasPromoCodes) return sayFarewell();
-    safeNavigate(`${MODULE_ID}-Home`);
+    safeNavigate('module-kudo-savings-Home');
     tellOutcome();
   });
 
@@ -94,7 +94,7 @@ function tellOfRefund() {
     ),
     primaryActionTitle: openWalletCta,
     primaryActionButtonVariant: ButtonVariant.PrimaryAction,
-    primaryAction: () => safeNavigate(`${RUSHKO_MODULE_ID}-WalletBalance`),
+    primaryAction: () => safeNavigate('kad-module-rushko-WalletBalance'),
     toastyTimer: OUTCOME_TOAST_MS,
   });
   announceMessage(`${inactiveToastTitle}. ${inactiveToast}`, false);

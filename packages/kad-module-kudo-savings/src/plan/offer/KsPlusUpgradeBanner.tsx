@@ -1,6 +1,6 @@
 import { generateTestId } from 'kad-engine';
-import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Button, CustomText, Fonts, Touchable, theme } from 'kad-ui-library';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { KS_PLUS_MONTHLY_PRICE, KsPlusBannerVariant } from '../../constants';
 import { KS_HOME_COPY } from '../../home/copy';
 import { ChevronRight } from '../../icons/arrows';
@@ -26,8 +26,7 @@ export function KsPlusUpgradeBanner({ onPress, variant, testID = 'ks-plus-upgrad
   // Browsers cannot fit a font to its line.
   const scale = Math.min(1, Math.max(MIN_FONT_SCALE, (useWindowDimensions().width - BESIDE_COPY) / TITLE_WIDTH));
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={`${ksPlusTitle}. ${ksPlusSubtitle}. ${offer}`}
       onPress={() => onPress?.()}
       style={styles.banner}
@@ -55,7 +54,7 @@ export function KsPlusUpgradeBanner({ onPress, variant, testID = 'ks-plus-upgrad
         />
       </View>
       {isUpgrade ? <Price testID={testID} /> : <ReactivatePill testID={testID} />}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

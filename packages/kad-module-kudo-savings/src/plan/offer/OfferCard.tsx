@@ -3,7 +3,6 @@ import { Button, CustomText, type CustomTextProps, Fonts, theme } from 'kad-ui-l
 import type { IconProps } from 'kad-ui-library/artwork';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MODULE_ID } from '../../constants';
 import { RowNote } from '../../ui/rowTexts';
 import { KS_PLUS_SIGNUP_COPY } from '../copy';
 
@@ -58,7 +57,7 @@ export function OfferCard({ launchOffer, wasPrice, strikeWidth, price, perMonth,
       <Button
         variant="primary"
         title={KS_PLUS_SIGNUP_COPY.startSaving}
-        onPress={() => safeNavigate(`${MODULE_ID}-Payment`)}
+        onPress={() => safeNavigate('module-kudo-savings-Payment')}
         style={styles.start}
         testID={generateTestId('start-saving-btn')}
       />
@@ -66,7 +65,7 @@ export function OfferCard({ launchOffer, wasPrice, strikeWidth, price, perMonth,
         variant="primary"
         negative
         title={KS_PLUS_SIGNUP_COPY.termsConditions}
-        onPress={() => safeNavigate(`${MODULE_ID}-TermsConditions`)}
+        onPress={() => safeNavigate('module-kudo-savings-TermsConditions')}
         testID={generateTestId('terms-&-Conditions-btn')}
       />
     </View>

@@ -2,7 +2,7 @@ import { generateTestId, getCvvErrorMessage, getExpectedCvvLength, safeNavigate 
 import { Fonts, TextInput, theme } from 'kad-ui-library';
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { KS_PLUS_MONTHLY_AMOUNT, MODULE_ID } from '../../constants';
+import { KS_PLUS_MONTHLY_AMOUNT } from '../../constants';
 import { getNumberWithOrdinal } from '../../format/dates';
 import { formatRandAmount, type ZarAmount } from '../../format/money';
 import { CheckBox } from '../../icons/CheckBox';
@@ -64,7 +64,7 @@ export function KudoSavingsPlusCVVTsAndCs(props: CvvAndTermsProps) {
         <Pressable accessible={false} tabIndex={-1} onPress={() => setHasAgreed(!hasAgreed)} style={styles.agreement}>
           <RichText>{'I agree to the '}</RichText>
         </Pressable>
-        <Pressable role="link" onPress={() => safeNavigate(`${MODULE_ID}-TermsConditions`)} style={styles.link}>
+        <Pressable role="link" onPress={() => safeNavigate('module-kudo-savings-TermsConditions')} style={styles.link}>
           <RichText style={styles.linkText}>Terms and Conditions</RichText>
         </Pressable>
       </View>

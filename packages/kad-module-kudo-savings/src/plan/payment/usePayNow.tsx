@@ -1,7 +1,7 @@
 import type { BillingInformation } from 'kad-contracts/payments';
 import { ask, rememberCustomer, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
 import { StyleSheet } from 'react-native';
-import { COUPON_ID, MODULE_ID, RUSHKO_MODULE_ID, SUBSCRIPTION_ITEM_ID } from '../../constants';
+import { COUPON_ID, SUBSCRIPTION_ITEM_ID } from '../../constants';
 import { KS_HOME_COPY } from '../../home/copy';
 import { couponIdsForUpdate } from '../../promo-codes/coupons';
 import { loyaltyActions } from '../../store';
@@ -15,7 +15,7 @@ import { useKSPlusSubscription } from './useKSPlusSubscription';
 
 type PaymentOutcome = 'paid' | 'already a member' | 'still running' | keyof typeof ERROR_STATUS;
 
-const openLoyaltyHome = () => safeNavigate(`${MODULE_ID}-Home`);
+const openLoyaltyHome = () => safeNavigate('module-kudo-savings-Home');
 
 /** Starts the plan, or a cancelled one again, and tells how it went. */
 export function usePayNow() {
@@ -48,7 +48,7 @@ export function usePayNow() {
 
 function congratulate() {
   loyaltyActions().checkoutPromo.clearPromo();
-  safeNavigate(`${RUSHKO_MODULE_ID}-Home`);
+  safeNavigate('kad-module-rushko-Home');
   ask({
     header: <PopUp2 />,
     title: (

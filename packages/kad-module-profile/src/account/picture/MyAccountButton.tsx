@@ -1,4 +1,4 @@
-import { AuthenticatedImage, generateTestId, lazyView, useStoreState } from 'kad-engine';
+import { AuthenticatedImage, generateTestId, lazyView, type UserProfile, useStoreState } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
@@ -19,19 +19,27 @@ interface MyAccountButtonProps {
 /** The customer's picture, or their initials. */
 export function MyAccountButton({ size, containerRadius = 15, showGoToProfile = false }: MyAccountButtonProps) {
   const { picture, upload } = useProfilePicture();
+  const initials = useStoreState(({ auth: { userProfile } }) => initialsOf(userProfile));
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const badge = { width: size / 3, height: size / 3, backgroundColor: picture ? colors.brindlTeal : colors.skyLighter };
   return (
     <>
       <TouchableOpacity
         accessibilityRole={showGoToProfile ? 'button' : 'image'}
-        accessibilityLabel={showGoToProfile ? 'Change profile photo' : picture ? 'Your photo' : 'Your initials'}
+        accessibilityLabel={
+          showGoToProfile ? `Change profile photo, ${initials}` : picture ? 'Your photo' : 'Your initials'
+        }
         testID={generateTestId('myAccountButton')}
         disabled={!showGoToProfile}
         onPress={() => setIsSheetOpen(true)}
       >
         <View style={[styles.frame, { width: size, height: size, borderRadius: containerRadius }]}>
-          <Initials fontSize={size / 3} />
+          <CustomText
+            value={initials}
+            fontSize={size / 3}
+            fontFamily={Fonts.OpenSansExtraBold800}
+            fontColor={colors.coreWhite}
+          />
           {picture && <Picture source={picture} />}
         </View>
         {showGoToProfile && (
@@ -45,19 +53,11 @@ export function MyAccountButton({ size, containerRadius = 15, showGoToProfile = 
   );
 }
 
-function Initials({ fontSize }: { fontSize: number }) {
-  const initials = useStoreState(({ auth: { userProfile } }) =>
-    [userProfile.firstName, userProfile.lastName].map((name) => [...(name?.trim() ?? '')][0]).join(''),
-  );
-  return (
-    <CustomText
-      value={initials.toUpperCase()}
-      fontSize={fontSize}
-      fontFamily={Fonts.OpenSansExtraBold800}
-      fontColor={colors.coreWhite}
-    />
-  );
-}
+const initialsOf = ({ firstName, lastName }: UserProfile) =>
+  [firstName, lastName]
+    .map((name) => [...(name?.trim() ?? '')][0])
+    .join('')
+    .toUpperCase();
 
 /** The former picture stays under the new one until that has loaded, so that a refresh does not blink. */
 function Picture({ source }: { source: PictureSource }) {

@@ -4,7 +4,7 @@ import { FAQ_BASE_URL, generateTestId } from 'kad-engine';
 const SMALLEST = 100;
 
 /** A picture of the content service in its own size, but never wider than the page. Nothing until the size is known. */
-export function ImageAutoScale({ source, alt }: { source: string; alt?: string }) {
+export function ImageAutoScale({ source, alt = '' }: { source: string; alt?: string }) {
   const picture = useImage(`${FAQ_BASE_URL}/${source}`, { onError: () => {} });
   if (!picture?.width || !picture.height) return null;
   const width = Math.max(picture.width, SMALLEST);
@@ -12,7 +12,7 @@ export function ImageAutoScale({ source, alt }: { source: string; alt?: string }
   return (
     <Image
       source={picture}
-      alt={alt}
+      accessibilityLabel={alt}
       contentFit="contain"
       testID={generateTestId('auto-scale-image')}
       style={{ width, maxWidth: '100%', aspectRatio, alignSelf: 'center' }}

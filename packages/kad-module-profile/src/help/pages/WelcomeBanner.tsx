@@ -10,7 +10,7 @@ export function WelcomeBanner() {
     <View style={styles.banner}>
       <Image
         source={`${FAQ_BASE_URL}/images/lifebuoyBackground.png`}
-        alt=""
+        accessibilityLabel=""
         contentFit="contain"
         style={styles.background}
       />
@@ -33,7 +33,7 @@ export function WelcomeBanner() {
           textTransform="uppercase"
         />
       </View>
-      <Image source={`${FAQ_BASE_URL}/images/lifebuoy_v2.png`} alt="" style={styles.lifebuoy} />
+      <Image source={`${FAQ_BASE_URL}/images/lifebuoy_v2.png`} accessibilityLabel="" style={styles.lifebuoy} />
     </View>
   );
 }

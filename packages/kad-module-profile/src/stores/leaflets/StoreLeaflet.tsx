@@ -28,7 +28,7 @@ export function StoreLeaflet({ leafletImage, leafletName, leafletUrl }: StoreLea
           onPress={() => safeNavigate('module-profile-ViewStoreLeaflet', { leafletName, leafletUrl })}
           style={styles.cover}
         >
-          <Image source={coverUrlOf(LEAFLET_URL, leafletImage)} alt="" style={StyleSheet.absoluteFill} />
+          <Image source={coverUrlOf(LEAFLET_URL, leafletImage)} accessibilityLabel="" style={StyleSheet.absoluteFill} />
           <View style={styles.view}>
             <SvgIcon icon="View" />
           </View>

@@ -43,7 +43,13 @@ export function StoreInfo({ store, searchedCoordinates, testID }: StoreInfoProps
           />
         </View>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.logos}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        // A keyboard must be able to scroll a row that is wider than the card.
+        tabIndex={brands.length > 3 ? 0 : undefined}
+        contentContainerStyle={styles.logos}
+      >
         {brands.map(({ name, brand }) => (
           <BrandLogo key={`${brand} ${name}`} brand={brand} />
         ))}

@@ -1,7 +1,6 @@
 import { KadModal, safeNavigate } from 'kad-engine';
 import { Button, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, Text, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { boldMarkdownStyledText } from '../../text/boldText';
 
 const { colors } = theme;
@@ -19,7 +18,7 @@ Should you wish to change the delivery location for this address, tap the *Add a
 export function DeliveryInfoModel({ visible, onCloseButtonPressed }: DeliveryInfoModelProps) {
   const addAddress = () => {
     onCloseButtonPressed();
-    safeNavigate(routeOf(Screens.ChooseLocation));
+    safeNavigate('kad-module-rushko-ChooseLocation');
   };
   return (
     <KadModal

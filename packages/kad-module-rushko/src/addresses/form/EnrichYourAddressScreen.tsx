@@ -3,7 +3,6 @@ import { Button, Fonts, theme } from 'kad-ui-library';
 import { infoLine } from 'kad-ui-library/artwork';
 import { useRef, useState } from 'react';
 import { Platform, type ScrollView, StyleSheet, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { LineIcon } from '../../icons/LineIcon';
 import { BackButton } from '../../ui/controls/BackButton';
 import { StyledKeyboardContainer } from '../../ui/StyledScreenContainer';
@@ -51,8 +50,8 @@ function AddressMap(props: AddressFormParams & { canUpdatePin: boolean }) {
   const { address, hasGMS, isEnrichingAddress, isOnboarding, orderGroupId, canUpdatePin } = props;
   const updatePin = () =>
     isEnrichingAddress
-      ? safeNavigate(routeOf(Screens.ChooseLocation), { isEnrichingAddress })
-      : safeNavigate(routeOf(Screens.AddLocationScreen), { address, hasGMS, isOnboarding, orderGroupId });
+      ? safeNavigate('kad-module-rushko-ChooseLocation', { isEnrichingAddress })
+      : safeNavigate('kad-module-rushko-AddLocationScreen', { address, hasGMS, isOnboarding, orderGroupId });
   return (
     <View style={styles.block}>
       <View aria-hidden style={styles.map}>

@@ -2,7 +2,6 @@ import { StackActions } from '@react-navigation/native';
 import type { DeliveryAddress } from 'kad-contracts/customer';
 import { navigationRef, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
 import { useState } from 'react';
-import { HOME_ROUTE, routeOf, SAVED_LOCATIONS_ROUTE, Screens } from '../../constants';
 import { goBackOrHome } from '../../navigation/resets';
 import { deliveryState } from '../../store';
 import { isAddressAlreadyApplied } from '../address';
@@ -46,7 +45,7 @@ export function useAddressActions(params: AddressFormParams) {
 
   const { send: remove, isSending: isRemoving } = useSendOnce(async () => {
     if (!(await removeSavedAddress(given))) return showAddressNotSaved();
-    safeNavigate(SAVED_LOCATIONS_ROUTE, {
+    safeNavigate('kad-module-rushko-SavedLocations', {
       showDeletePopup: isAddressAlreadyApplied(given, deliveryState().deliveryAddress.deliveryAddress),
       deletedAddressName: given.name,
     });
@@ -57,12 +56,12 @@ export function useAddressActions(params: AddressFormParams) {
 
 function leaveForm({ isOnboarding, isEnrichingAddress, orderGroupId }: AddressFormParams) {
   const names = navigationRef.getRootState()?.routes.map(({ name }) => name) ?? [];
-  const returnSummary = names.indexOf(routeOf(Screens.ReturnAndCreditSummary));
-  const isForReturn = returnSummary >= 0 && names[returnSummary + 1] === SAVED_LOCATIONS_ROUTE;
+  const returnSummary = names.indexOf('kad-module-rushko-ReturnAndCreditSummary');
+  const isForReturn = returnSummary >= 0 && names[returnSummary + 1] === 'kad-module-rushko-SavedLocations';
 
   if (isForReturn) navigationRef.dispatch(StackActions.pop(names.length - 1 - returnSummary));
   else if (isOnboarding) finishOnboarding();
-  else if (isEnrichingAddress) safeNavigate(routeOf(Screens.OrderSummary));
-  else if (orderGroupId) safeNavigate(SAVED_LOCATIONS_ROUTE, { orderGroupId });
-  else safeNavigate(HOME_ROUTE);
+  else if (isEnrichingAddress) safeNavigate('kad-module-rushko-OrderSummary');
+  else if (orderGroupId) safeNavigate('kad-module-rushko-SavedLocations', { orderGroupId });
+  else safeNavigate('kad-module-rushko-Home');
 }

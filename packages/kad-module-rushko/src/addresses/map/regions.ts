@@ -6,7 +6,8 @@ const ASPECT = SCREEN_WIDTH / SCREEN_HEIGHT;
 /** Shown until an address or a position is known. */
 export const DEFAULT_POINT: Coordinates = { latitude: -33.883371, longitude: 18.681816 };
 
-export const OVERVIEW_REGION = { ...DEFAULT_POINT, latitudeDelta: 0.0922, longitudeDelta: 0.0922 * ASPECT };
+/** A few districts: from further away, the browser's town is only a net of main roads. */
+export const OVERVIEW_REGION = { ...DEFAULT_POINT, latitudeDelta: 0.03, longitudeDelta: 0.03 * ASPECT };
 
 /** A few streets. Each step of `zoom` halves what shows. */
 export function closeRegion({ latitude, longitude }: Coordinates, zoom = 0) {

@@ -1,7 +1,6 @@
 import { generateTestId, type ScreenProps, safeNavigate } from 'kad-engine';
 import { Button, CustomText, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { AddressPage, AddressTitle } from '../AddressPage';
 import { AddressPinIcon } from '../icons';
 import { MapComponent } from '../map/MapComponent';
@@ -25,7 +24,7 @@ export function ChooseLocation({ route }: ScreenProps<'kad-module-rushko-ChooseL
 function ChooseLocationComponent(params: AddressFlowParams) {
   const hasGMS = useGmsSupport();
   const open = (screen: 'AddLocationScreen' | 'FindAddressScreen') => () =>
-    safeNavigate(routeOf(screen), { ...params, hasGMS });
+    safeNavigate(`kad-module-rushko-${screen}`, { ...params, hasGMS });
   return (
     <View style={styles.page}>
       <Backdrop hasGMS={hasGMS} />
@@ -45,7 +44,7 @@ function ChooseLocationComponent(params: AddressFlowParams) {
           width="100%"
           disabled={!hasGMS}
           testID={generateTestId('use-current-location')}
-          onPress={open(Screens.AddLocationScreen)}
+          onPress={open('AddLocationScreen')}
         />
         <Button
           title="Let Me Enter My Address"
@@ -53,7 +52,7 @@ function ChooseLocationComponent(params: AddressFlowParams) {
           outlined
           width="100%"
           testID={generateTestId('enter-address')}
-          onPress={open(Screens.FindAddressScreen)}
+          onPress={open('FindAddressScreen')}
         />
       </View>
     </View>

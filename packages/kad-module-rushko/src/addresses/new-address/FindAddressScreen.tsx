@@ -1,9 +1,8 @@
 import type { AddressPredictionDescription } from 'kad-contracts/maps';
 import { type ScreenProps, safeNavigate } from 'kad-engine';
-import { CustomText, Fonts, focusRing, theme } from 'kad-ui-library';
+import { CustomText, Fonts, focusRing, Touchable, theme } from 'kad-ui-library';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
+import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { ChevronRightButtonIcon } from '../../icons/kitIcons';
 import { LineIcon } from '../../icons/LineIcon';
 import { AddressPage, AddressTitle } from '../AddressPage';
@@ -31,7 +30,7 @@ export function FindAddressScreen({ route, navigation }: ScreenProps<'kad-module
   const choose = async ({ place_id }: AddressPredictionDescription) => {
     Keyboard.dismiss();
     const address = await addressApi.getAddress(place_id ?? '');
-    if (address && navigation.isFocused()) safeNavigate(routeOf(Screens.AddLocationScreen), { ...flow, address });
+    if (address && navigation.isFocused()) safeNavigate('kad-module-rushko-AddLocationScreen', { ...flow, address });
   };
 
   return (
@@ -53,7 +52,7 @@ export function FindAddressScreen({ route, navigation }: ScreenProps<'kad-module
           <Row
             icon={<LineIcon line={locateLine} size={24} color={colors.brindleTeal} />}
             text="Use my current location"
-            onPress={() => safeNavigate(routeOf(Screens.AddLocationScreen), flow)}
+            onPress={() => safeNavigate('kad-module-rushko-AddLocationScreen', flow)}
           />
         )}
       </View>
@@ -115,8 +114,7 @@ function Row({
   onPress,
 }: RowProps & { icon: ReactNode; text: string; label?: string }) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={label}
       accessibilityHint={label && text}
       onPress={onPress}
@@ -125,7 +123,7 @@ function Row({
       <View style={styles.icon}>{icon}</View>
       <CustomText value={text} fontSize={14} fontColor={colors.greyLight} style={styles.rowText} />
       <ChevronRightButtonIcon size={36} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

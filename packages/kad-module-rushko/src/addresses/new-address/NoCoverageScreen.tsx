@@ -4,7 +4,6 @@ import { Button, CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
 import { mapPinLine } from 'kad-ui-library/artwork';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { LineIcon } from '../../icons/LineIcon';
 import { serviceOptionId } from '../../slots/constants';
 import { lookOf } from '../../slots/serviceOptionConfig';
@@ -18,7 +17,7 @@ const Scooter = lookOf(serviceOptionId.SixtyMinute).icon;
 export function NoCoverageScreen({ route }: ScreenProps<'kad-module-rushko-NoCoverageScreen'>) {
   const { storeContexts, hasGMS, orderGroupId, isOnboarding } = route.params;
   const { requestUpdate, isUpdateRequested, continueShopping } = useNoCoverage(route.params);
-  const findAnother = () => safeNavigate(routeOf(Screens.FindAddressScreen), { hasGMS, orderGroupId, isOnboarding });
+  const findAnother = () => safeNavigate('kad-module-rushko-FindAddressScreen', { hasGMS, orderGroupId, isOnboarding });
 
   if (isUpdateRequested) {
     return (

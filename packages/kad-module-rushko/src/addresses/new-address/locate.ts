@@ -3,7 +3,6 @@ import { ask, getStore, safeNavigate } from 'kad-engine';
 import { openAppSettings } from 'kad-platform/links';
 import { getPosition, requestLocationPermission } from 'kad-platform/location';
 import { Platform } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import type { AddressFlowParams } from '../screens';
 
 interface Screen {
@@ -26,7 +25,7 @@ export async function locate(
       message: 'Please manually enter your address',
       primary: [
         'Enter Address',
-        () => safeNavigate(routeOf(Screens.FindAddressScreen), { isOnboarding, orderGroupId }),
+        () => safeNavigate('kad-module-rushko-FindAddressScreen', { isOnboarding, orderGroupId }),
       ],
     });
   } else if (permission !== 'denied') {

@@ -2,7 +2,6 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { safeNavigate } from 'kad-engine';
 import { device, hasGoogleServices } from 'kad-platform/device';
 import { requestLocationPermission } from 'kad-platform/location';
-import { routeOf, Screens } from '../../constants';
 import { openShop } from '../../orders/testing';
 import { AddLocationScreen } from './AddLocationScreen';
 import { ChooseLocation } from './ChooseLocation';
@@ -20,7 +19,7 @@ async function choosingALocation({ hasMaps }: { hasMaps: boolean }) {
   jest.replaceProperty(device, 'os', 'android');
   jest.mocked(hasGoogleServices).mockResolvedValue(hasMaps);
   const shop = await openShop('+27820000001', { ChooseLocation, AddLocationScreen });
-  await shop.does(() => safeNavigate(routeOf(Screens.ChooseLocation)));
+  await shop.does(() => safeNavigate('kad-module-rushko-ChooseLocation'));
   return shop;
 }
 

@@ -3,7 +3,6 @@ import type { DeliveryAddress } from 'kad-contracts/customer';
 import { type ScreenProps, safePush, showFailure, useSendOnce, withLoader } from 'kad-engine';
 import type { Region } from 'kad-platform/map/types';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { routeOf, Screens } from '../../constants';
 import { deliveryActions, deliveryState } from '../../store';
 import { addressApi } from '../api';
 import { type CoverageInfo, getCoverageInfo } from '../coverage';
@@ -93,12 +92,12 @@ function goOnWith(
   flow: AddressFlowParams,
 ) {
   if (hasCoverage && !isDigitalOnly) {
-    safePush(routeOf(Screens.EnrichYourAddressScreen), { ...flow, address, isAddingNewAddress: true });
+    safePush('kad-module-rushko-EnrichYourAddressScreen', { ...flow, address, isAddingNewAddress: true });
     return;
   }
   // A customer who has stores keeps them until they choose to shop for this address.
   if (isDigitalOnly && !deliveryState().catalogue.storeContexts?.length) {
     deliveryActions().catalogue.updateStoreContexts(storeContexts);
   }
-  safePush(routeOf(Screens.NoCoverageScreen), { ...flow, address, storeContexts });
+  safePush('kad-module-rushko-NoCoverageScreen', { ...flow, address, storeContexts });
 }

@@ -1,7 +1,6 @@
 import type { DeliveryAddress } from 'kad-contracts/customer';
 import { safeNavigate, useSendOnce, withLoader } from 'kad-engine';
 import { useState } from 'react';
-import { HOME_ROUTE } from '../../constants';
 import { getAuthTokensState } from '../../customer/signedIn';
 import { setDeliveryAddress } from '../changeAddress';
 import { showAddressFailure, showAddressNotSaved } from '../dialogs';
@@ -27,7 +26,7 @@ export function useNoCoverage({ address, isOnboarding }: NoCoverageParams) {
       const { success, message } = await setDeliveryAddress(saved, isOnboarding);
       if (!success) showAddressFailure('Could not update address', message);
       else if (isOnboarding) finishOnboarding();
-      else safeNavigate(HOME_ROUTE);
+      else safeNavigate('kad-module-rushko-Home');
     }),
   );
 

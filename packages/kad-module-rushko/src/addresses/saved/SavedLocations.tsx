@@ -2,7 +2,6 @@ import { type ScreenProps, safeNavigate } from 'kad-engine';
 import { Button, CustomText, Fonts, ScrollViewWithFooter, theme } from 'kad-ui-library';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { routeOf, SAVED_LOCATIONS_ROUTE, Screens } from '../../constants';
 import { goBackOrHome, resetToHome } from '../../navigation/resets';
 import { HorizontalLineDivider } from '../../ui/dividers';
 import { EmptyScreenPlaceholder } from '../../ui/EmptyScreenPlaceholder';
@@ -23,7 +22,7 @@ export function SavedLocations(props: ScreenProps<'kad-module-rushko-SavedLocati
       <Button
         title="Add a new address"
         variant="primary"
-        onPress={() => safeNavigate(routeOf(Screens.ChooseLocation), { orderGroupId })}
+        onPress={() => safeNavigate('kad-module-rushko-ChooseLocation', { orderGroupId })}
       />
       {allowAddressChange && (
         <Button
@@ -74,7 +73,10 @@ export function SavedLocations(props: ScreenProps<'kad-module-rushko-SavedLocati
           isReloading={isReloading}
           closeModal={() => navigation.setParams({ showDeletePopup: false })}
           onChooseAnother={() =>
-            safeNavigate(SAVED_LOCATIONS_ROUTE, { allowAddressChange: true, previousPageName: 'Saved Addresses' })
+            safeNavigate('kad-module-rushko-SavedLocations', {
+              allowAddressChange: true,
+              previousPageName: 'Saved Addresses',
+            })
           }
         />
       )}

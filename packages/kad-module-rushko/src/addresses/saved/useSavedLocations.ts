@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import type { DeliveryAddress } from 'kad-contracts/customer';
 import { type ScreenProps, safeNavigate, startLoaderTask, useLoad, useSendOnce, withLoader } from 'kad-engine';
 import { useEffect } from 'react';
-import { HOME_ROUTE, routeOf, Screens } from '../../constants';
 import { useOrderGroupById } from '../../orders/selectors';
 import { useDelivery } from '../../store';
 import { moveSelectedAddressToFront } from '../address';
@@ -35,12 +34,12 @@ export function useSavedLocations({ route, navigation }: ScreenProps<'kad-module
     if (address.identifier === selectedId) return;
     const outcome = await withLoader(() => setDeliveryAddress(address));
     if (!outcome.success) showAddressNotChanged(outcome.message);
-    else if (outcome.continue && previousPageName === Screens.OrderSummary) navigation.goBack();
-    else if (outcome.continue) safeNavigate(HOME_ROUTE);
+    else if (outcome.continue && previousPageName === 'OrderSummary') navigation.goBack();
+    else if (outcome.continue) safeNavigate('kad-module-rushko-Home');
   });
 
   const edit = (address: DeliveryAddress) =>
-    safeNavigate(routeOf(Screens.EnrichYourAddressScreen), {
+    safeNavigate('kad-module-rushko-EnrichYourAddressScreen', {
       address,
       orderGroupId,
       userAddresses: addresses,

@@ -4,7 +4,6 @@ import { safeNavigate, useSendOnce } from 'kad-engine';
 import { handleWhatCartIsBeingCheckedOut } from '../../analytics/checkoutEvents';
 import { AnalyticsEventTypes } from '../../analytics/constants';
 import type { Product } from '../../catalogue/product';
-import { routeOf, Screens } from '../../constants';
 import { FeatureFlagKey } from '../../customer/flags';
 import { isUserFeatureFlagEnabled } from '../../customer/selectors';
 import type { serviceOptionId } from '../../slots/constants';
@@ -28,7 +27,7 @@ const showsSlotsV2 = () => isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDis
 export function useCheckoutGate(products: Product[], onStop: (stop: CheckoutStop) => void) {
   const navigation = useNavigation();
 
-  const goToReviewMyBackups = () => safeNavigate(routeOf(Screens.ReviewMyBackups));
+  const goToReviewMyBackups = () => safeNavigate('kad-module-rushko-ReviewMyBackups');
 
   const runCheckoutChecks = (basket: Basket, singleCart?: DeliveryCart) => {
     const { sixtyMinCart, oneDayCart } = basket;

@@ -1,7 +1,7 @@
 import type { LineItem } from 'kad-contracts/orders';
 import { theme } from 'kad-ui-library';
 import { memo } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { OutOfStockPill } from '../../catalogue/card/badges';
 import { getQuantitySetterHint } from '../../catalogue/card/cardLabels';
 import { getAccessibilityOrderSummaryItemColumnLabel } from '../../catalogue/card/lineLabel';
@@ -81,7 +81,7 @@ function BasketSummaryProductItemV3(props: Circumstances & { lineItem: LineItem;
       product={product}
       inactive={inactive}
       onPress={actions.openProduct}
-      accessibilityRole={roleOf(inactive)}
+      accessibilityRole={inactive ? 'button' : 'adjustable'}
       accessibilityLabel={getAccessibilityOrderSummaryItemColumnLabel(
         lineItem,
         delays,
@@ -93,12 +93,15 @@ function BasketSummaryProductItemV3(props: Circumstances & { lineItem: LineItem;
       accessibilityActions={buildAccessibilityActions(isStockAvailable)}
       onAccessibilityAction={actions.onAccessibilityAction}
     >
-      <BasketItemNamePrice
-        displayName={displayName}
-        priceText={hasBundledDiscountTriggered(lineItem) ? undefined : getItemPrice(lineItem, product)}
-        priceColor={getPriceColor(product.isOnPromotion, lineItemHasTriggeredDiscounts(lineItem))}
-        isDisabled={inactive}
-      />
+      {/* The line's label says both in words. */}
+      <View aria-hidden>
+        <BasketItemNamePrice
+          displayName={displayName}
+          priceText={hasBundledDiscountTriggered(lineItem) ? undefined : getItemPrice(lineItem, product)}
+          priceColor={getPriceColor(product.isOnPromotion, lineItemHasTriggeredDiscounts(lineItem))}
+          isDisabled={inactive}
+        />
+      </View>
       {notes.showUnavailableForDeliveryTag && (
         <BasketItemRemovalRow onRemove={actions.remove}>
           <BasketItemWarning text={(enableSlotDisplayV2 && warning) || 'Not available for delivery'} />
@@ -137,12 +140,6 @@ function BasketSummaryProductItemV3(props: Circumstances & { lineItem: LineItem;
       )}
     </BasketSummaryProductItemLayout>
   );
-}
-
-/** Browsers have no actions for screen readers: there the line is a link with buttons of its own. */
-function roleOf(inactive: boolean) {
-  if (Platform.OS === 'web') return 'link';
-  return inactive ? 'button' : 'adjustable';
 }
 
 /** It is in the cart and may be paid for, so the customer must be able to see and remove it. */

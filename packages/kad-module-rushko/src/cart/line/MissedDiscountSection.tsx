@@ -1,10 +1,9 @@
 import { safeNavigate, useLoad } from 'kad-engine';
-import { CustomText, Fonts, theme } from 'kad-ui-library';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { CustomText, Fonts, Touchable, theme } from 'kad-ui-library';
+import { StyleSheet, View } from 'react-native';
 import { isWordedDeal } from '../../catalogue/bonusBuy';
 import { Badge } from '../../catalogue/card/badges';
 import { loadDealProducts } from '../../catalogue/usePromotions';
-import { routeOf, Screens } from '../../constants';
 import { DealIcon } from '../../icons/basketIcons';
 import { ChevronRightIcon } from '../../icons/kitIcons';
 
@@ -24,11 +23,11 @@ export function MissedDiscountSection({ orderGroupId, ...deal }: MissedDiscountS
     loadDealProducts(bonusBuyId, storeId ? [storeId] : [], serviceOptionId),
   );
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel="Complete your deal"
-      onPress={() => safeNavigate(routeOf(Screens.BonusBuyDetail), { ...deal, amendOrderGroupId: orderGroupId })}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={() => safeNavigate('kad-module-rushko-BonusBuyDetail', { ...deal, amendOrderGroupId: orderGroupId })}
+      activeOpacity={0.6}
+      style={styles.row}
     >
       <DealIcon />
       <View>
@@ -40,12 +39,11 @@ export function MissedDiscountSection({ orderGroupId, ...deal }: MissedDiscountS
       </View>
       <CustomText value="Complete your deal" textTransform="uppercase" style={styles.text} />
       <ChevronRightIcon size={12} color={ORANGE} />
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { minHeight: 44, marginBottom: -8, flexDirection: 'row', alignItems: 'center', gap: 6, zIndex: 1 },
-  pressed: { opacity: 0.6 },
   text: { flex: 1, textAlign: 'right', fontSize: 12, fontFamily: Fonts.OpenSansBold700, color: ORANGE },
 });

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
-import { CustomText, Fonts, Skeleton, SkeletonBlock, TouchRoom, theme } from 'kad-ui-library';
+import { CardLink, CustomText, Fonts, Skeleton, SkeletonBlock, TouchRoom, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 import { getImageURIUsingDimensions } from '../../catalogue/images';
 import type { Product } from '../../catalogue/product';
 import { CART_PRODUCT_HEIGHT, CART_PRODUCT_WIDTH } from '../../catalogue/sizes';
@@ -10,6 +10,7 @@ import { RemoveIcon, SaveBadgeIcon, WarningSignIcon } from '../../icons/basketIc
 // The pieces of a cart's line. They know nothing of the basket, so the lines of an order can be made of them too.
 
 const { colors } = theme;
+const isBrowser = Platform.OS === 'web';
 
 export const getThumbnailURI = (imageId?: string | null) =>
   imageId ? `${getImageURIUsingDimensions(CART_PRODUCT_HEIGHT, CART_PRODUCT_WIDTH, imageId)}?thumbnail` : undefined;
@@ -21,16 +22,26 @@ interface LayoutProps extends Omit<PressableProps, 'children' | 'style'> {
   children: ReactNode;
 }
 
-export function BasketSummaryProductItemLayout({ product, inactive, children, ...pressable }: LayoutProps) {
+export function BasketSummaryProductItemLayout(props: LayoutProps) {
+  const { product, inactive, children, testID, onPress, ...accessibility } = props;
   return (
-    <Pressable {...pressable} style={({ pressed }) => [styles.line, pressed && styles.pressed]}>
-      <Image
-        testID="basket-item-image"
-        source={getThumbnailURI(product.imageId)}
-        contentFit="contain"
-        accessibilityLabel=""
-        style={[styles.image, inactive && styles.faded]}
-      />
+    <Pressable
+      // Browsers have no actions for screen readers, so the line's buttons stay reachable.
+      {...(isBrowser ? { accessible: false, tabIndex: -1 } : accessibility)}
+      testID={testID}
+      onPress={onPress}
+      style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+    >
+      <View style={inactive && styles.faded}>
+        <Image
+          testID="basket-item-image"
+          source={getThumbnailURI(product.imageId)}
+          contentFit="contain"
+          accessibilityLabel=""
+          style={styles.image}
+        />
+        {isBrowser && <CardLink label={accessibility.accessibilityLabel} />}
+      </View>
       {!!product.isOnPromotion && (
         <View style={styles.saveBadge}>
           <SaveBadgeIcon size={25} />

@@ -4,7 +4,6 @@ import { theme } from 'kad-ui-library';
 import { useEffect } from 'react';
 import { ProductLimitMessageType, ProductLimitReachedToasty } from '../../catalogue/limits';
 import type { Product } from '../../catalogue/product';
-import { routeOf, Screens } from '../../constants';
 import { StyledText } from '../../ui/text/StyledText';
 
 export function showErrorToast(message: string) {
@@ -34,7 +33,7 @@ export function showProductLimitToast(product: Product, quantity: number) {
   showToast(getProductLimitReachedToasty(product, quantity));
 }
 
-export const openBasket = () => safeNavigate(routeOf(Screens.Basket));
+export const openBasket = () => safeNavigate('kad-module-rushko-Basket');
 
 /** Confirms a change, and offers the way to the Basket. */
 export function showBasketToast(toast: ToastyConfig) {

@@ -10,7 +10,7 @@ import {
 } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { useEffect } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { AnalyticsEventTypes } from '../../analytics/constants';
 import { DEFAULT_PRICE_FACTOR } from '../../constants';
 import { BasketIcon } from '../../icons/tabIcons';
@@ -19,6 +19,7 @@ import { calculateBasketSavings } from '../totals';
 import { usePulse, useSmartBasketAdditions } from './usePulse';
 
 const { colors } = theme;
+const isBrowser = Platform.OS === 'web';
 
 const BasketAnimation = lazyView(async () => (await import('./BasketAnimation')).BasketAnimation);
 
@@ -51,34 +52,37 @@ export function BasketTabBarItem({ isFocused, onPress }: TabButtonProps) {
     <Pressable
       role="tab"
       aria-selected={isFocused}
-      aria-label={label}
+      aria-label={isBrowser ? undefined : label}
       testID={generateTestId('bottom-tab-Basket')}
       onPress={press}
-      style={styles.tab}
+      style={styles.stretched}
     >
-      {isFilled && (
-        <Animated.View style={[styles.savings, textStyle]}>
-          <CustomText
-            value={`SAVE ${getFormattedAmount(savings)}`}
-            testID="BasketTab-SavingsTitle"
-            style={styles.savingsText}
-          />
-        </Animated.View>
-      )}
-      <Animated.View style={[{ width: size, height: size }, iconStyle]}>
-        {additions > 0 ? (
-          <BasketAnimation key={additions} size={size} />
-        ) : (
-          <BasketIcon color={color} width={size} height={size} />
+      {/* In a browser, a control's own label must repeat the texts in it; a picture's need not. */}
+      <View {...(isBrowser && { role: 'img', 'aria-label': label })} style={styles.tab}>
+        {isFilled && (
+          <Animated.View style={[styles.savings, textStyle]}>
+            <CustomText
+              value={`SAVE ${getFormattedAmount(savings)}`}
+              testID="BasketTab-SavingsTitle"
+              style={styles.savingsText}
+            />
+          </Animated.View>
         )}
-      </Animated.View>
-      {isFilled ? (
-        <Animated.View style={[styles.pill, textStyle]}>
-          <CustomText value={getFormattedAmount(total)} testID="BasketTab-TotalPrice" style={styles.total} />
+        <Animated.View style={[{ width: size, height: size }, iconStyle]}>
+          {additions > 0 ? (
+            <BasketAnimation key={additions} size={size} />
+          ) : (
+            <BasketIcon color={color} width={size} height={size} />
+          )}
         </Animated.View>
-      ) : (
-        <CustomText value={BottomTabId.Basket} testID="BasketTab-Title" fontColor={color} style={styles.title} />
-      )}
+        {isFilled ? (
+          <Animated.View style={[styles.pill, textStyle]}>
+            <CustomText value={getFormattedAmount(total)} testID="BasketTab-TotalPrice" style={styles.total} />
+          </Animated.View>
+        ) : (
+          <CustomText value={BottomTabId.Basket} testID="BasketTab-Title" fontColor={color} style={styles.title} />
+        )}
+      </View>
     </Pressable>
   );
 }
@@ -87,7 +91,8 @@ const describe = (total: number, savings: number) =>
   `Basket Total: ${formatAccessiblePrice(total)}. ${savings > 0 ? `Basket Savings: ${formatAccessiblePrice(savings)}` : ''}`;
 
 const styles = StyleSheet.create({
-  tab: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'flex-end', height: 56, paddingBottom: 8 },
+  stretched: { alignSelf: 'stretch' },
+  tab: { alignItems: 'center', justifyContent: 'flex-end', height: 56, paddingBottom: 8 },
   // Wider than the tab on a small phone, so that a large saving stays on one line.
   savings: { width: 88, marginBottom: 1 },
   savingsText: {

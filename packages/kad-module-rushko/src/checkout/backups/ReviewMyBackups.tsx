@@ -5,7 +5,6 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Product } from '../../catalogue/product';
-import { routeOf, Screens } from '../../constants';
 import { InfoRingIcon } from '../../icons/basketIcons';
 import { BackArrowIcon } from '../../icons/kitIcons';
 import { goBackOrHome } from '../../navigation/resets';
@@ -73,9 +72,9 @@ export function ReviewMyBackups() {
 
 function openBackupChoice(product: Product) {
   const line = deliveryState().cart.cartLineItems.find(({ productId }) => productId === product.id);
-  safeNavigate(routeOf(Screens.ProductBackupScreen), {
+  safeNavigate('kad-module-rushko-ProductBackupScreen', {
     product: line?.priceFactor ? { ...product, price: line.price / line.priceFactor } : product,
-    previousScreen: Screens.ReviewMyBackups,
+    previousScreen: 'ReviewMyBackups',
     currentServiceOption: line?.serviceOptionId,
   });
 }

@@ -4,7 +4,6 @@ import { checkIfAddressIsEnriched } from '../../addresses/address';
 import { addReplacementIdsToLineItems } from '../../cart/changes/wholeCarts';
 import { getAndUpdateCart } from '../../cart/sync/refresh';
 import type { Product } from '../../catalogue/product';
-import { routeOf, Screens } from '../../constants';
 import { serviceOptionId } from '../../slots/constants';
 import { deliveryActions, deliveryState } from '../../store';
 import { askForTvLicence } from '../tv-licence/askForTvLicence';
@@ -16,9 +15,9 @@ export function useContinueToSummary(products: Product[] | undefined) {
   function openSummary() {
     const address = deliveryState().deliveryAddress.deliveryAddress;
     if (!address || checkIfAddressIsEnriched(address)) {
-      safeNavigate(routeOf(Screens.OrderSummary), { products });
+      safeNavigate('kad-module-rushko-OrderSummary', { products });
     } else {
-      safeNavigate(routeOf(Screens.EnrichYourAddressScreen), {
+      safeNavigate('kad-module-rushko-EnrichYourAddressScreen', {
         address,
         isAddingNewAddress: false,
         isEnrichingAddress: true,

@@ -1,5 +1,4 @@
 import { safeNavigate } from 'kad-engine';
-import { routeOf, Screens } from '../../constants';
 import { openShop } from '../../orders/testing';
 import { attemptOrderAddressChange } from './changeOrderAddress';
 
@@ -11,7 +10,7 @@ const NOT_POSSIBLE = 'Address change no longer possible';
 async function aboutToMove(mobile = WITH_EVENTS) {
   const shop = await openShop(mobile);
   await shop.orders('6789');
-  await shop.does(() => safeNavigate(routeOf(Screens.SavedLocations)));
+  await shop.does(() => safeNavigate('kad-module-rushko-SavedLocations'));
   const {
     orderGroups: [group],
     addresses,

@@ -4,7 +4,7 @@ import { isRequestCanceled, mayHaveBeenCarriedOut, safeNavigate, setTimeoutByKey
 import { kudoSavingsPlusStatus } from '../../cart/freeDelivery';
 import { compareOrderGroupToBasket } from '../../cart/rules/comparison';
 import { newAddressCartsInfo } from '../../cart/rules/payloads';
-import { PAYMENT_FALLBACK_TIMEOUT, routeOf, Screens } from '../../constants';
+import { PAYMENT_FALLBACK_TIMEOUT } from '../../constants';
 import { selectUserContactDetails } from '../../customer/selectors';
 import { getIsAuthenticated } from '../../customer/signedIn';
 import { resetToHome } from '../../navigation/resets';
@@ -76,7 +76,7 @@ async function needsCvv({ group, addressId }: Move): Promise<boolean> {
 }
 
 function askForCvv(addressChangeContext: AddressChangeContext) {
-  safeNavigate(routeOf(Screens.BankCards), {
+  safeNavigate('kad-module-rushko-BankCards', {
     previousPageName: 'Address Change',
     paymentType: PaymentType.AddressChange,
     cardSelectionModeIsActive: true,

@@ -2,7 +2,6 @@ import type { OrderGroup } from 'kad-contracts/orders';
 import { ask, getCurrentRouteName, getFormattedAmount, navigationRef, showToast, ToastyType } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, Text } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { getIsAuthenticated } from '../../customer/signedIn';
 import { goBackOrHome, resetToHome } from '../../navigation/resets';
 import { cancelOrder } from '../../orders/api';
@@ -50,7 +49,7 @@ export function showAddressChangeNoLongerPossibleModal(group?: OrderGroup) {
 
 function keepOrder() {
   endPaymentWait(PaymentsFallbackTimerKey.AddressChange);
-  if (getCurrentRouteName() !== routeOf(Screens.OrderDetail)) goBackOrHome(navigationRef);
+  if (getCurrentRouteName() !== 'kad-module-rushko-OrderDetail') goBackOrHome(navigationRef);
 }
 
 async function cancelGroup({ orders }: OrderGroup) {

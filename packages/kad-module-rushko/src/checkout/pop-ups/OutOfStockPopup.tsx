@@ -1,5 +1,4 @@
 import { safeNavigate } from 'kad-engine';
-import { BASKET_ROUTE } from '../../constants';
 import { GenericPopup } from '../../ui/modals/GenericPopup';
 
 export function OutOfStockPopup({ visible }: { visible: boolean }) {
@@ -10,7 +9,7 @@ export function OutOfStockPopup({ visible }: { visible: boolean }) {
       headingStyle={{ fontSize: 18 }}
       body="One or more products in your basket is out of stock. Please remove it before checking out your order."
       primaryButtonText="Got it"
-      primaryButtonOnSelected={() => safeNavigate(BASKET_ROUTE)}
+      primaryButtonOnSelected={() => safeNavigate('kad-module-rushko-Basket')}
     />
   );
 }

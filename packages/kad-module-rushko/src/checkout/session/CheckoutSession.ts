@@ -4,7 +4,6 @@ import { updateDeliveryInstruction } from '../../addresses/useDeliveryAddress';
 import { reportFailure } from '../../api/reportFailure';
 import { getLocalCarts, overwriteCart } from '../../cart/sync/localCarts';
 import type { Product } from '../../catalogue/product';
-import { HOME_ROUTE } from '../../constants';
 import { getIsAuthenticated } from '../../customer/signedIn';
 import { setDoNotShowCVV } from '../../customer/useCustomerSettings';
 import { fetchDriverTipAmounts } from '../../payments/api';
@@ -38,7 +37,7 @@ export class CheckoutSession {
 
   /** From the bank's page there is no way back to an order that has been placed. */
   onFocus() {
-    if (this.visit.get().phase === 'ordered') safeNavigate(HOME_ROUTE);
+    if (this.visit.get().phase === 'ordered') safeNavigate('kad-module-rushko-Home');
     else if (this.visit.get().phase === 'idle') this.visit.set({ cvv: '' });
   }
 

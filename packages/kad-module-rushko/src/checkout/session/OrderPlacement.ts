@@ -14,7 +14,6 @@ import { deleteCart } from '../../cart/changes/wholeCarts';
 import { getLocalCarts, overwriteCart } from '../../cart/sync/localCarts';
 import { reloadWhenIdle } from '../../cart/sync/refresh';
 import type { Product } from '../../catalogue/product';
-import { HOME_ROUTE, routeOf, Screens, SECURE_SCREEN_ROUTE } from '../../constants';
 import { OrderSummaryScreenState } from '../../orders/constants';
 import { OrderService } from '../../orders/OrderService';
 import { authorizePayment } from '../../payments/api';
@@ -44,7 +43,7 @@ import type { CheckoutVisit, Quote } from './visit';
 const { PlaceOrder } = PaymentsFallbackTimerKey;
 
 const checkoutCarts = () => getCheckoutCarts(deliveryState().cart);
-const loadOrderGroups = () => OrderService.doGetOrderGroupsAndCommitToStore(routeOf(Screens.OrderSummary));
+const loadOrderGroups = () => OrderService.doGetOrderGroupsAndCommitToStore('kad-module-rushko-OrderSummary');
 const amountBeforeTip = (quote?: Quote) => (quote?.totals?.totalPayable ?? 0) - (quote?.tipTotal ?? 0);
 
 /** One press of "Make Payment". However often it is pressed and whichever answer is lost, a basket makes one order. */
@@ -126,7 +125,7 @@ export class OrderPlacement {
 
   private async continueWith(group: OrderGroup, isAwaited?: () => boolean) {
     this.clearCheckedOutCarts();
-    if (!isSecondPaymentFlow()) safeNavigate(HOME_ROUTE, { failed: true });
+    if (!isSecondPaymentFlow()) safeNavigate('kad-module-rushko-Home', { failed: true });
     else if (!(await handleOrderPaymentFallback(group.id, isAwaited))) this.startCountdown(PlaceOrder, group.id);
   }
 
@@ -143,7 +142,7 @@ export class OrderPlacement {
     if (item?.bypass3DSecure) return this.authorise(orderId, !!order?.id);
     const params = { ...currentPurchase(this.products), orderId, cvv: this.visit.get().cvv };
     this.clearCheckedOutCarts();
-    safeNavigate(SECURE_SCREEN_ROUTE, params);
+    safeNavigate('kad-module-rushko-SecureScreen', params);
   }
 
   private async authorise(orderId: string, showNotificationsOptInModals = true) {
@@ -163,7 +162,8 @@ export class OrderPlacement {
     if (!response.ok) return findOutAndGoHome(orderId);
     const { success, isExternal } = response.result;
     await loadOrderGroups();
-    if (this.isSameCustomer()) safeNavigate(HOME_ROUTE, { showNotificationsOptInModals, isExternal, failed: !success });
+    if (this.isSameCustomer())
+      safeNavigate('kad-module-rushko-Home', { showNotificationsOptInModals, isExternal, failed: !success });
   }
 
   private async showRefusal(response: APIResponse<PlaceOrderResult>) {

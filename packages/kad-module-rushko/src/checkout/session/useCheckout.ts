@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { safeNavigate } from 'kad-engine';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { HOME_ROUTE } from '../../constants';
 import { OrderSummaryScreenState } from '../../orders/constants';
 import { usePurselet } from '../../payments/purselet/usePurselet';
 import { useDelivery } from '../../store';
@@ -39,7 +38,7 @@ export function useCheckout() {
   }, [session, isFocused]);
 
   useEffect(() => {
-    if (isOpen && isEmpty) safeNavigate(HOME_ROUTE);
+    if (isOpen && isEmpty) safeNavigate('kad-module-rushko-Home');
     else if (isOpen && contents) session.pricing.runIfChanged();
   }, [session, isOpen, isEmpty, contents]);
 

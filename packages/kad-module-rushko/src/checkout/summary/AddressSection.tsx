@@ -4,10 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { getShortAddress } from '../../addresses/address';
 import { DeliveryAddressConfirmButton } from '../../addresses/DeliveryAddressConfirmButton';
 import { AddressPinIcon } from '../../addresses/icons';
-import { SAVED_LOCATIONS_ROUTE, Screens } from '../../constants';
 import { OrderInfoSection } from '../../orders/ui/OrderInfoSection';
 import { useDelivery } from '../../store';
-import { TransparentOverlay } from '../../ui/TransparentOverlay';
+import { VeiledView } from '../../ui/VeiledView';
 import { InstructionIcon, PhoneIcon } from '../icons';
 import type { ActiveModal } from '../sheets/OrderModals';
 
@@ -30,7 +29,10 @@ export function AddressSection({ isConfirmed, phoneNumber = '', onConfirm, openM
         leftIcon={<AddressPinIcon size={48} />}
         StyledOrderInfoSectionMarginTop={0}
         onPress={() =>
-          safeNavigate(SAVED_LOCATIONS_ROUTE, { allowAddressChange: true, previousPageName: Screens.OrderSummary })
+          safeNavigate('kad-module-rushko-SavedLocations', {
+            allowAddressChange: true,
+            previousPageName: 'OrderSummary',
+          })
         }
       />
       {!isConfirmed && (
@@ -38,7 +40,7 @@ export function AddressSection({ isConfirmed, phoneNumber = '', onConfirm, openM
           <DeliveryAddressConfirmButton onPress={onConfirm} />
         </View>
       )}
-      <View>
+      <VeiledView isVeiled={!isConfirmed}>
         <OrderInfoSection
           headerText={instruction ? 'Change address instruction' : undefined}
           bodyText={instruction || 'Add Address Instruction'}
@@ -53,8 +55,7 @@ export function AddressSection({ isConfirmed, phoneNumber = '', onConfirm, openM
           StyledOrderInfoSectionMarginTop={8}
           onPress={() => openModal({ key: 'updateContactNumber' })}
         />
-        {!isConfirmed && <TransparentOverlay />}
-      </View>
+      </VeiledView>
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { getBasketSize } from '../../cart/lineItems';
 import { isProductInCart } from '../../cart/rules/carts';
 import type { Product } from '../../catalogue/product';
-import { BASKET_ROUTE, NUMBER_OF_COMPONENTS_TO_SHOW } from '../../constants';
+import { NUMBER_OF_COMPONENTS_TO_SHOW } from '../../constants';
 import { OrderInfoSection } from '../../orders/ui/OrderInfoSection';
 import { ProductImageList } from '../../ui/ProductImageList';
 import { ShoppingBagIcon } from '../icons';
@@ -35,7 +35,7 @@ export function DeliveryItems({ cart, products, medicalAidClaimViews }: Delivery
           leftIcon={<ShoppingBagIcon />}
           StyledOrderInfoSectionMarginTop={8}
           contentContainerMarginLeft={8}
-          onPress={() => safeNavigate(BASKET_ROUTE)}
+          onPress={() => safeNavigate('kad-module-rushko-Basket')}
           sectionBodyComponent={
             <View style={styles.pictures}>
               <ProductImageList products={pictured} />
@@ -50,7 +50,7 @@ export function DeliveryItems({ cart, products, medicalAidClaimViews }: Delivery
             subtitle="View or edit your medicine"
             numberOfItems={medicine.claimableMedicineItemCount}
             imageUris={medicine.imageUris}
-            onPressHeader={() => safeNavigate(BASKET_ROUTE, { showPriceChange: true })}
+            onPressHeader={() => safeNavigate('kad-module-rushko-Basket', { showPriceChange: true })}
             claimConfig={{
               title: 'Medical aid claim',
               actionLabel: 'Submit Claim',

@@ -3,7 +3,6 @@ import { theme } from 'kad-ui-library';
 import { useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import type { Product } from '../../catalogue/product';
-import { PAYMENT_METHODS_ROUTE } from '../../constants';
 import { HeaderWithHeadingTheme } from '../../home/constants';
 import { OrderSummaryScreenState as Step } from '../../orders/constants';
 import { usePaymentsFallbackCountdown } from '../../payments/flow/fallbackCountdown';
@@ -12,7 +11,7 @@ import { HeaderWithHeading } from '../../ui/HeaderWithHeading';
 import { PageContentContainer } from '../../ui/PageContentContainer';
 import { ScreenContainer } from '../../ui/ScreenContainer';
 import { StyledKeyboardContainer } from '../../ui/StyledScreenContainer';
-import { TransparentOverlay } from '../../ui/TransparentOverlay';
+import { VeiledView } from '../../ui/VeiledView';
 import { OutOfStockPopup } from '../pop-ups/OutOfStockPopup';
 import { screenStateToServiceOption } from '../rules/screenState';
 import { useCheckout } from '../session/useCheckout';
@@ -27,7 +26,7 @@ const { colors } = theme;
 /** How much of the page stays in view above a delivery that is scrolled to. */
 const ROOM_ABOVE_DELIVERY = 120;
 
-const goToPaymentMethods = () => safeNavigate(PAYMENT_METHODS_ROUTE, {});
+const goToPaymentMethods = () => safeNavigate('kad-module-rushko-OrderSummaryPaymentMethods', {});
 
 export function OrderSummary({ route }: ScreenProps<'kad-module-rushko-OrderSummary'>) {
   // Screens that return here replace the parameters.
@@ -75,34 +74,34 @@ export function OrderSummary({ route }: ScreenProps<'kad-module-rushko-OrderSumm
       <StyledKeyboardContainer behavior="height">
         <PageContentContainer backgroundColour={colors.white} scrollViewRef={scroller}>
           <View ref={page}>
-            <AddressSection
-              isConfirmed={visit.deliveryAddressConfirmed}
-              phoneNumber={visit.contactDetails?.phoneNumber}
-              onConfirm={confirmAddress}
-              openModal={setActiveModal}
-            />
-            <View>
-              <View style={styles.deliveries}>
-                {checkout.carts.map((cart) => (
-                  <OrderSummaryDeliverySection
-                    key={cart.serviceOptionId}
-                    ref={cart.serviceOptionId === serviceOptionId.SixtyMinute ? sixtyMinSection : oneDaySection}
-                    cart={cart}
-                    checkout={checkout}
-                    products={products}
-                    openModal={setActiveModal}
-                  />
-                ))}
-              </View>
-              <BillSection
-                checkout={checkout}
-                openDiscountModal={() => setActiveModal({ key: 'discountCode' })}
-                goToPaymentMethods={goToPaymentMethods}
+            {/* Once the order exists, a change here would not reach it. */}
+            <VeiledView isVeiled={visit.phase === 'unauthorised'}>
+              <AddressSection
+                isConfirmed={visit.deliveryAddressConfirmed}
+                phoneNumber={visit.contactDetails?.phoneNumber}
+                onConfirm={confirmAddress}
+                openModal={setActiveModal}
               />
-              {!visit.deliveryAddressConfirmed && <TransparentOverlay />}
-            </View>
-            {/* The order exists: a change here would not reach it. */}
-            {visit.phase === 'unauthorised' && <TransparentOverlay />}
+              <VeiledView isVeiled={!visit.deliveryAddressConfirmed}>
+                <View style={styles.deliveries}>
+                  {checkout.carts.map((cart) => (
+                    <OrderSummaryDeliverySection
+                      key={cart.serviceOptionId}
+                      ref={cart.serviceOptionId === serviceOptionId.SixtyMinute ? sixtyMinSection : oneDaySection}
+                      cart={cart}
+                      checkout={checkout}
+                      products={products}
+                      openModal={setActiveModal}
+                    />
+                  ))}
+                </View>
+                <BillSection
+                  checkout={checkout}
+                  openDiscountModal={() => setActiveModal({ key: 'discountCode' })}
+                  goToPaymentMethods={goToPaymentMethods}
+                />
+              </VeiledView>
+            </VeiledView>
           </View>
         </PageContentContainer>
         <ActionButton

@@ -1,7 +1,6 @@
 import type { DeliveryCart } from 'kad-contracts/orders';
 import { safeNavigate } from 'kad-engine';
 import type { Product } from '../../catalogue/product';
-import { MAKE_MEDICAL_AID_CLAIM_ROUTE } from '../../constants';
 import { getClaimableMedicineSummary } from '../rules/claimableMedicine';
 
 export function useMedicalAidClaims(
@@ -13,6 +12,6 @@ export function useMedicalAidClaims(
   return {
     ...summary,
     hasClaimableMedicine: summary.claimableMedicineItemCount > 0,
-    goToMedicalAidClaim: () => safeNavigate(MAKE_MEDICAL_AID_CLAIM_ROUTE, { medicalAidClaimViews }),
+    goToMedicalAidClaim: () => safeNavigate('module-curavo-Make Medical Aid Claim', { medicalAidClaimViews }),
   };
 }

@@ -1,5 +1,4 @@
 import { safeNavigate, whenSigningOut } from 'kad-engine';
-import { routeOf, Screens } from '../../constants';
 
 // Kept here, since the navigator warns of a function among a route's parameters.
 let onVerified: (() => void) | undefined;
@@ -7,7 +6,7 @@ let onVerified: (() => void) | undefined;
 /** Opens the licence check. `onSuccess` runs after it has closed with a verified licence. */
 export function askForTvLicence(cartId: string, onSuccess: () => void) {
   onVerified = onSuccess;
-  safeNavigate(routeOf(Screens.ValidateTvLicenceScreen), { cartId });
+  safeNavigate('kad-module-rushko-ValidateTvLicenceScreen', { cartId });
 }
 
 export const continueCheckout = () => onVerified?.();

@@ -2,7 +2,6 @@ import type { OrderGroup } from 'kad-contracts/orders';
 import { formatDateAs, safeNavigate } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { TransactionType } from '../../payments/constants';
 import { CLAIMED_OPTIONS, getLatestDeliveredOrderTime } from '../rules/claimWindows';
 import { getCreditRequestDataByCartType } from '../rules/refunds';
@@ -10,7 +9,7 @@ import { CreditsIcon, PendingCreditsIcon } from '../ui/icons';
 import { OrderGroupCard } from '../ui/OrderGroupCard';
 
 export const goToWallet = () =>
-  safeNavigate(routeOf(Screens.WalletBalance), { expandedWallet: TransactionType.TRANSACTIONS });
+  safeNavigate('kad-module-rushko-WalletBalance', { expandedWallet: TransactionType.TRANSACTIONS });
 
 export function CreditRequestHistoryCard({
   orderGroup,
@@ -22,7 +21,7 @@ export function CreditRequestHistoryCard({
   const refunds = CLAIMED_OPTIONS.map((option) => getCreditRequestDataByCartType(orderGroup, option));
   const time = getLatestDeliveredOrderTime(refunds[0]?.refundTime, refunds[1]?.refundTime);
   const goToOrderDetails = () =>
-    safeNavigate(routeOf(Screens.OrderDetail), { orderId: orderGroup.orders?.[0]?.id, orderGroupId: orderGroup.id });
+    safeNavigate('kad-module-rushko-OrderDetail', { orderId: orderGroup.orders?.[0]?.id, orderGroupId: orderGroup.id });
   return (
     <OrderGroupCard
       title={isInProgress ? 'Delivery Not Received' : 'Credit Issued'}

@@ -1,7 +1,6 @@
 import { safeNavigate, useStoreState } from 'kad-engine';
 import { CustomText, Fonts, ScreenWrapper, theme } from 'kad-ui-library';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { FeatureFlagKey } from '../../customer/flags';
 import { selectUserFeatureFlag } from '../../customer/selectors';
 import { ReturnIcon } from '../../icons/returnIcons';
@@ -34,14 +33,14 @@ export function Credits() {
             {...ROW}
             title="My Credit Requests"
             icon={() => <CreditsIcon />}
-            handleOnPress={() => safeNavigate(routeOf(Screens.RequestClaimHistory))}
+            handleOnPress={() => safeNavigate('kad-module-rushko-RequestClaimHistory')}
           />
           {hasReturns && (
             <ArrowButton
               {...ROW}
               title="My Returns"
               icon={() => <ReturnIcon />}
-              handleOnPress={() => safeNavigate(routeOf(Screens.MyReturns))}
+              handleOnPress={() => safeNavigate('kad-module-rushko-MyReturns')}
             />
           )}
         </View>

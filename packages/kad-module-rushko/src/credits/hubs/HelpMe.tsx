@@ -1,7 +1,6 @@
 import { safeNavigate } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import { ScrollView, StyleSheet } from 'react-native';
-import { PROFILE_MODULE_ID } from '../../constants';
 import { HelpPicture } from '../../tracking/delivered/pictures';
 import { CreditsPage } from '../ui/CreditsPage';
 import { TalkToUsPicture } from '../ui/pictures';
@@ -16,12 +15,12 @@ export function HelpMe() {
           <HelpCenterTile
             title="Help & Support"
             image={<HelpPicture />}
-            onPress={() => safeNavigate(`${PROFILE_MODULE_ID}-HelpAndSupport`)}
+            onPress={() => safeNavigate('module-profile-HelpAndSupport')}
           />
           <HelpCenterTile
             title="Talk to Us"
             image={<TalkToUsPicture />}
-            onPress={() => safeNavigate(`${PROFILE_MODULE_ID}-TalkToUs`)}
+            onPress={() => safeNavigate('module-profile-TalkToUs')}
           />
         </TileRow>
       </ScrollView>

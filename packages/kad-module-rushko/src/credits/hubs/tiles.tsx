@@ -2,7 +2,6 @@ import { safeNavigate, useStoreState } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { FeatureFlagKey } from '../../customer/flags';
 import { selectUserFeatureFlag } from '../../customer/selectors';
 import { MissingDeliveryPicture, RequestCreditPicture } from '../ui/pictures';
@@ -16,13 +15,15 @@ export function ClaimTiles() {
         <HelpCenterTile
           title="I Didn’t Receive My Delivery"
           image={<MissingDeliveryPicture />}
-          onPress={() => safeNavigate(routeOf(Screens.DeliveryNotReceivedChooseOrder))}
+          onPress={() => safeNavigate('kad-module-rushko-DeliveryNotReceivedChooseOrder')}
         />
       )}
       <HelpCenterTile
         title={hasReturns ? 'Request Credit or Return' : 'Request Credit'}
         image={<RequestCreditPicture />}
-        onPress={() => safeNavigate(routeOf(hasReturns ? Screens.ReturnChooseOrder : Screens.RequestClaimChooseOrder))}
+        onPress={() =>
+          safeNavigate(hasReturns ? 'kad-module-rushko-ReturnChooseOrder' : 'kad-module-rushko-RequestClaimChooseOrder')
+        }
       />
     </TileRow>
   );

@@ -1,7 +1,6 @@
 import type { DeliveryNotReceivedResponse } from 'kad-contracts/claims';
 import type { Order } from 'kad-contracts/orders';
 import { ask, rememberCustomer, safeNavigate, withLoader } from 'kad-engine';
-import { HOME_ROUTE } from '../../constants';
 import { sendChecked } from '../../returns/sendChecked';
 import { lookAtOrder, setOrderToDeliveryNotReceived } from '../api';
 import { getMissingDeliveryTotal } from '../rules/refunds';
@@ -19,7 +18,7 @@ export async function logMissingDelivery({ retry }: { retry: () => void }, order
   if (!isSameCustomer()) return;
 
   if (result?.success) {
-    safeNavigate(HOME_ROUTE, {
+    safeNavigate('kad-module-rushko-Home', {
       showDeliveryNotReceivedModal: true,
       deliveryNotReceivedData: {
         orderTotal: getMissingDeliveryTotal(order),

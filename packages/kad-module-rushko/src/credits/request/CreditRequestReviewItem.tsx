@@ -2,7 +2,6 @@ import { getFormattedAmount, safePush } from 'kad-engine';
 import { Button, CustomText, Fonts, QuantitySetter, theme } from 'kad-ui-library';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { getOrderItemActualPrice } from '../../orders/rules/money';
 import { getClaimedItemName, getDeliveredQuantity } from '../rules/claimableItems';
 import type { CreditRequestItem } from '../slice';
@@ -17,7 +16,7 @@ export const CreditRequestReviewItem = memo(function CreditRequestReviewItem({ i
   const name = getClaimedItemName(orderItem);
   const most = getDeliveredQuantity(orderItem);
   const editReason = () =>
-    safePush(routeOf(Screens.RequestClaimTellUsMore), {
+    safePush('kad-module-rushko-RequestClaimTellUsMore', {
       creditRequestItemIndex: indexOfClaimItem(orderItem.id),
       isEditClaimReason: true,
     });

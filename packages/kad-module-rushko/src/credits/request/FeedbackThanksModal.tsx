@@ -3,7 +3,6 @@ import { Button, Fonts } from 'kad-ui-library';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { envConfig } from '../../api/environment';
 import { PhoneIcon } from '../../checkout/icons';
-import { HOME_ROUTE } from '../../constants';
 import { BikerWaving } from '../../icons/bikers';
 import { GenericModal } from '../../ui/modals/GenericModal';
 import { BoldText } from '../../ui/text/StyledText';
@@ -66,7 +65,7 @@ export function FeedbackThanksModal({ visible, onCloseButtonPress, onContinue }:
           variant="primary"
           title="Thanks, Got It"
           testID={generateTestId('thanks-got-it-button')}
-          onPress={closeThen(() => safeNavigate(HOME_ROUTE, { clearCreditRequestState: true }))}
+          onPress={closeThen(() => safeNavigate('kad-module-rushko-Home', { clearCreditRequestState: true }))}
         />
       </View>
     </GenericModal>

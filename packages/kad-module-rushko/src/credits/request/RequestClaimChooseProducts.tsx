@@ -2,7 +2,6 @@ import type { OrderItem } from 'kad-contracts/orders';
 import { safePush, useSendOnce } from 'kad-engine';
 import { Button } from 'kad-ui-library';
 import { useState } from 'react';
-import { routeOf, Screens } from '../../constants';
 import { deliveryActions, deliveryState } from '../../store';
 import { withChosenItems } from '../rules/claimableItems';
 import type { ClaimedOrderGroup } from '../slice';
@@ -26,7 +25,7 @@ function ProductChoice({ claim }: { claim: ClaimedOrderGroup }) {
     const held = deliveryState().creditRequest.creditRequestItems;
     const { items, firstOpenIndex } = withChosenItems(held, selection);
     deliveryActions().creditRequest.updateCreditRequestItems(items);
-    safePush(routeOf(Screens.RequestClaimTellUsMore), { creditRequestItemIndex: firstOpenIndex });
+    safePush('kad-module-rushko-RequestClaimTellUsMore', { creditRequestItemIndex: firstOpenIndex });
   }
 
   return (

@@ -3,7 +3,6 @@ import { safeNavigate, safePush } from 'kad-engine';
 import { Button } from 'kad-ui-library';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { calculateCreditRequestItemsTotal } from '../../orders/rules/money';
 import { useDelivery } from '../../store';
 import { LightPage } from '../ui/LightPage';
@@ -12,9 +11,9 @@ import { CreditRequestTotalHeader } from './CreditRequestTotalHeader';
 import { useClaimItems } from './claimItems';
 import { useClaim } from './useClaim';
 
-const SUMMARY = routeOf(Screens.RequestClaimSummary);
+const SUMMARY = 'kad-module-rushko-RequestClaimSummary';
 
-const chooseProducts = () => safeNavigate(routeOf(Screens.RequestClaimChooseProducts));
+const chooseProducts = () => safeNavigate('kad-module-rushko-RequestClaimChooseProducts');
 
 export function RequestClaimProductReview() {
   const claim = useClaim();

@@ -1,6 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { safeNavigate } from 'kad-engine';
-import { routeOf, Screens } from '../../constants';
 import { openShop } from '../../orders/testing';
 import { deliveryActions, deliveryState } from '../../store';
 import { getRequestCreditOrderGroups } from '../api';
@@ -20,7 +19,7 @@ test('when one delivery is credited and the other refused, only the refused one 
     const answer = { creditQuantity: 1, selectedCreditRequestReason: { id: 'issue-missing' } };
     updateCreditRequestItems(firstItems.map((orderItem) => ({ orderItem, ...answer })));
     updateCreditRequestResolution('Credit my Rushko Wallet');
-    safeNavigate(routeOf(Screens.RequestClaimSummary));
+    safeNavigate('kad-module-rushko-RequestClaimSummary');
   }, 1000);
   screen.getByText('2 Items');
 

@@ -5,7 +5,6 @@ import { Button, Fonts, theme } from 'kad-ui-library';
 import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ShoppingBagIcon } from '../../checkout/icons';
-import { routeOf, Screens } from '../../constants';
 import { ChevronRightIcon } from '../../icons/kitIcons';
 import { ReturnRefundIcon } from '../../icons/returnIcons';
 import { CreditRequestResolutionOption } from '../../orders/constants';
@@ -86,7 +85,7 @@ export function RequestClaimSummary() {
 function CreditRequestItemsSection({ lineItems }: { lineItems: OrderItem[] }) {
   function viewOrEdit() {
     deliveryActions().creditRequest.updateIsFromRequestSummary(true);
-    safePush(routeOf(Screens.RequestClaimProductReview));
+    safePush('kad-module-rushko-RequestClaimProductReview');
   }
   return (
     <View>

@@ -4,7 +4,6 @@ import { CouldNotLoad, handleApiError, type ScreenProps, safeNavigate, useLoad }
 import { Button } from 'kad-ui-library';
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { ClaimReasonList } from '../../returns/reasons/ClaimReasonList';
 import { ProductMediaUploader } from '../../returns/reasons/ProductMediaUploader';
 import { ReturnProductHeaderSection } from '../../returns/reasons/ReturnProductHeaderSection';
@@ -29,11 +28,13 @@ export function RequestClaimTellUsMore({ route, navigation }: ScreenProps<'kad-m
   function moveOn() {
     if (!isLast && !isEditClaimReason) return setIndex(index + 1);
     const answered = creditRequestItemsWithClaimReason(deliveryState().creditRequest.creditRequestItems);
-    safeNavigate(routeOf(answered?.length ? Screens.RequestClaimProductReview : Screens.RequestClaimChooseProducts));
+    safeNavigate(
+      answered?.length ? 'kad-module-rushko-RequestClaimProductReview' : 'kad-module-rushko-RequestClaimChooseProducts',
+    );
   }
 
   function moveBack() {
-    if (isEditClaimReason) safeNavigate(routeOf(Screens.RequestClaimProductReview));
+    if (isEditClaimReason) safeNavigate('kad-module-rushko-RequestClaimProductReview');
     else if (index === 0) navigation.goBack();
     else setIndex(index - 1);
   }

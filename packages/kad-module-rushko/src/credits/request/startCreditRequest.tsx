@@ -1,6 +1,5 @@
 import type { Order, OrderGroup } from 'kad-contracts/orders';
 import { ask, formatDateAs, safeNavigate, withLoader } from 'kad-engine';
-import { routeOf, Screens } from '../../constants';
 import { FeatureFlagKey } from '../../customer/flags';
 import { isUserFeatureFlagEnabled } from '../../customer/selectors';
 import { tellChangeFailed } from '../../orders/changeFailed';
@@ -16,7 +15,7 @@ export async function onRequestCredit(subject: { order: Order } | { orderGroup: 
   const orderGroup = 'orderGroup' in subject ? subject.orderGroup : await loadGroupOf(subject.order);
   if (!orderGroup) return tellChangeFailed();
   if (isUserFeatureFlagEnabled(FeatureFlagKey.ReturnCollections)) {
-    return safeNavigate(routeOf(Screens.ReturnChooseProducts), { orderGroupId: orderGroup.id });
+    return safeNavigate('kad-module-rushko-ReturnChooseProducts', { orderGroupId: orderGroup.id });
   }
 
   const validUntil = getClaimWindowEnd(orderGroup);
@@ -35,7 +34,7 @@ export async function onRequestCredit(subject: { order: Order } | { orderGroup: 
       isFraudFlaggedUser: !mayClaim,
       entryPoint: CreditRequestEntryPoint.OrderDetails,
     });
-    safeNavigate(routeOf(Screens.RequestClaimChooseProducts));
+    safeNavigate('kad-module-rushko-RequestClaimChooseProducts');
   }
 
   if (isInsideWindow && mayClaim) openProducts(orderGroup);

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { safeNavigate } from 'kad-engine';
 import { useEffect } from 'react';
-import { HOME_ROUTE, routeOf, Screens } from '../../constants';
 import { useDelivery } from '../../store';
 import { type ClaimedOrderGroup, CreditRequestEntryPoint } from '../slice';
 
@@ -10,7 +9,7 @@ export function useClaim() {
   const claim = useDelivery(({ creditRequest }) => creditRequest.orderGroupData);
   const isLost = useIsFocused() && !claim;
   useEffect(() => {
-    if (isLost) safeNavigate(HOME_ROUTE);
+    if (isLost) safeNavigate('kad-module-rushko-Home');
   }, [isLost]);
   return claim;
 }
@@ -18,7 +17,8 @@ export function useClaim() {
 /** The request stays in the store, so the way back finds it. */
 export function cancelClaim({ entryPoint, orderGroup }: ClaimedOrderGroup) {
   if (entryPoint === CreditRequestEntryPoint.OrderDetails) {
-    safeNavigate(routeOf(Screens.OrderDetail), { orderGroupId: orderGroup.id, allowAddressChange: true });
-  } else if (entryPoint === CreditRequestEntryPoint.Dnr) safeNavigate(routeOf(Screens.DeliveryNotReceivedChooseOrder));
-  else safeNavigate(routeOf(Screens.RequestClaimChooseOrder));
+    safeNavigate('kad-module-rushko-OrderDetail', { orderGroupId: orderGroup.id, allowAddressChange: true });
+  } else if (entryPoint === CreditRequestEntryPoint.Dnr)
+    safeNavigate('kad-module-rushko-DeliveryNotReceivedChooseOrder');
+  else safeNavigate('kad-module-rushko-RequestClaimChooseOrder');
 }

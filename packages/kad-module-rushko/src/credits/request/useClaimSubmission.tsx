@@ -1,13 +1,12 @@
 import { ask, rememberCustomer, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
 import { useState } from 'react';
-import { HOME_ROUTE } from '../../constants';
 import { getMonetaryValue } from '../../orders/rules/money';
 import { deliveryActions } from '../../store';
 import type { CreditRequestItem } from '../slice';
 import { DialogTitle } from '../ui/ModalText';
 import { submitCreditRequest, submitCreditRequestUserFeedback } from './submission';
 
-export const leaveForHome = () => safeNavigate(HOME_ROUTE, { clearCreditRequestState: true });
+export const leaveForHome = () => safeNavigate('kad-module-rushko-Home', { clearCreditRequestState: true });
 
 /** Sends the items as a claim or as feedback, and tells what came of it. What went through leaves the request. */
 export function useClaimSubmission(items: CreditRequestItem[], isFeedback: boolean) {

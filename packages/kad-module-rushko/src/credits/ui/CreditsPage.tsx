@@ -2,6 +2,7 @@ import { ScreenBodyTitle, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { CurvedPageContentContainer } from '../../ui/CurvedPageContentContainer';
+import { StyledDivider } from '../../ui/dividers';
 import { HeaderWithHeading } from '../../ui/HeaderWithHeading';
 import { ScreenContainer } from '../../ui/ScreenContainer';
 
@@ -29,14 +30,19 @@ export function CreditsPage({ heading, title, titleLabel, titleSize = 26, titleI
     >
       <CurvedPageContentContainer isNotScrollView backgroundColour={colors.white}>
         {!!title && (
-          <ScreenBodyTitle
-            title={title}
-            accessibilityLabel={titleLabel}
-            icon={titleIcon}
-            fontSize={titleSize}
-            letterSpacing={-1}
-            marginLeft={12}
-          />
+          <>
+            <ScreenBodyTitle
+              title={title}
+              accessibilityLabel={titleLabel}
+              icon={titleIcon}
+              fontSize={titleSize}
+              letterSpacing={-1}
+              marginLeft={11}
+              divider={false}
+            />
+            {/* The title's own line would begin further in than title and content. */}
+            <StyledDivider />
+          </>
         )}
         <View style={styles.body}>{children}</View>
       </CurvedPageContentContainer>

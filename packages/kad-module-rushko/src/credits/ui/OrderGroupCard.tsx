@@ -1,8 +1,8 @@
 import type { OrderItem } from 'kad-contracts/orders';
 import { getFormattedAmount, pluralize } from 'kad-engine';
-import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { CustomText, Fonts, Touchable, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ChevronRightIcon } from '../../icons/kitIcons';
 import { ItemPictures } from './ProductPicture';
 
@@ -31,8 +31,7 @@ export function OrderGroupCard({ title, subtitle, badges, items, totalInRands, o
         </View>
         {badges}
       </View>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel={[title, subtitle, count, total].filter(Boolean).join(', ')}
         testID={testID}
         onPress={onPress}
@@ -47,7 +46,7 @@ export function OrderGroupCard({ title, subtitle, badges, items, totalInRands, o
           <Text>{total}</Text>
         </Text>
         <ChevronRightIcon size={10} />
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

@@ -2,7 +2,6 @@ import { generateTestId, safeNavigate } from 'kad-engine';
 import { Button, CustomText, TextInput, TouchRoom, theme } from 'kad-ui-library';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { BarcodeIcon } from '../../icons/searchIcons';
 import { stripNonDigits } from '../../text/typedNumbers';
 import { Footer } from '../../ui/Footer';
@@ -39,7 +38,7 @@ export function BillPayments() {
             title="Continue"
             testID={generateTestId('pay-a-bill-continue-btn')}
             disabled={referenceNumber.length < SHORTEST_REFERENCE}
-            onPress={() => safeNavigate(routeOf(Screens.PayAccount), { referenceNumber })}
+            onPress={() => safeNavigate('kad-module-rushko-PayAccount', { referenceNumber })}
           />
         </Footer>
       </StyledKeyboardContainer>
@@ -100,7 +99,7 @@ function BillsWeSupportSection() {
         <CustomText value="Bills we support" accessibilityRole="header" style={[text.bold, text.large]} />
         <TouchableOpacity
           accessibilityRole="button"
-          onPress={() => safeNavigate(routeOf(Screens.BillsList), { bills: BILLERS })}
+          onPress={() => safeNavigate('kad-module-rushko-BillsList', { bills: BILLERS })}
         >
           <TouchRoom />
           <CustomText value="View All" style={[text.bold, styles.linkText]} />
@@ -108,6 +107,7 @@ function BillsWeSupportSection() {
       </View>
       <ScrollView
         horizontal
+        tabIndex={0}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={[styles.strip, styles.inset]}
       >

@@ -5,7 +5,6 @@ import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { PaymentDetails } from '../../checkout/payment-details/PaymentDetails';
 import { getActionButtonText } from '../../checkout/rules/screenState';
 import { FinancialSummarySection } from '../../checkout/totals/FinancialSummarySection';
-import { PAYMENT_METHODS_ROUTE } from '../../constants';
 import { goBackOrHome } from '../../navigation/resets';
 import { OrderSummaryScreenState as Step, TotalsToDisplay } from '../../orders/constants';
 import { formatCardExpiryMonth } from '../../payments/rules/methods';
@@ -40,7 +39,7 @@ function Summary({ route, navigation }: Props) {
   const scroller = useRef<ScrollView>(null);
 
   const goToPaymentMethods = () =>
-    safeNavigate(PAYMENT_METHODS_ROUTE, {
+    safeNavigate('kad-module-rushko-OrderSummaryPaymentMethods', {
       paymentMethods: options?.paymentOptions?.map(formatCardExpiryMonth) ?? [],
       enabledPaymentMethods: options?.enabledPaymentMethods ?? [],
     });

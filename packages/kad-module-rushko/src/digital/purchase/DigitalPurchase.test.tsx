@@ -2,7 +2,6 @@ import type { DigitalSubOrder } from 'kad-contracts/digital';
 import type { PaymentCard } from 'kad-contracts/payments';
 import { safeNavigate, signOut } from 'kad-engine';
 import type { Product } from '../../catalogue/product';
-import { routeOf, Screens } from '../../constants';
 import { openShop } from '../../orders/testing';
 import { leaveChallenge } from '../../payments/bank/challengedPayment';
 import { mapCardToPaymentMethod } from '../../payments/rules/methods';
@@ -29,7 +28,7 @@ async function aboutToBuy() {
 
   async function opensSummary() {
     purchase = new DigitalPurchase(product);
-    await shop.does(() => safeNavigate(routeOf(Screens.DigitalOrderSummary), { product }));
+    await shop.does(() => safeNavigate('kad-module-rushko-DigitalOrderSummary', { product }));
   }
   await opensSummary();
 
@@ -55,7 +54,7 @@ async function aboutToBuy() {
   const modal = () => shop.store.getState().ui.modal.config;
   const offered = () => (modal().isVisible ? modal().primaryActionText : undefined);
   const closesDialog = () => shop.does(() => shop.store.getActions().ui.modal.hideModal());
-  const goesElsewhere = (ms?: number) => shop.does(() => safeNavigate(routeOf(Screens.MyOrders)), ms);
+  const goesElsewhere = (ms?: number) => shop.does(() => safeNavigate('kad-module-rushko-MyOrders'), ms);
   return { shop, card, opensSummary, pays, held, vendorDelivers, offered, closesDialog, goesElsewhere };
 }
 
@@ -178,7 +177,7 @@ test.each([
   expect(offered()).toBe('Retry Payment');
   await closesDialog();
   const { id } = await held();
-  await shop.does(() => safeNavigate(routeOf(Screens.RetryPaymentMethods), { digitalOrderId: id }));
+  await shop.does(() => safeNavigate('kad-module-rushko-RetryPaymentMethods', { digitalOrderId: id }));
 
   await shop.fails({ path: '/purchase/', times: 1, ...fault });
   const retry = () => onRetryDigitalPayment(id, card(PAYS), '');

@@ -3,7 +3,6 @@ import { CustomText, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { PhoneIcon } from '../../checkout/icons';
-import { routeOf, Screens } from '../../constants';
 import { ChevronRightIcon } from '../../icons/kitIcons';
 import { AddFriendsIcon } from '../../lists/icons';
 import { toKebabCase } from '../../text/names';
@@ -20,7 +19,7 @@ export function ContactActions({ recipients }: { recipients: SavedRecipients }) 
   const form = useSheet<void>();
 
   const addFromContacts = () =>
-    safeNavigate(routeOf(Screens.AddContact), {
+    safeNavigate('kad-module-rushko-AddContact', {
       existingRecipientMobiles: savedRecipients.map(({ mobile }) => mobile),
       onSelectRecipient: createSavedRecipient,
     });

@@ -1,5 +1,5 @@
 import type { SavedRecipient } from 'kad-contracts/recipients';
-import { CustomText, parsePhoneNumber, theme } from 'kad-ui-library';
+import { CustomText, parsePhoneNumber, Touchable, theme } from 'kad-ui-library';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ChevronRightIcon } from '../../icons/kitIcons';
 import { getInitials } from '../../text/names';
@@ -20,8 +20,9 @@ export function SavedRecipientItem({ recipient, isSelected, onPress }: SavedReci
   const { id, name, mobile } = recipient;
   const number = parsePhoneNumber(`+${normalizeRecipientMobile(mobile)}`)?.formatInternational() ?? mobile;
   const isChoice = isSelected !== undefined;
+  const Row = isChoice ? TouchableOpacity : Touchable;
   return (
-    <TouchableOpacity
+    <Row
       accessibilityRole={isChoice ? 'radio' : 'button'}
       accessibilityLabel={`${name}, ${number}`}
       aria-checked={isSelected}
@@ -39,7 +40,7 @@ export function SavedRecipientItem({ recipient, isSelected, onPress }: SavedReci
       <View style={styles.end}>
         {isChoice ? <RadioButton size={24} isChecked={isSelected} /> : <ChevronRightIcon color={colors.charcoalbase} />}
       </View>
-    </TouchableOpacity>
+    </Row>
   );
 }
 

@@ -2,7 +2,6 @@ import { type ScreenProps, safeNavigate } from 'kad-engine';
 import { Button } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { goBackOrHome } from '../../navigation/resets';
 import { Page } from '../Page';
 import { SavedRecipientsList } from './SavedRecipientsList';
@@ -18,7 +17,7 @@ export function WhoIsThisFor({ route, navigation }: ScreenProps<'kad-module-rush
 
   const leave = () => goBackOrHome(navigation);
   const confirm = () =>
-    product ? safeNavigate(routeOf(Screens.DigitalOrderSummary), { product, recipient }) : leave();
+    product ? safeNavigate('kad-module-rushko-DigitalOrderSummary', { product, recipient }) : leave();
 
   const buttons = (
     <>

@@ -2,7 +2,6 @@ import { ask, safeNavigate } from 'kad-engine';
 import { LinearGradient } from 'kad-platform/linear-gradient';
 import { CustomText, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { retryDigitalOrder } from '../buyAgain';
 import { digitalDeliveryImages } from '../pictures';
 import { text } from '../textStyles';
@@ -26,7 +25,7 @@ export function tellPurchaseCompleted(digitalOrderId: string, texts?: ResultText
         <CustomText value={texts?.message} style={[text.regular, text.centred, styles.message]} />
       </View>
     ),
-    primary: ['View Details', () => safeNavigate(routeOf(Screens.DigitalDeliveriesHistory), { digitalOrderId })],
+    primary: ['View Details', () => safeNavigate('kad-module-rushko-DigitalDeliveriesHistory', { digitalOrderId })],
     secondary: ['Continue Shopping'],
   });
 }
@@ -44,7 +43,7 @@ export function tellPaymentFailed(digitalOrderId: string, texts?: ResultTexts) {
   ask({
     title: texts?.title,
     message: texts?.message,
-    primary: ['Retry Payment', () => safeNavigate(routeOf(Screens.RetryPaymentMethods), { digitalOrderId })],
+    primary: ['Retry Payment', () => safeNavigate('kad-module-rushko-RetryPaymentMethods', { digitalOrderId })],
     primaryButtonColor: theme.colors.raDerizuFauxSalmon,
     secondary: ['Cancel Order'],
     dismissable: false,

@@ -3,7 +3,6 @@ import type { AdEvent } from 'kad-platform/mobile-ads/types';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { envConfig } from '../../api/environment';
-import { routeOf, Screens } from '../../constants';
 import { selectUserUuid } from '../../customer/selectors';
 import { useDelivery } from '../../store';
 import type { FilledComponent } from '../pages/sections';
@@ -34,7 +33,7 @@ export function GamAdComponent({ component, width }: { component: FilledComponen
     lastClickAt.current = Date.now();
     if (event.data) leaveViewAll();
     handleGamAppEvent(event, (page) =>
-      safePush(routeOf(Screens.PagesScreen), { ...page, previousPageName: getGamPreviousPageName(screenName) }),
+      safePush('kad-module-rushko-PagesScreen', { ...page, previousPageName: getGamPreviousPageName(screenName) }),
     );
   };
 

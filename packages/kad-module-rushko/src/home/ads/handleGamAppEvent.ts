@@ -1,6 +1,5 @@
 import { captureException, openFromOutside, routeAdDestination } from 'kad-engine';
 import type { AdEvent } from 'kad-platform/mobile-ads/types';
-import { routeOf, Screens } from '../../constants';
 import {
   getGamMerchandisedPageNavigationParams,
   getGamProductNavigationParams,
@@ -18,8 +17,8 @@ export function handleGamAppEvent({ name, data }: AdEvent, openPage?: (params: {
     const product = getGamProductNavigationParams(destination);
     const search = getGamSearchNavigationParams(destination);
     const page = getGamMerchandisedPageNavigationParams(destination);
-    if (product) openFromOutside(routeOf(Screens.ProductDisplayScreen), product);
-    else if (search) openFromOutside(routeOf(Screens.ProductListScreen), search);
+    if (product) openFromOutside('kad-module-rushko-ProductDisplayScreen', product);
+    else if (search) openFromOutside('kad-module-rushko-ProductListScreen', search);
     else if (page && openPage) openPage(page);
     else routeAdDestination({ name: 'navigate', data: destination });
   } catch (error) {

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { getStoreIds } from '../../addresses/storeContexts';
 import { toServiceOptionFilters } from '../../catalogue/filters/filterItems';
 import { loadProductPage } from '../../catalogue/filters/loadProductPage';
-import { routeOf, Screens } from '../../constants';
 import type { DepartmentDisplayCategory } from '../../search/screens';
 import { useDelivery } from '../../store';
 import { ScrollableContainer } from '../../ui/ScrollableContainer';
@@ -24,11 +23,10 @@ export function DepartmentPagesScreen({ route }: ScreenProps<'kad-module-rushko-
   const storeIds = useDelivery(({ catalogue }) => getStoreIds(catalogue.storeContexts).join());
   const [attempt, setAttempt] = useState(0);
 
-  const cameFromParent =
-    previousPageName === Screens.DiscoverSubCategories || previousPageName === Screens.ProductListScreen;
+  const cameFromParent = previousPageName === 'DiscoverSubCategories' || previousPageName === 'ProductListScreen';
   const returnToParent =
     parent && cameFromParent
-      ? () => safeNavigate(routeOf(Screens.DiscoverSubCategories), { displayCategory: parent })
+      ? () => safeNavigate('kad-module-rushko-DiscoverSubCategories', { displayCategory: parent })
       : undefined;
 
   return (

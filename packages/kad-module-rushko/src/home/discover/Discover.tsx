@@ -4,7 +4,6 @@ import { theme } from 'kad-ui-library';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { catalogueApi } from '../../catalogue/api';
-import { routeOf, Screens } from '../../constants';
 import { ScrollableContainer } from '../../ui/ScrollableContainer';
 import { DiscoverFrame } from './DiscoverFrame';
 import { DisplayCategoryList } from './DisplayCategoryList';
@@ -18,12 +17,12 @@ export function Discover() {
 
   return (
     <DiscoverFrame pageTitle="Discover" previousPageName="Discover" hideBackArrow>
-      <ScrollableContainer contentContainerStyle={styles.content}>
+      <ScrollableContainer contentContainerStyle={[styles.content, !!data && styles.withList]}>
         {data ? (
           <DisplayCategoryList
             testID="display-category-list"
             displayCategories={data.displayCategoryTree}
-            onPress={(displayCategory) => safeNavigate(routeOf(Screens.DiscoverSubCategories), { displayCategory })}
+            onPress={(displayCategory) => safeNavigate('kad-module-rushko-DiscoverSubCategories', { displayCategory })}
           />
         ) : (
           failure && <CouldNotLoad onRetry={reload} />
@@ -34,5 +33,6 @@ export function Discover() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingBottom: theme.padding },
+  content: { flexGrow: 1 },
+  withList: { paddingBottom: theme.padding },
 });

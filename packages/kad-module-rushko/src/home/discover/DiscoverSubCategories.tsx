@@ -2,7 +2,6 @@ import type { DisplayCategory } from 'kad-contracts/catalogue';
 import { type ScreenProps, safeNavigate } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { CurvedPageContentContainer } from '../../ui/CurvedPageContentContainer';
 import { HorizontalLineDivider } from '../../ui/dividers';
 import { ViewAllLink } from '../sections/SectionHeader';
@@ -11,7 +10,7 @@ import { DisplayCategoryList, VIEW_ALL_CATEGORY_ID } from './DisplayCategoryList
 import { discoverJourneyOf } from './journey';
 
 const { colors, padding } = theme;
-const previousPageName = Screens.DiscoverSubCategories;
+const previousPageName = 'DiscoverSubCategories';
 
 export function DiscoverSubCategories({ route }: ScreenProps<'kad-module-rushko-DiscoverSubCategories'>) {
   const { displayCategory } = route.params;
@@ -55,7 +54,7 @@ export function DiscoverSubCategories({ route }: ScreenProps<'kad-module-rushko-
 }
 
 function openList(displayCategory: DisplayCategory) {
-  safeNavigate(routeOf(Screens.ProductListScreenDiscoverTab), {
+  safeNavigate('kad-module-rushko-ProductListScreenDiscoverTab', {
     displayCategory,
     addToBasketJourney: discoverJourneyOf(displayCategory),
     previousPageName,
@@ -63,7 +62,7 @@ function openList(displayCategory: DisplayCategory) {
 }
 
 function openDepartment(displayCategory: DisplayCategory, departmentCategory: DisplayCategory) {
-  safeNavigate(routeOf(Screens.DepartmentPagesScreen), {
+  safeNavigate('kad-module-rushko-DepartmentPagesScreen', {
     screenName: displayCategory.name,
     screenImageId: displayCategory.imageId,
     displayCategory,

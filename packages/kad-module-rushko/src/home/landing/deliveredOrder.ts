@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { safeNavigate, whenScreenIsFree } from 'kad-engine';
 import { useEffect, useRef } from 'react';
-import { routeOf, Screens } from '../../constants';
 import { fetchLatestDeliveredOrderInfo } from '../../orders/api';
 import { selectPendingOrders } from '../../orders/selectors';
 import { deliveryState, useDelivery } from '../../store';
@@ -11,7 +10,7 @@ export async function showDeliveredOrder(): Promise<boolean> {
   const deliveredOrder = (await fetchLatestDeliveredOrderInfo()).result?.item;
   const isUnseen = () => deliveryState().deliveredOrder.recentlyDeliveredOrder?.id !== deliveredOrder?.id;
   if (!deliveredOrder || !isUnseen()) return false;
-  whenScreenIsFree(() => isUnseen() && safeNavigate(routeOf(Screens.OrderDeliveredScreen), { deliveredOrder }));
+  whenScreenIsFree(() => isUnseen() && safeNavigate('kad-module-rushko-OrderDeliveredScreen', { deliveredOrder }));
   return true;
 }
 

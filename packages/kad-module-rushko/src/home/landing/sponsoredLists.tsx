@@ -10,7 +10,6 @@ import { updateCartsAndGetPromotions } from '../../cart/sync/refresh';
 import { PRODUCT_LIST_PAGE_PATH } from '../../catalogue/api';
 import { loadProductPage } from '../../catalogue/filters/loadProductPage';
 import { calculateWeightedPrice } from '../../catalogue/prices';
-import { BASKET_ROUTE } from '../../constants';
 import { deliveryState } from '../../store';
 import { pagesApi } from '../api';
 import { SponsoredListType } from '../constants';
@@ -66,7 +65,7 @@ async function addAll(list: SponsoredList): Promise<boolean> {
   const carts = await addProductsToCart(lines);
   if (!carts) return fail();
   updateCartsAndGetPromotions(carts.newSixtyMinCart, carts.newOneDayCart);
-  safeNavigate(BASKET_ROUTE);
+  safeNavigate('kad-module-rushko-Basket');
   return true;
 }
 

@@ -1,7 +1,6 @@
 import { ButtonVariant, isRequestCanceled, safeNavigate, showToast, ToastyType } from 'kad-engine';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { loadProductPage } from '../../catalogue/filters/loadProductPage';
-import { routeOf, Screens } from '../../constants';
 import { deliveryActions } from '../../store';
 import type { HomeRouteParams } from '../screens';
 import type { OpenSheets } from './HomeSheets';
@@ -75,7 +74,7 @@ function actOn(params: HomeRouteParams) {
       toastyTimer: 5000,
       primaryActionTitle: 'Open Wallet',
       primaryActionButtonVariant: ButtonVariant.PrimaryAction,
-      primaryAction: () => safeNavigate(routeOf(Screens.WalletBalance)),
+      primaryAction: () => safeNavigate('kad-module-rushko-WalletBalance'),
     });
   }
   if (params.digitalOrderId) offerToPayDigitalOrderAgain(params.digitalOrderId);
@@ -96,6 +95,6 @@ async function openLinkedProduct({ product: id, productAUoM }: HomeRouteParams) 
     return;
   }
   const [product, ...others] = response.result.products;
-  if (product && !others.length) safeNavigate(routeOf(Screens.ProductDisplayScreen), { product });
+  if (product && !others.length) safeNavigate('kad-module-rushko-ProductDisplayScreen', { product });
   else showToast({ message: 'Product does not exist', type: ToastyType.Info, toastyTimer: LINK_TOAST_MS });
 }

@@ -4,7 +4,6 @@ import { ask, isRequestCanceled, safeNavigate, showToast, ToastyType, whenScreen
 import { Fonts, theme } from 'kad-ui-library';
 import { useEffect, useRef } from 'react';
 import { sendCanceledOrderAnalytics, sendFailedPaymentAnalytics } from '../../analytics/orderEvents';
-import { HOME_ROUTE, routeOf, Screens } from '../../constants';
 import { FeatureFlagKey } from '../../customer/flags';
 import { isUserFeatureFlagEnabled } from '../../customer/selectors';
 import { fetchDigitalSubOrder } from '../../digital/api';
@@ -65,7 +64,7 @@ function askAboutFailedPayment(
     title: 'Order Payment Failed',
     message,
     dismissable: false,
-    primary: ['Retry Payment', () => safeNavigate(routeOf(Screens.RetryPaymentMethods), order)],
+    primary: ['Retry Payment', () => safeNavigate('kad-module-rushko-RetryPaymentMethods', order)],
     primaryButtonColor: theme.colors.raDerizuFauxSalmon,
     secondary: ['Cancel Order', onCancel],
   });
@@ -75,7 +74,7 @@ async function cancel(group: OrderGroup) {
   const response = await cancelOrderGroup(group.id);
   if (isRequestCanceled(response.error)) return;
   // Whatever the answer: it may have been lost, and a cancelled order must not be offered again.
-  const reloaded = await getSingleOrderGroupAndCommitToStore(group.id, HOME_ROUTE, true);
+  const reloaded = await getSingleOrderGroupAndCommitToStore(group.id, 'kad-module-rushko-Home', true);
   const provesCancelled = !!reloaded?.orders?.every(({ status }) => status?.code === 'cancelled');
   if (!response.result?.success && !provesCancelled) {
     showToast({ message: 'Your delivery could not be cancelled.', type: ToastyType.Error });

@@ -1,6 +1,5 @@
 import { safeNavigate, useIsAuthenticated, usePagedLoad } from 'kad-engine';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { routeOf, Screens } from '../../constants';
 import { useDelivery } from '../../store';
 import type { MerchandisedScreenBanner } from '../constants';
 import { loadPage } from './loadPage';
@@ -67,6 +66,6 @@ function useLocationChooser(lacksStores: boolean) {
   const hasCustomer = useDelivery(({ user }) => !!user.user);
   const isNeeded = lacksStores && isAuthenticated && hasCustomer;
   useEffect(() => {
-    if (isNeeded) safeNavigate(routeOf(Screens.ChooseLocation));
+    if (isNeeded) safeNavigate('kad-module-rushko-ChooseLocation');
   }, [isNeeded]);
 }

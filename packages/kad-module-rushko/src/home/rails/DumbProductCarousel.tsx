@@ -1,6 +1,5 @@
 import { safeNavigate } from 'kad-engine';
 import { MerchandisingTrackerProvider } from '../../analytics/merchandisingTracker';
-import { routeOf, Screens } from '../../constants';
 import { type FilledComponent, journeyOf, toListParams } from '../pages/sections';
 import { SectionHeader } from '../sections/SectionHeader';
 import { CardRow } from './CardRow';
@@ -18,7 +17,7 @@ export function DumbProductCarousel({ component, viewAll, previousPageName }: Du
   const journey = journeyOf(component);
 
   const openList = () =>
-    safeNavigate(routeOf(Screens.ProductListScreen), {
+    safeNavigate('kad-module-rushko-ProductListScreen', {
       ...toListParams(productListSource),
       addToBasketJourney: `${journey}_view_all`,
       component,

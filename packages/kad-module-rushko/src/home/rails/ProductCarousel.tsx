@@ -11,7 +11,7 @@ import { loadProductPage } from '../../catalogue/filters/loadProductPage';
 import type { Product } from '../../catalogue/product';
 import { getKudoSavingsProductIds } from '../../catalogue/promotionProducts';
 import { useSponsoredCarouselImpressions } from '../../catalogue/sponsored';
-import { DEFAULT_PRODUCTS_CAROUSEL_COUNT, routeOf, Screens } from '../../constants';
+import { DEFAULT_PRODUCTS_CAROUSEL_COUNT } from '../../constants';
 import type { DepartmentDisplayCategory } from '../../search/screens';
 import { deliveryState } from '../../store';
 import { SectionHeader } from '../sections/SectionHeader';
@@ -119,11 +119,11 @@ function openList(rail: ProductCarouselProps, loaded: Product[]) {
     component,
     isInMyShopTab,
     order: rail.order,
-    previousPageName: Screens.DepartmentPagesScreen,
+    previousPageName: 'DepartmentPagesScreen',
     departmentDisplayCategory: rail.departmentDisplayCategory,
     macroFilterIds: component?.macroFilterIds ?? [],
   };
-  if (isDepartmentPage) safeNavigate(routeOf(Screens.ProductListScreenDiscoverTab), params);
-  else if (isInMyShopTab) safeNavigate(routeOf(Screens.RapidReorderProductListScreen), params);
-  else safeNavigate(routeOf(Screens.ProductListScreen), params);
+  if (isDepartmentPage) safeNavigate('kad-module-rushko-ProductListScreenDiscoverTab', params);
+  else if (isInMyShopTab) safeNavigate('kad-module-rushko-RapidReorderProductListScreen', params);
+  else safeNavigate('kad-module-rushko-ProductListScreen', params);
 }

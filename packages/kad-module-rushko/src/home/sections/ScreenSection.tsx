@@ -1,6 +1,5 @@
 import { safeNavigate } from 'kad-engine';
 import { memo } from 'react';
-import { routeOf, Screens } from '../../constants';
 import { SectionContainer } from '../../ui/SectionContainer';
 import { ComponentTypes } from '../constants';
 import { type FilledSection, isRail } from '../pages/sections';
@@ -25,7 +24,7 @@ export const ScreenSection = memo(function ScreenSection({
 }: ScreenSectionProps) {
   const { componentTypeId, components, displayName } = section;
   const viewAll = () =>
-    safeNavigate(routeOf(Screens.ViewAllComponentsScreen), {
+    safeNavigate('kad-module-rushko-ViewAllComponentsScreen', {
       heading: displayName,
       componentTypeId,
       components,

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { MerchandisedComponent } from 'kad-contracts/pages';
 import { logger, openFromOutside, openLinkIfAllowed, safePush } from 'kad-engine';
-import { routeOf, Screens } from '../../constants';
 import { ComponentLinkTypes } from '../constants';
 import { journeyOf } from '../pages/sections';
 
@@ -11,7 +10,7 @@ export function useComponentNavigation() {
   /** What a tile on "View All" opens lies over the page itself, so that "back" leads there. */
   function leaveViewAll() {
     const routes = navigation.getState()?.routes ?? [];
-    if (routes.some(({ name }) => name === routeOf(Screens.ViewAllComponentsScreen))) navigation.goBack();
+    if (routes.some(({ name }) => name === 'kad-module-rushko-ViewAllComponentsScreen')) navigation.goBack();
   }
 
   function goToScreen(component: MerchandisedComponent) {
@@ -34,9 +33,9 @@ function followLink(component: MerchandisedComponent) {
 
   switch (link?.linkType) {
     case ComponentLinkTypes.DynamicProductQuery:
-      return safePush(routeOf(Screens.ProductListScreen), { ...list, productFilterId: link.productFilterId });
+      return safePush('kad-module-rushko-ProductListScreen', { ...list, productFilterId: link.productFilterId });
     case ComponentLinkTypes.ManualProductSelection:
-      return safePush(routeOf(Screens.ProductListScreen), { ...list, productListId: link.productListId });
+      return safePush('kad-module-rushko-ProductListScreen', { ...list, productListId: link.productListId });
     case ComponentLinkTypes.DeepLinkManual:
       return void openLinkIfAllowed(link.webUrl);
     case ComponentLinkTypes.DeepLinkSuperApp:
@@ -44,7 +43,7 @@ function followLink(component: MerchandisedComponent) {
     case ComponentLinkTypes.Screen:
     case ComponentLinkTypes.ScreenWithMacroFilter:
       if (!link.screenId) return;
-      return safePush(routeOf(Screens.PagesScreen), {
+      return safePush('kad-module-rushko-PagesScreen', {
         screenId: link.screenId,
         screenName: displayName,
         screenImageId: component.imageId,

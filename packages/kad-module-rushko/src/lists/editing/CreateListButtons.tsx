@@ -1,9 +1,7 @@
 import { ask, ButtonVariant } from 'kad-engine';
-import { Button, theme } from 'kad-ui-library';
+import { Button } from 'kad-ui-library';
 import { deliveryActions, useDelivery } from '../../store';
 import { Footer } from '../../ui/Footer';
-
-const { colors } = theme;
 
 export function CreateListButtons({ onSave }: { onSave: () => void }) {
   const hasName = useDelivery(({ myList }) => myList.myListDetailsEditCreateMode.myListName.trim() !== '');
@@ -19,14 +17,7 @@ export function CreateListButtons({ onSave }: { onSave: () => void }) {
         onPress={() => onSave()}
       />
       {hasProducts && (
-        <Button
-          title="Clear All Products"
-          width="100%"
-          height={44}
-          buttonColor={colors.coreWhite}
-          titleColor={colors.charcoalbase}
-          onPress={askToClear}
-        />
+        <Button title="Clear All Products" variant={ButtonVariant.SecondaryAction} negative onPress={askToClear} />
       )}
     </Footer>
   );

@@ -1,6 +1,6 @@
 import { type APIResponse, CouldNotLoad, handleApiSuccess, safeNavigate, useLoad } from 'kad-engine';
 import { CustomText, Fonts, List, theme } from 'kad-ui-library';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { PRODUCT_LIST_PAGE_PATH } from '../../catalogue/api';
 import { CardBody } from '../../catalogue/card/CardBody';
 import { SortOptionTypes } from '../../catalogue/constants';
@@ -36,7 +36,7 @@ export function MyListProductCarousel({ isEditMyList }: { isEditMyList?: boolean
       isEditMyList,
     });
   return (
-    <>
+    <View style={styles.regulars}>
       <SectionHeader
         heading="Add from my regulars"
         viewAll={products.length > PRODUCTS_WITHOUT_VIEW_ALL}
@@ -50,7 +50,7 @@ export function MyListProductCarousel({ isEditMyList }: { isEditMyList?: boolean
         ItemSeparatorComponent={ItemSeparator}
         contentContainerStyle={styles.rail}
       />
-    </>
+    </View>
   );
 }
 
@@ -96,5 +96,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     textTransform: 'uppercase',
   },
+  regulars: { paddingTop: 12 },
   rail: { paddingHorizontal: 16 },
 });

@@ -16,7 +16,9 @@ interface ContactComponentProps {
 
 export function ContactComponent({ linkedUser, isListCreator, simpleView, onPress }: ContactComponentProps) {
   const { firstName = '', lastName = '', mobile, inviteAccepted } = linkedUser;
-  const detail = isListCreator ? '(Creator)' : mobile;
+  // Someone who has not answered yet goes by a number, which then stands in the name's place.
+  const number = mobile === firstName ? undefined : mobile;
+  const detail = isListCreator ? '(Creator)' : number;
   const textAlign = simpleView ? 'center' : undefined;
   return (
     <View style={styles.row}>

@@ -1,6 +1,6 @@
 import type { LinkedUser, MyList } from 'kad-contracts/lists';
 import { ButtonVariant, shareText, useSendOnce } from 'kad-engine';
-import { Button, theme } from 'kad-ui-library';
+import { Button } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { envConfig } from '../../api/environment';
 import { deliveryState } from '../../store';
@@ -10,8 +10,6 @@ import { addPhoneNumbersToMyListById } from '../api';
 import { getInvitedFriends, offerRetry } from '../listActions';
 import { checkIfInvited, memberNumbersOf } from '../rules';
 import { ContactComponent } from './ContactComponent';
-
-const { colors } = theme;
 
 interface InvitationSheetProps {
   myList: MyList;
@@ -41,13 +39,7 @@ export function InvitationSheet({ myList, person, onClose }: InvitationSheetProp
           marginTop={16}
           onPress={() => share()}
         />
-        <Button
-          title="Cancel"
-          width="100%"
-          buttonColor={colors.coreWhite}
-          titleColor={colors.charcoalbase}
-          onPress={onClose}
-        />
+        <Button title="Cancel" variant={ButtonVariant.SecondaryAction} negative onPress={onClose} />
       </View>
     </GenericModalWithTitleAndPadding>
   );

@@ -119,10 +119,12 @@ function ContactRow({ contact, isInvited, onInvite }: ContactRowProps) {
       <Button
         title={isInvited ? 'Invite Sent!' : 'Send Invite'}
         accessibilityHint={contact.fullName}
-        variant={ButtonVariant.PrimaryAction}
-        width={120}
+        width={110}
         height={44}
         fontSize={14}
+        fontFamily={Fonts.OpenSansBold700}
+        borderRadius={theme.borderRadius}
+        titleColor={colors.coreWhite}
         disabled={isInvited}
         onPress={() => onInvite(contact)}
       />

@@ -70,9 +70,8 @@ export function ListsAreEvenBetterWithFriendsScreen({ navigation }: Props) {
         />
         <Button
           title="I’ll Do This Later"
-          width="100%"
-          buttonColor={colors.coreWhite}
-          titleColor={colors.charcoalbase}
+          variant={ButtonVariant.SecondaryAction}
+          negative
           testID={generateTestId('Ill-Do-This-Later-Button')}
           onPress={() => answer()}
         />

@@ -1,6 +1,6 @@
 import type { MyList } from 'kad-contracts/lists';
-import { theme } from 'kad-ui-library';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Touchable, theme } from 'kad-ui-library';
+import { StyleSheet, View } from 'react-native';
 import { PlusIcon } from '../../icons/kitIcons';
 import { ListPicture, photoAddressOf } from '../ui/ListPicture';
 import { NameLabels } from '../ui/NameLabels';
@@ -18,11 +18,12 @@ interface ListTileProps {
 export function ListTile({ myList, OnPress, testID }: ListTileProps) {
   const name = myList ? myList.Name : 'Create New List';
   return (
-    <TouchableOpacity
+    <Touchable
+      accessible
       accessibilityRole={OnPress ? 'button' : 'image'}
       accessibilityLabel={name}
       testID={testID}
-      activeOpacity={OnPress ? 0.8 : 1}
+      activeOpacity={0.8}
       onPress={OnPress}
       style={styles.tile}
     >
@@ -37,7 +38,7 @@ export function ListTile({ myList, OnPress, testID }: ListTileProps) {
         </>
       )}
       <NameLabels name={name} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

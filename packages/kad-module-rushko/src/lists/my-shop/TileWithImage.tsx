@@ -1,6 +1,6 @@
-import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { CustomText, Fonts, Touchable, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
-import { type DimensionValue, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { HeartIconMyShop, ReplaceIconMyShop } from '../icons';
 
 const { coreWhite } = theme.colors;
@@ -28,9 +28,8 @@ export function TileWithImage({
 }: TileWithImageProps) {
   const Icon = displayIcon && icons[displayIcon];
   return (
-    <TouchableOpacity
+    <Touchable
       {...button}
-      accessibilityRole="button"
       accessibilityLabel={`${lineOne} ${lineTwo}`}
       activeOpacity={0.8}
       style={[styles.tile, { width }]}
@@ -43,7 +42,7 @@ export function TileWithImage({
       )}
       <CustomText value={lineOne} fontFamily={Fonts.OpenSansRegular400} style={styles.line} />
       <CustomText value={lineTwo} fontFamily={Fonts.OpenSansExtraBold800} style={styles.line} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -8,7 +8,6 @@ import { getProductData } from '../../cart/rules/quantities';
 import { updateCartsAndGetPromotions } from '../../cart/sync/refresh';
 import { calculateWeightedPrice } from '../../catalogue/prices';
 import { checkProductAvailability, type Product } from '../../catalogue/product';
-import { BASKET_ROUTE } from '../../constants';
 import { serviceOptionId } from '../../slots/constants';
 import { deliveryState } from '../../store';
 import { Footer } from '../../ui/Footer';
@@ -71,7 +70,7 @@ async function addAll({ lines, event, section, addToBasketType }: Addition) {
     primaryActionTitle: 'Open Basket',
     primaryActionButtonVariant: ButtonVariant.SecondaryAction,
     primaryAction() {
-      safeNavigate(BASKET_ROUTE);
+      safeNavigate('kad-module-rushko-Basket');
       trackGoToCartViaToasty();
     },
   });

@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
+    marginBottom: 8,
     padding,
     paddingVertical: 10,
     backgroundColor: colors.coreWhite,

@@ -1,6 +1,5 @@
 import type { LineItem, Order } from 'kad-contracts/orders';
 import { safeNavigate } from 'kad-engine';
-import { routeOf, Screens } from '../../constants';
 import { serviceOptionId } from '../../slots/constants';
 import { deliveryActions, deliveryState } from '../../store';
 import { openShop } from '../testing';
@@ -29,7 +28,7 @@ async function editingAnOrder() {
   const { cards, orderGroups } = await shop.account();
   const order = { ...orderGroups[0]?.orders?.[0], orderGroupId } as Order;
   await shop.does(() => initiateAmendment(order), 1000);
-  await shop.does(() => safeNavigate(routeOf(Screens.EditProducts), { order }));
+  await shop.does(() => safeNavigate('kad-module-rushko-EditProducts', { order }));
 
   function pay(lastDigits: string) {
     const token = cards.find((card) => card.maskedCardNumber?.endsWith(lastDigits))?.token ?? '';

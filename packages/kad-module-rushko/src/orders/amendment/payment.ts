@@ -4,7 +4,6 @@ import type { AmendmentCheckoutRequest, AmendmentCheckoutResponse } from 'kad-co
 import { mayHaveBeenCarriedOut, navigationRef, rememberCustomer, withLoader } from 'kad-engine';
 import { reportFailure } from '../../api/reportFailure';
 import { isOrderCartSameAsAmendOrder } from '../../cart/rules/comparison';
-import { routeOf, Screens } from '../../constants';
 import { home } from '../../navigation/resets';
 import { PaymentsFallbackTimerKey } from '../../payments/fallbackTimerKey';
 import { getClientDetails } from '../../payments/flow/clientDetails';
@@ -81,6 +80,6 @@ export function forgetAmendment() {
 
 /** Only Home stays behind the order: no way back may lead into the finished change. */
 function openChangedOrder(orderGroupId: string, amendPaymentResult?: OrderAmendmentPaymentResult) {
-  const detail = { name: routeOf(Screens.OrderDetail), params: { orderGroupId, amendPaymentResult } };
+  const detail = { name: 'kad-module-rushko-OrderDetail', params: { orderGroupId, amendPaymentResult } };
   if (navigationRef.isReady()) navigationRef.reset({ index: 1, routes: [home, detail] });
 }

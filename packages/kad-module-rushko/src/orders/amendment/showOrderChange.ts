@@ -1,5 +1,4 @@
 import { ButtonVariant, getStore, navigationRef, ToastyType } from 'kad-engine';
-import { routeOf, Screens } from '../../constants';
 
 /** Offers the way back to the products of the order that is being changed. */
 export function showOrderChange(message: string) {
@@ -12,7 +11,7 @@ export function showOrderChange(message: string) {
     primaryActionButtonVariant: ButtonVariant.PrimaryAction,
     primaryAction() {
       // The toast outlives its page, and going back from the products would leave the delivery paused.
-      if (navigationRef.getCurrentRoute()?.name !== routeOf(Screens.EditProducts)) navigationRef.goBack();
+      if (navigationRef.getCurrentRoute()?.name !== 'kad-module-rushko-EditProducts') navigationRef.goBack();
       toasts.hideToasty();
     },
   });

@@ -6,7 +6,6 @@ import { getOrderItemsQuantity } from '../../analytics/items';
 import { PRODUCT_LIST_PAGE_PATH } from '../../catalogue/api';
 import { loadProductPage } from '../../catalogue/filters/loadProductPage';
 import { ShoppingBagIcon } from '../../checkout/icons';
-import { routeOf, Screens } from '../../constants';
 import { ProductImageList } from '../../ui/ProductImageList';
 import { DisplayOptions } from '../constants';
 import { filterReplacedOrderItems, isScriptItem } from '../rules/items';
@@ -28,7 +27,7 @@ export function OrderItemsSection({ order }: { order: Order }) {
       headerText={isEditable ? 'View or edit your products' : 'View your products'}
       bodyText={`${count} ${count > 1 ? 'Items' : 'Item'}`}
       leftIcon={<ShoppingBagIcon />}
-      onPress={() => safeNavigate(routeOf(Screens.ViewProducts), { order })}
+      onPress={() => safeNavigate('kad-module-rushko-ViewProducts', { order })}
       sectionBodyComponent={
         <View style={styles.pictures}>
           <ProductImageList products={pictured} />
@@ -61,5 +60,5 @@ function ReorderButton({ order, productIds }: { order: Order; productIds: string
 }
 
 const styles = StyleSheet.create({
-  pictures: { flexDirection: 'row', alignItems: 'center', marginTop: 8, marginHorizontal: 16 },
+  pictures: { flexDirection: 'row', alignItems: 'center', marginTop: 8, marginLeft: 66, marginRight: 16 },
 });

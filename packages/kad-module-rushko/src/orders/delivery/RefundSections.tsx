@@ -1,7 +1,6 @@
 import type { Order } from 'kad-contracts/orders';
 import { safeNavigate } from 'kad-engine';
 import { theme } from 'kad-ui-library';
-import { routeOf, Screens } from '../../constants';
 import { WalletIcon } from '../../icons/profileIcons';
 import { TransactionType } from '../../payments/constants';
 import { StyledText } from '../../ui/text/StyledText';
@@ -16,7 +15,8 @@ const REFUNDS = [
   { kind: 'deliveryFailureRefund', testID: 'refund-failed-cta', header: 'Delivery failure refund' },
 ] as const;
 
-const openWallet = () => safeNavigate(routeOf(Screens.WalletBalance), { expandedWallet: TransactionType.TRANSACTIONS });
+const openWallet = () =>
+  safeNavigate('kad-module-rushko-WalletBalance', { expandedWallet: TransactionType.TRANSACTIONS });
 
 /** What this delivery has paid back into the wallet. */
 export function RefundSections({ order }: { order: Order }) {

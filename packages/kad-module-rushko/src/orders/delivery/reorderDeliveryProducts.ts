@@ -8,7 +8,6 @@ import { getProductData } from '../../cart/rules/quantities';
 import { updateCartsAndGetPromotions } from '../../cart/sync/refresh';
 import { calculateWeightedPrice } from '../../catalogue/prices';
 import { checkProductAvailability, type Product } from '../../catalogue/product';
-import { BASKET_ROUTE } from '../../constants';
 import { deliveryState } from '../../store';
 import { tellChangeFailed } from '../changeFailed';
 import { autosetOrderProductsSelectedWeight } from '../rules/reorder';
@@ -37,5 +36,5 @@ export async function reorderDeliveryProducts(order: Order, products: Product[])
   const carts = await withLoader(() => addProductsToCart(lines));
   if (!carts) return tellChangeFailed();
   updateCartsAndGetPromotions(carts.newSixtyMinCart, carts.newOneDayCart);
-  safeNavigate(BASKET_ROUTE);
+  safeNavigate('kad-module-rushko-Basket');
 }

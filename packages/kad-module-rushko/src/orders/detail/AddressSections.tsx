@@ -8,7 +8,6 @@ import { addressApi } from '../../addresses/api';
 import { InstructionIcon } from '../../checkout/icons';
 import { showAddressChangeNoLongerPossibleModal } from '../../checkout/order-address/dialogs';
 import { AddressInstructionModal } from '../../checkout/sheets/AddressInstructionModal';
-import { SAVED_LOCATIONS_ROUTE } from '../../constants';
 import { getIsAuthenticated } from '../../customer/signedIn';
 import { LineIcon } from '../../icons/LineIcon';
 import { tellChangeFailed } from '../changeFailed';
@@ -24,7 +23,7 @@ export function AddressSection({ orderGroup }: { orderGroup: OrderGroup }) {
   async function chooseAddress() {
     const orderGroupId = orderGroup.id;
     if (await withLoader(() => canUpdateOrderAddress(orderGroupId))) {
-      safeNavigate(SAVED_LOCATIONS_ROUTE, {
+      safeNavigate('kad-module-rushko-SavedLocations', {
         allowAddressChange: true,
         previousPageName: 'ORDER SUMMARY',
         orderGroupId,

@@ -2,7 +2,6 @@ import type { Order } from 'kad-contracts/orders';
 import { safeNavigate, useStoreState } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, Text, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { FeatureFlagKey } from '../../customer/flags';
 import { selectUserFeatureFlag } from '../../customer/selectors';
 import { BikerThumbsUp } from '../../icons/bikers';
@@ -25,7 +24,7 @@ export function ServiceGuaranteeModal({ visible, order, onClose }: ServiceGuaran
 
   const viewWallet = () => {
     onClose();
-    safeNavigate(routeOf(Screens.WalletBalance), { expandedWallet: TransactionType.SERVICE_GUARANTEE_TRANSACTIONS });
+    safeNavigate('kad-module-rushko-WalletBalance', { expandedWallet: TransactionType.SERVICE_GUARANTEE_TRANSACTIONS });
   };
 
   return (

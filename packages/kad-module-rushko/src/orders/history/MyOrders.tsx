@@ -1,11 +1,11 @@
-import { CouldNotLoad } from 'kad-engine';
-import { List, theme } from 'kad-ui-library';
+import { CouldNotLoad, Emblem } from 'kad-engine';
+import { List, theme, useKeyboardHeight } from 'kad-ui-library';
+import { bagLine } from 'kad-ui-library/artwork';
 import { useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { MagnifierIcon } from '../../icons/kitIcons';
 import { CurvedPageContentContainer } from '../../ui/CurvedPageContentContainer';
 import { HeaderWithHeading } from '../../ui/HeaderWithHeading';
-import { useKeyboardHeight } from '../../ui/modals/useKeyboardHeight';
 import { ScreenContainer } from '../../ui/ScreenContainer';
 import { StyledText } from '../../ui/text/StyledText';
 import { SectionHeading } from './cardTexts';
@@ -23,7 +23,7 @@ export function MyOrders() {
   const isSearching = search !== undefined;
   const listed = isSearching ? [...active, ...completed] : completed;
   const Card = isSearching ? OrderSearchResultCard : CompletedOrderGroupCard;
-  const noResults = isSearching ? <NoResults isLoading={isLoading} /> : null;
+  const nothing = isSearching ? <NoResults isLoading={isLoading} /> : !isLoading && active.length === 0 && <NoOrders />;
 
   return (
     <>
@@ -56,7 +56,7 @@ export function MyOrders() {
                 {!isSearching && completed.length > 0 && <SectionHeading text="COMPLETED" />}
               </View>
             }
-            ListEmptyComponent={failure ? <CouldNotLoad onRetry={reload} /> : noResults}
+            ListEmptyComponent={failure ? <CouldNotLoad onRetry={reload} /> : nothing || null}
           />
         </CurvedPageContentContainer>
       </ScreenContainer>
@@ -73,6 +73,12 @@ function NoResults({ isLoading }: { isLoading: boolean }) {
     </StyledText>
   );
 }
+
+const NoOrders = () => (
+  <View style={styles.noOrders}>
+    <Emblem drawing={bagLine} />
+  </View>
+);
 
 /** Floats over the keyboard, which hides most of the results. */
 function SeeAllResults({ bottom }: { bottom: number }) {
@@ -94,6 +100,7 @@ const styles = StyleSheet.create({
   page: { padding: 16 },
   search: { marginVertical: 16 },
   message: { margin: 30 },
+  noOrders: { alignItems: 'center', paddingTop: 120 },
   bar: { ...centred, position: 'absolute', left: 0, right: 0, height: 55 },
   pill: {
     ...centred,

@@ -1,8 +1,8 @@
 import type { OrderGroupSummary } from 'kad-contracts/placedOrders';
 import { formatDateAs } from 'kad-engine';
-import { theme } from 'kad-ui-library';
+import { Touchable, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ChevronRightIcon } from '../../icons/kitIcons';
 import { ProductImageListItem } from '../../ui/ProductImageList';
 import { getMonetaryValue, toRands } from '../rules/money';
@@ -79,8 +79,7 @@ function OrderGroupCard({ orderGroup, time, pills, pictures, count, amount, isDi
         </View>
         {pills}
       </View>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel={[status, time, count, amount].filter(Boolean).join(', ')}
         activeOpacity={0.5}
         onPress={() => navigateToOrderDetail(orderGroup)}
@@ -93,13 +92,12 @@ function OrderGroupCard({ orderGroup, time, pills, pictures, count, amount, isDi
               </View>
             ))}
           </View>
-          <View style={styles.figures}>
-            <CardText text={count} />
+          <CardText text={`${count}\n`} style={styles.figures}>
             <CardText isBold text={amount} />
-          </View>
+          </CardText>
           <ChevronRightIcon color={theme.colors.charcoalbase} />
         </View>
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }
@@ -111,6 +109,6 @@ const styles = StyleSheet.create({
   panel: { padding: 12, borderRadius: theme.borderRadius, backgroundColor: theme.colors.skyLighter },
   pictures: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   picture: { width: 35 },
-  figures: { alignItems: 'flex-end' },
+  figures: { textAlign: 'right' },
   dimmed: { opacity: 0.5 },
 });

@@ -4,7 +4,12 @@ import { StyledText } from '../../ui/text/StyledText';
 
 const { colors } = theme;
 
-export function CardText({ text, isBold, style }: { text?: string; isBold?: boolean } & Pick<TextProps, 'style'>) {
+interface CardTextProps extends Pick<TextProps, 'style' | 'children'> {
+  text?: string;
+  isBold?: boolean;
+}
+
+export function CardText({ text, isBold, style, children }: CardTextProps) {
   return (
     <StyledText
       fontWeight={isBold ? '700' : '400'}
@@ -12,6 +17,7 @@ export function CardText({ text, isBold, style }: { text?: string; isBold?: bool
       style={style}
     >
       {text}
+      {children}
     </StyledText>
   );
 }

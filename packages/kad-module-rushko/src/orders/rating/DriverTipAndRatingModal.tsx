@@ -45,6 +45,7 @@ export function DriverTipAndRatingModal({
 
   return (
     <GenericModal
+      label="Your Driver"
       visible={visible}
       onCloseButtonPress={onCloseButtonPress}
       primaryButtonText="Done!"

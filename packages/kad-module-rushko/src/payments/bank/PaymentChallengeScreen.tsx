@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { PAYMENT_FALLBACK_INTERVAL } from '../../constants';
 import { PaymentsWebviewMessageTypes } from '../constants';
 import { BankPage } from './BankPage';
-import { leaveChallenge, recheckChallengedPayment } from './challengedPayment';
+import { leaveChallenge, recheckChallengedPayment, showUnpaidOrder } from './challengedPayment';
 import { useWebviewFatalErrorHandler } from './useWebviewFatalErrorHandler';
 
 /** The bank's page in the second payment flow. It may fail to tell when it is done, so the payment is re-checked too. */
@@ -41,6 +41,11 @@ export function PaymentChallengeScreen({ route, navigation }: ScreenProps<'kad-m
     const poll = setInterval(() => recheck(), PAYMENT_FALLBACK_INTERVAL);
     return () => clearInterval(poll);
   }, [isWaiting, isActive]);
+
+  const turnBack = useEffectEvent(() => {
+    if (!isSending && !isSent) showUnpaidOrder(challenge);
+  });
+  useEffect(() => () => turnBack(), []);
 
   return (
     <BankPage

@@ -1,6 +1,5 @@
 import type { OrderGroup } from 'kad-contracts/orders';
 import { safeNavigate, withLoader } from 'kad-engine';
-import { HOME_ROUTE } from '../../constants';
 import { handleDigitalOrderPaymentFallback, leaveDigitalChallenge } from '../../digital/result/orderProgress';
 import { getSingleOrderGroupAndCommitToStore } from '../../orders/loading/singleGroup';
 import { TIP_PAYMENT_FAILED, tellTipFailed } from '../../orders/rating/tipMessages';
@@ -25,6 +24,11 @@ export function recheckChallengedPayment(challenge: PaymentChallengeParams, isIn
   else if (orderGroupId) handleOrderPaymentFallback(orderGroupId, isInFront);
 }
 
+/** After "back" the bank still waits. Home then lists the order, whose row leads to the bank's page again. */
+export function showUnpaidOrder({ orderGroupId, isTip }: PaymentChallengeParams) {
+  if (orderGroupId && !isTip) getSingleOrderGroupAndCommitToStore(orderGroupId);
+}
+
 interface Leaving {
   hasPageFailed: boolean;
   /** False when the payment's event has taken the customer on already. */
@@ -34,7 +38,7 @@ interface Leaving {
 export async function leaveChallenge(challenge: PaymentChallengeParams, { hasPageFailed, isInFront }: Leaving) {
   const { orderGroupId, digitalOrderId, isTip } = challenge;
   if (digitalOrderId) leaveDigitalChallenge(digitalOrderId, challenge.challengeCompletionUrl);
-  if (!orderGroupId) return safeNavigate(HOME_ROUTE);
+  if (!orderGroupId) return safeNavigate('kad-module-rushko-Home');
 
   const before = deliveryState().orders.orderGroups?.find(({ id }) => id === orderGroupId);
   const group = await withLoader(() => reloadGroup(orderGroupId));

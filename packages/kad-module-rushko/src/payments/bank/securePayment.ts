@@ -4,7 +4,6 @@ import { handleWhatCartIsBeingCheckedOut } from '../../analytics/checkoutEvents'
 import { AnalyticsEventTypes } from '../../analytics/constants';
 import { itemsPurchased } from '../../analytics/marketing';
 import { reportFailure } from '../../api/reportFailure';
-import { HOME_ROUTE } from '../../constants';
 import { awaitAmendmentResult } from '../../orders/amendment/payment';
 import { serviceOptionId } from '../../slots/constants';
 import { authorizePayment, getOrderPaymentStatus } from '../api';
@@ -50,7 +49,7 @@ export function authorizeSecuredPayment(payment: SecureScreenParams, isInFront: 
     if (!isInFront()) return;
     if (!ok) return findOutAndGoHome(orderId);
     const { isExternal, success } = result;
-    safeNavigate(HOME_ROUTE, { showNotificationsOptInModals: true, isExternal, failed: !success });
+    safeNavigate('kad-module-rushko-Home', { showNotificationsOptInModals: true, isExternal, failed: !success });
   });
 }
 

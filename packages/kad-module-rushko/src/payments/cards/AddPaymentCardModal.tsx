@@ -8,7 +8,6 @@ import {
 } from 'kad-engine';
 import { StyleSheet, View } from 'react-native';
 import { envConfig } from '../../api/environment';
-import { PROFILE_MODULE_ID } from '../../constants';
 import { selectUserIdentifier } from '../../customer/selectors';
 import { useDelivery } from '../../store';
 import { GenericModal } from '../../ui/modals/GenericModal';
@@ -50,7 +49,7 @@ function AddCardWebview({ onCancelModal }: Pick<AddPaymentCardModalProps, 'onCan
   const mayShow = (url: string) => {
     if (!url.toLowerCase().includes('terms-and-conditions')) return true;
     onCancelModal(false);
-    safeNavigate(`${PROFILE_MODULE_ID}-TermsConditions`);
+    safeNavigate('module-profile-TermsConditions');
     return false;
   };
 

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import type { PaymentCard } from 'kad-contracts/payments';
 import { type ScreenProps, safeNavigate, useStoreState, withLoader } from 'kad-engine';
 import { useState } from 'react';
-import { routeOf, Screens } from '../../constants';
 import { useUser } from '../../customer/selectors';
 import { deliveryActions, useDelivery } from '../../store';
 import { PaymentType } from '../constants';
@@ -53,7 +52,7 @@ export function BankCardsScreen({ route, navigation }: ScreenProps<'kad-module-r
   const endAdding = (isCardAdded: boolean) => {
     if (sheet === 'add to link') setSheet(isCardAdded ? 'link added card' : 'link');
     else setSheet(undefined);
-    if (isCardAdded && params.previousPageName === Screens.OrderSummary) returnToCheckoutWithNewestCard();
+    if (isCardAdded && params.previousPageName === 'OrderSummary') returnToCheckoutWithNewestCard();
     else if (isCardAdded) reload();
   };
 
@@ -109,5 +108,5 @@ function titleOf(paymentType?: PaymentType) {
 async function returnToCheckoutWithNewestCard() {
   const card = getCardToAutoSelect((await withLoader(loadPaymentCards)).result ?? []);
   if (card) deliveryActions().cart.updateSelectedPaymentCard(card);
-  safeNavigate(routeOf(Screens.OrderSummary));
+  safeNavigate('kad-module-rushko-OrderSummary');
 }

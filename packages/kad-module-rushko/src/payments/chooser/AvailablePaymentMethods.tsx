@@ -41,14 +41,11 @@ export function AvailablePaymentMethods(props: AvailablePaymentMethodsProps) {
 
 function StitchCapitecPayCard({ onPress }: { onPress(): void }) {
   return (
-    <GenericTouchableCard
-      isClickable
-      onPress={onPress}
-      accessibilityLabel="Capitec Pay"
-      testId="retry-with-capitec-pay-cta"
-    >
+    <GenericTouchableCard isClickable onPress={onPress} testId="retry-with-capitec-pay-cta">
       <View style={styles.row}>
-        <CardSvgIcon icon={CardIcons.CapitecPay} width={30} height={30} />
+        <View aria-hidden>
+          <CardSvgIcon icon={CardIcons.CapitecPay} width={30} height={30} />
+        </View>
         <CustomText value="Capitec Pay" style={styles.name} />
         <ChevronRightIcon size={16} />
       </View>

@@ -2,7 +2,6 @@ import type { PaymentMethod } from 'kad-contracts/payments';
 import { generateTestId, type ScreenProps, useSendOnce, withLoader } from 'kad-engine';
 import { Button } from 'kad-ui-library';
 import { useState } from 'react';
-import type { PAYMENT_METHODS_ROUTE } from '../../constants';
 import { selectUserIdentifier } from '../../customer/selectors';
 import { deliveryActions, deliveryState, useDelivery } from '../../store';
 import { PaymentMethodType } from '../constants';
@@ -14,7 +13,10 @@ import { AvailablePaymentMethods } from './AvailablePaymentMethods';
 import { PreviouslyUsedPaymentMethods } from './PreviouslyUsedPaymentMethods';
 
 /** Chooses what the checkout pays with. The checkout asks for the CVV itself. */
-export function OrderSummaryPaymentMethodsScreen({ route, navigation }: ScreenProps<typeof PAYMENT_METHODS_ROUTE>) {
+export function OrderSummaryPaymentMethodsScreen({
+  route,
+  navigation,
+}: ScreenProps<'kad-module-rushko-OrderSummaryPaymentMethods'>) {
   const { paymentMethods, enabledPaymentMethods } = route.params ?? {};
   const hasCustomer = !!useDelivery(selectUserIdentifier);
   const { checkoutServiceOption, sixtyMinCart, oneDayCart } = useDelivery(({ cart }) => cart);

@@ -1,10 +1,9 @@
 import { captureException, getCurrentRouteName, navigationRef, safeNavigate } from 'kad-engine';
-import { routeOf, Screens } from '../../constants';
 import { dispatchResetNavigationAction, goBackOrHome } from '../../navigation/resets';
 import { isValidPaymentChallengePayload } from '../rules/challenge';
 import type { PaymentChallengeParams } from '../screens';
 
-const CHALLENGE_ROUTE = routeOf(Screens.PaymentChallengeScreen);
+const CHALLENGE_ROUTE = 'kad-module-rushko-PaymentChallengeScreen';
 
 const isChallengeInFront = () => getCurrentRouteName() === CHALLENGE_ROUTE;
 

@@ -1,6 +1,6 @@
 import type { OrderGroup } from 'kad-contracts/orders';
 import { clearTimeoutByKey, isRequestCanceled, safeNavigate, setTimeoutByKey } from 'kad-engine';
-import { HOME_ROUTE, PAYMENT_FALLBACK_TIMEOUT, routeOf, Screens } from '../../constants';
+import { PAYMENT_FALLBACK_TIMEOUT } from '../../constants';
 import { getSingleOrderGroupAndCommitToStore } from '../../orders/loading/singleGroup';
 import { OrderService } from '../../orders/OrderService';
 import { awaitsAnotherPayment } from '../../orders/status';
@@ -17,11 +17,11 @@ const FURTHER_RECHECKS = 3;
 export const endOrderPaymentWait = () => endPaymentWait(PlaceOrder, RetryPayment, AddressChange);
 
 const reloadGroup = (orderGroupId: string) =>
-  getSingleOrderGroupAndCommitToStore(orderGroupId, routeOf(Screens.OrderSummary), true);
+  getSingleOrderGroupAndCommitToStore(orderGroupId, 'kad-module-rushko-OrderSummary', true);
 
 /** With `failed`, Home offers to pay again. */
 export const goHomeWithResultOf = (group?: OrderGroup | null) =>
-  safeNavigate(HOME_ROUTE, group && awaitsAnotherPayment(group) ? { failed: true } : undefined);
+  safeNavigate('kad-module-rushko-Home', group && awaitsAnotherPayment(group) ? { failed: true } : undefined);
 
 function showResultOf(group: OrderGroup) {
   const challengeUrl = group.latestPaymentMethod?.challenge?.url;
@@ -50,7 +50,7 @@ export function awaitOrderPayment(
 }
 
 export function goHomeUnconfirmed() {
-  safeNavigate(HOME_ROUTE);
+  safeNavigate('kad-module-rushko-Home');
   tellPaymentUnconfirmed();
 }
 

@@ -1,7 +1,6 @@
 import type { Order } from 'kad-contracts/orders';
 import type { PaymentCard } from 'kad-contracts/payments';
 import { safeNavigate, showToast, ToastyType } from 'kad-engine';
-import { SECURE_SCREEN_ROUTE } from '../../constants';
 import { checkoutAmendment } from '../../orders/amendment/payment';
 import { PaymentType } from '../constants';
 import type { PurchasedCarts } from '../screens';
@@ -33,7 +32,13 @@ export async function handleOrderOrAmendOrderPayment(payment: SavedCardPayment) 
   } else if (paymentType === PaymentType.AmendOrder && orderGroupId) {
     const answer = await checkoutAmendment(orderGroupId, { token: card.token, securityCode: cvv });
     if (answer?.requires3DS) {
-      safeNavigate(SECURE_SCREEN_ROUTE, { ...payment.carts, orderId: order.id, orderGroupId, cvv, isAmendOrder: true });
+      safeNavigate('kad-module-rushko-SecureScreen', {
+        ...payment.carts,
+        orderId: order.id,
+        orderGroupId,
+        cvv,
+        isAmendOrder: true,
+      });
     }
   } else showToast({ type: ToastyType.Error, message: 'Something went wrong.' });
 }

@@ -1,6 +1,5 @@
 import { navigationRef, safeNavigate, signOut } from 'kad-engine';
 import { useEffect } from 'react';
-import { routeOf, Screens } from '../../constants';
 import { openShop } from '../../orders/testing';
 import { handleDriverTipV2AndRating } from '../../orders/tipAndRating';
 import { PaymentsFallbackTimerKey } from '../fallbackTimerKey';
@@ -20,7 +19,7 @@ async function aboutToRetry(mobile: string) {
   const shop = await openShop(mobile);
   const { orderGroupId } = await shop.orders(DECLINED);
   const { cards } = await shop.account();
-  await shop.does(() => safeNavigate(routeOf(Screens.RetryPaymentMethods), { orderGroupId }));
+  await shop.does(() => safeNavigate('kad-module-rushko-RetryPaymentMethods', { orderGroupId }));
 
   function pay(lastDigits: string) {
     const token = cards.find((card) => card.maskedCardNumber?.endsWith(lastDigits))?.token ?? '';
@@ -41,7 +40,7 @@ describe('paying again, with the result by event', () => {
     expect(shop.sees()).toMatchObject({ page: 'Home', params: { failed: false }, ...FREE, toast: undefined });
     expect(shop.backend.callsTo('/retry/')).toHaveLength(1);
     expect(await chargeCount()).toBe(1);
-    await shop.does(() => safeNavigate(routeOf(Screens.MyOrders)), 15_000);
+    await shop.does(() => safeNavigate('kad-module-rushko-MyOrders'), 15_000);
     expect(shop.sees().page).toBe('MyOrders');
   });
 
@@ -147,7 +146,7 @@ describe('a tip', () => {
   async function aboutToTip() {
     const shop = await openShop(WITH_EVENTS);
     const { orderGroupId, orderId } = await shop.orders(PAYS);
-    await shop.does(() => safeNavigate(routeOf(Screens.OrderDetail), { orderGroupId }));
+    await shop.does(() => safeNavigate('kad-module-rushko-OrderDetail', { orderGroupId }));
     const reloadTip = jest.fn();
     const tip = () =>
       withPaymentWait(DriverTip, async () => {
@@ -208,11 +207,11 @@ test("a screen's countdown ends when the screen is left, and none starts from be
     return null;
   }
   const shop = await openShop(WITH_EVENTS, { About: Checkout });
-  await shop.does(() => safeNavigate(routeOf(Screens.About)));
+  await shop.does(() => safeNavigate('kad-module-rushko-About'));
   await shop.does(countDown);
   expect(shop.sees()).toMatchObject(COVERED);
 
-  await shop.does(() => safeNavigate(routeOf(Screens.MyOrders)));
+  await shop.does(() => safeNavigate('kad-module-rushko-MyOrders'));
   expect(shop.sees()).toMatchObject(FREE);
   await shop.does(countDown);
   expect(shop.sees()).toMatchObject(FREE);

@@ -10,7 +10,6 @@ import {
 import { handleWhatCartIsBeingCheckedOut } from '../../analytics/checkoutEvents';
 import { AnalyticsEventTypes } from '../../analytics/constants';
 import { reportFailure } from '../../api/reportFailure';
-import { HOME_ROUTE, SECURE_SCREEN_ROUTE } from '../../constants';
 import { FeatureFlagKey } from '../../customer/flags';
 import { isUserFeatureFlagEnabled } from '../../customer/selectors';
 import { getSingleOrderGroupAndCommitToStore } from '../../orders/loading/singleGroup';
@@ -67,7 +66,7 @@ async function payAgain(request: InitiatePaymentRequest) {
   if (isRefused(start)) tellPaymentRefused();
   else if (!start.ok) await findOutAndGoHome(orderGroupId);
   else if (start.result.bypass3DSecure) await authorize(request);
-  else safeNavigate(SECURE_SCREEN_ROUTE, { orderId: orderGroupId, cvv, ...currentCarts() });
+  else safeNavigate('kad-module-rushko-SecureScreen', { orderId: orderGroupId, cvv, ...currentCarts() });
 }
 
 async function authorize({ orderGroupId, cardSecurityCode, amount }: InitiatePaymentRequest) {
@@ -78,7 +77,7 @@ async function authorize({ orderGroupId, cardSecurityCode, amount }: InitiatePay
 
   if (result.success) reportPurchase(currentCarts());
   await getSingleOrderGroupAndCommitToStore(orderGroupId, getCurrentRouteName(), true);
-  if (isSameCustomer()) safeNavigate(HOME_ROUTE, { failed: !result.success });
+  if (isSameCustomer()) safeNavigate('kad-module-rushko-Home', { failed: !result.success });
 }
 
 function currentCarts(): PurchasedCarts {

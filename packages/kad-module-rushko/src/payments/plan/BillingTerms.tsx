@@ -1,7 +1,6 @@
 import { getDayWithOrdinal, safeNavigate } from 'kad-engine';
 import { CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { PROFILE_MODULE_ID } from '../../constants';
 import { RadioButton } from '../../ui/controls/RadioButton';
 import { BoldMarkdownStyledText } from '../../ui/text/BoldMarkdownStyledText';
 
@@ -15,7 +14,7 @@ interface BillingTermsProps {
 
 export function BillingTerms({ nextBillingAt, hasAgreed, onAgree }: BillingTermsProps) {
   const openTerms = () =>
-    safeNavigate(`${PROFILE_MODULE_ID}-MarkdownCategories`, {
+    safeNavigate('module-profile-MarkdownCategories', {
       categoryPath: 'legal-terms-and-conditions-linking-of-kudo-savings-card',
     });
   return (

@@ -94,6 +94,7 @@ export function LinkKSPlusCardModal(props: LinkKSPlusCardModalProps) {
       visible={props.visible}
       maxHeight={0.94}
       showDragToCloseIndicator={false}
+      label="Link New Card"
       renderModalHeader={() => <LinkCardHeader onClose={hide} />}
       onCloseButtonPress={hide}
     >

@@ -22,7 +22,7 @@ export function AvailableMethodsCard({
 }: AvailableMethodsCardProps) {
   const accepted = getPaymentImagesForAvailableMethods([PaymentMethodType.EcentricCard]);
   return (
-    <GenericTouchableCard isClickable accessibilityLabel={heading} {...card}>
+    <GenericTouchableCard isClickable {...card}>
       <View style={styles.row}>
         {!hideIcon && <AddCardIcon />}
         <View style={styles.texts}>

@@ -7,7 +7,6 @@ interface GenericTouchableCardProps
   extends Pick<ViewStyle, 'backgroundColor' | 'paddingTop' | 'paddingLeft' | 'paddingRight' | 'paddingBottom'> {
   isClickable?: boolean;
   onPress?: () => void;
-  accessibilityLabel?: string;
   testId?: string;
   children?: ReactNode;
 }
@@ -16,7 +15,6 @@ interface GenericTouchableCardProps
 export function GenericTouchableCard({
   isClickable = false,
   onPress,
-  accessibilityLabel,
   testId = 'generic-card-touchable',
   backgroundColor = theme.colors.skyLighter,
   children,
@@ -24,7 +22,7 @@ export function GenericTouchableCard({
 }: GenericTouchableCardProps) {
   const card = { testID: generateTestId(testId), style: [styles.card, { backgroundColor }, padding], children };
   if (!isClickable || !onPress) return <View {...card} />;
-  return <TouchableOpacity {...card} role="button" aria-label={accessibilityLabel} onPress={() => onPress()} />;
+  return <TouchableOpacity {...card} role="button" onPress={() => onPress()} />;
 }
 
 const styles = StyleSheet.create({

@@ -29,7 +29,6 @@ export function PaymentRow({ icon, title, subtitle, isChecked, note, onPress, ch
       <TouchableOpacity
         {...row}
         accessibilityRole={isChecked === undefined ? 'button' : 'radio'}
-        accessibilityLabel={[title, subtitle, note].filter(Boolean).join(', ')}
         aria-checked={isChecked}
         onPress={() => onPress()}
         style={[styles.row, isChecked && styles.checked]}
@@ -39,7 +38,9 @@ export function PaymentRow({ icon, title, subtitle, isChecked, note, onPress, ch
           <CustomText value={title} fontSize={titleSize} style={styles.title} />
           {!!subtitle && <CustomText value={subtitle} style={styles.subtitle} />}
         </View>
-        {children}
+        <View {...(note && { accessibilityRole: 'image', accessibilityLabel: note })} style={styles.marks}>
+          {children}
+        </View>
       </TouchableOpacity>
     </View>
   );
@@ -62,6 +63,7 @@ const styles = StyleSheet.create({
   checked: { borderColor: colors.brindleTeal, backgroundColor: colors.brindleLighter },
   icon: { width: 36 },
   texts: { flex: 1 },
+  marks: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { fontFamily: Fonts.OpenSansBold700, color: colors.charcoalbase },
   subtitle: { fontSize: 12, color: colors.greyLighter },
 });

@@ -2,7 +2,6 @@ import { getFormattedAmount, safeNavigate } from 'kad-engine';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { ChevronDownIcon, ChevronUpIcon } from '../../icons/arrows';
 import {
   KudoSavingsPlusIcon,
@@ -55,7 +54,7 @@ export function WalletType({ item, isWalletTypeExpanded }: { item: WalletCreditT
               borderWidth={1}
               borderRadius={theme.borderRadius}
               onPress={() =>
-                safeNavigate(routeOf(Screens.WalletRefundPaymentMethods), {
+                safeNavigate('kad-module-rushko-WalletRefundPaymentMethods', {
                   refundAmount: getFormattedAmount(item.amount),
                   selectedCreditType: creditGroup,
                 })

@@ -3,7 +3,6 @@ import { Button, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { getSelectedWeightRange } from '../../cart/lineItems';
 import type { Product } from '../../catalogue/product';
-import { routeOf, Screens } from '../../constants';
 import { rejectBackup } from './useProductBackup';
 
 interface BackupModeFooterProps {
@@ -21,7 +20,7 @@ export function BackupModeFooter({ product, originalProduct, previousScreen, onC
     if (!originalProduct) return true;
     if (isChosen) {
       const choice = { product: originalProduct, backupFromSearch: product, previousScreen, selectedWeightRange };
-      safeNavigate(routeOf(Screens.ProductBackupScreen), choice);
+      safeNavigate('kad-module-rushko-ProductBackupScreen', choice);
     } else {
       await rejectBackup(originalProduct, previousScreen);
     }

@@ -6,7 +6,6 @@ import { AddToBasketJourney } from '../../analytics/constants';
 import { ProductGrid } from '../../catalogue/grid/ProductGrid';
 import type { Product } from '../../catalogue/product';
 import { hasMultipleWeightOptions } from '../../catalogue/weights';
-import { routeOf, Screens } from '../../constants';
 import { selectUserIdentifier } from '../../customer/selectors';
 import { SearchInputTheme } from '../../home/constants';
 import { FilterModal } from '../../search/filters/FilterModal';
@@ -101,7 +100,7 @@ function Results({ search, originalProduct, previousScreen }: ResultsProps) {
     if (hasMultipleWeightOptions(backupFromSearch)) {
       openBackupPage(backupFromSearch, originalProduct, previousScreen, AddToBasketJourney.BackupSearch);
     } else {
-      safeNavigate(routeOf(Screens.ProductBackupScreen), {
+      safeNavigate('kad-module-rushko-ProductBackupScreen', {
         product: originalProduct,
         backupFromSearch,
         previousScreen,

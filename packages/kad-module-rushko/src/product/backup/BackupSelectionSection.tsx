@@ -4,7 +4,6 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AnalyticsEventTypes } from '../../analytics/constants';
 import { loadProductPage } from '../../catalogue/filters/loadProductPage';
 import { getProductDisplayName, type Product } from '../../catalogue/product';
-import { routeOf, Screens } from '../../constants';
 import { NoBackupIcon, ReplaceIcon } from '../../icons/backupIcons';
 import { ChevronRightIcon } from '../../icons/kitIcons';
 import { ProductImageListItem } from '../../ui/ProductImageList';
@@ -43,7 +42,7 @@ export function BackupSelectionSection({ product, isReadOnly }: { product: Produ
 
   function choose() {
     trackBackupEvent(AnalyticsEventTypes.CHOOSE_BACKUP, product);
-    safeNavigate(routeOf(Screens.ProductBackupScreen), { product, previousScreen: Screens.ProductDisplayScreen });
+    safeNavigate('kad-module-rushko-ProductBackupScreen', { product, previousScreen: 'ProductDisplayScreen' });
   }
 
   return (

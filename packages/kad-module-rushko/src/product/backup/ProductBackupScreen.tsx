@@ -7,7 +7,6 @@ import { AddToBasketJourney, AnalyticsEventTypes } from '../../analytics/constan
 import { customerOfEvent } from '../../analytics/identity';
 import { handleSearchEventTracking } from '../../analytics/screenEvents';
 import { getProductDisplayName, type Product } from '../../catalogue/product';
-import { routeOf, Screens } from '../../constants';
 import { SearchHeaderTheme, SearchInputTheme } from '../../home/constants';
 import { SearchHeader } from '../../search/header/SearchHeader';
 import { ModalHeading } from '../../ui/modals/ModalHeading';
@@ -41,7 +40,7 @@ export function ProductBackupScreen({ route, navigation }: ScreenProps<'kad-modu
     Keyboard.dismiss();
     handleSearchEventTracking(AnalyticsEventTypes.SEARCH_BAR_TAP, { uuid: customerOfEvent().uuid });
     const originalProduct = { ...product, alternativeProduct: selection.currentChoice };
-    safeNavigate(routeOf(Screens.BackupSearchScreen), { originalProduct, previousScreen, orderStoreContext });
+    safeNavigate('kad-module-rushko-BackupSearchScreen', { originalProduct, previousScreen, orderStoreContext });
   }
 
   function pressSuggestion(candidate: Product) {

@@ -16,7 +16,6 @@ import { getMerchandisedBanner } from '../../catalogue/merchandisedBanner';
 import type { Product } from '../../catalogue/product';
 import { getProductById } from '../../catalogue/usePromotions';
 import { getSingleWeightOption, hasMultipleWeightOptions } from '../../catalogue/weights';
-import { routeOf, Screens } from '../../constants';
 import { selectUserIdentifier } from '../../customer/selectors';
 import { deliveryState } from '../../store';
 import { openPDP } from '../openPDP';
@@ -90,8 +89,8 @@ export async function rejectBackup(product: Product, previousScreen?: string) {
 }
 
 function returnTo(previousScreen: string | undefined, product: Product) {
-  if (previousScreen === Screens.ReviewMyBackups) safeNavigate(routeOf(Screens.ReviewMyBackups));
-  if (previousScreen === Screens.ProductDisplayScreen) {
-    safeNavigate(routeOf(Screens.ProductDisplayScreen), { product, isBackupSearch: false });
+  if (previousScreen === 'ReviewMyBackups') safeNavigate('kad-module-rushko-ReviewMyBackups');
+  if (previousScreen === 'ProductDisplayScreen') {
+    safeNavigate('kad-module-rushko-ProductDisplayScreen', { product, isBackupSearch: false });
   }
 }

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { safeNavigate, useSendOnce, withLoader } from 'kad-engine';
 import { createBackupProductType } from '../../catalogue/backupChoice';
 import type { Product } from '../../catalogue/product';
-import { routeOf, Screens } from '../../constants';
 import { sendCustomerReplacementDecision } from '../../orders/api';
 import { getSingleOrderGroupAndCommitToStore } from '../../orders/loading/singleGroup';
 import type { ProductBackupRouteParams } from '../screens';
@@ -10,7 +9,7 @@ import { createReplacementDecision } from './replacementItems';
 import { confirmChoiceSent, saveBackupChoice } from './useProductBackup';
 
 export const isLiveShopping = ({ order, previousScreen }: ProductBackupRouteParams) =>
-  !!order && previousScreen === Screens.LiveShoppingScreen;
+  !!order && previousScreen === 'LiveShoppingScreen';
 
 /** Saves a backup, or without one the refusal, and leaves the screen. After a failure the screen stays. */
 export function useSendBackupChoice(params: ProductBackupRouteParams) {
@@ -19,13 +18,13 @@ export function useSendBackupChoice(params: ProductBackupRouteParams) {
 
   const { send } = useSendOnce(async (_attempt, backup?: Product) => {
     if (!(await withLoader(() => sendChoice(params, backup)))) return false;
-    if (backup && previousScreen === Screens.TellUsMoreScreen) {
-      safeNavigate(routeOf(Screens.TellUsMoreScreen), { previousScreen: Screens.ProductBackupScreen });
+    if (backup && previousScreen === 'TellUsMoreScreen') {
+      safeNavigate('kad-module-rushko-TellUsMoreScreen', { previousScreen: 'ProductBackupScreen' });
       return true;
     }
     navigation.goBack();
     if (backup && order && isLiveShopping(params)) {
-      safeNavigate(routeOf(Screens.LiveShoppingScreen), {
+      safeNavigate('kad-module-rushko-LiveShoppingScreen', {
         trackingStatus: order.status?.code,
         orderId: order.id,
         orderGroupId: order.orderGroupId,

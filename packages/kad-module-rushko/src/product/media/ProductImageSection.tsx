@@ -6,7 +6,6 @@ import { isPersonalOffer } from '../../catalogue/bonusBuy';
 import { VitalityProductBadge } from '../../catalogue/card/badges';
 import type { Product } from '../../catalogue/product';
 import { PDP_IMAGE_SECTION_MIN_HEIGHT } from '../../catalogue/sizes';
-import { routeOf, Screens } from '../../constants';
 import { FeatureFlagKey } from '../../customer/flags';
 import { selectUserFeatureFlag } from '../../customer/selectors';
 import { AgeRestrictionIcon } from '../../icons/cardIcons';
@@ -24,7 +23,7 @@ export function ProductImageSection({ product }: { product: Product }) {
   const hasMedia = productMedia.length > 0;
 
   function zoom() {
-    if (hasMedia) safeNavigate(routeOf(Screens.ZoomImageScreen), { productMedia, initialMediaIndex: index });
+    if (hasMedia) safeNavigate('kad-module-rushko-ZoomImageScreen', { productMedia, initialMediaIndex: index });
   }
 
   return (

@@ -2,7 +2,6 @@ import { Image } from 'expo-image';
 import { safeNavigate } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { VideoPlayIcon } from '../icons';
 import { getFirstPDPMediaImageId, getPDPVideoThumbnailImageUrl, type PDPMediaItem } from './productMedia';
 
@@ -23,7 +22,7 @@ export function VideoThumbnail({ videoUrl, mediaItems, playIconSize, testID, sty
       accessibilityRole="button"
       accessibilityLabel="Play video"
       testID={testID}
-      onPress={() => safeNavigate(routeOf(Screens.FullVideoScreen), { videoUrl })}
+      onPress={() => safeNavigate('kad-module-rushko-FullVideoScreen', { videoUrl })}
       style={[styles.frame, style]}
     >
       <Image accessibilityLabel="" testID={`${testID}-image`} source={{ uri }} style={StyleSheet.absoluteFill} />

@@ -5,7 +5,6 @@ import { useSearchTermTracker } from '../../analytics/searchTermTracker';
 import { findExistingLineItem, getSelectedWeightRange } from '../../cart/lineItems';
 import { useCart } from '../../cart/useCart';
 import type { Product } from '../../catalogue/product';
-import { routeOf, Screens } from '../../constants';
 import { navigateDigitalProduct } from '../../digital/navigateDigitalProduct';
 import { selectOrderLineItems } from '../../orders/amendment/selectors';
 import { showOrderChange } from '../../orders/amendment/showOrderChange';
@@ -54,7 +53,7 @@ export function usePurchase(product: Product, params: ProductDisplayRouteParams,
         serviceOption: existingLineItem?.serviceOptionId ?? product.serviceOptionId,
         eventTracking: { journey: AddToBasketJourney.AmendOrderEditProducts, type: AddToBasketType.QuickAdd },
       });
-      if (navigation.getState().routes.at(-2)?.name === routeOf(Screens.EditProducts)) return;
+      if (navigation.getState().routes.at(-2)?.name === 'kad-module-rushko-EditProducts') return;
       if (quantity === 0) showOrderChange('Product removed');
       else if (!existingLineItem) showOrderChange('New product added');
       return;
@@ -82,7 +81,7 @@ export function usePurchase(product: Product, params: ProductDisplayRouteParams,
       return false;
     }
     writeLine();
-    if (previousScreen === Screens.ReviewMyBackups) navigation.pop(2);
+    if (previousScreen === 'ReviewMyBackups') navigation.pop(2);
     else close();
     return true;
   });

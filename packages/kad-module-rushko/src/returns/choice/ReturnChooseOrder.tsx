@@ -2,7 +2,6 @@ import type { ReturnableOrderGroup } from 'kad-contracts/returns';
 import { CouldNotLoad, formatDateAs, generateTestId, safeNavigate } from 'kad-engine';
 import { CustomText, EmptyState, List, ScreenBodyTitle, ScreenWrapper, theme } from 'kad-ui-library';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { SearchInputTheme } from '../../home/constants';
 import { SearchInput } from '../../search/header/SearchInput';
 import { ReturnOrderCard } from '../ui/ReturnOrderCard';
@@ -83,7 +82,7 @@ function OrderRow({ group, priceFactor }: { group: ReturnableOrderGroup; priceFa
       primaryText={formatDateAs(deliveredTime, 'd MMM yyyy hh:mm a', '')}
       secondaryText={`Order No ${orderGroupReference}`}
       priceFactor={priceFactor}
-      onPress={() => safeNavigate(routeOf(Screens.ReturnChooseProducts), { orderGroupId })}
+      onPress={() => safeNavigate('kad-module-rushko-ReturnChooseProducts', { orderGroupId })}
     />
   );
 }

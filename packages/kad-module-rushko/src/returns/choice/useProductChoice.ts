@@ -1,6 +1,5 @@
 import { ask, safePush, useLoad, withLoader } from 'kad-engine';
 import { useEffect, useState } from 'react';
-import { routeOf, Screens } from '../../constants';
 import { deliveryState } from '../../store';
 import { fetchOrderGroupDetails } from '../api';
 import { useRetryModal } from '../retryModal';
@@ -41,7 +40,7 @@ export function useProductChoice(params: ProductChoiceParams) {
     const orderItems = selection.map((item) => answered.find(isSameItem(item)) ?? item);
     const unanswered = orderItems.findIndex(({ selectedReason }) => !selectedReason);
     const { orderGroupId, orders, minReturnValue, priceFactor } = data;
-    safePush(routeOf(Screens.TellUsMoreScreen), {
+    safePush('kad-module-rushko-TellUsMoreScreen', {
       orderItems,
       productIndex: unanswered < 0 ? orderItems.length - 1 : unanswered,
       orderGroupData: { orderGroupId, orders: orders ?? [], minimumReturnValue: minReturnValue, priceFactor },

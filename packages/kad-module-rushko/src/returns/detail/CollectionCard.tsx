@@ -5,7 +5,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClockIcon, NoteIcon, ShoppingBagIcon } from '../../checkout/icons';
 import { CollectionInstructionModal } from '../../checkout/sheets/CollectionInstructionModal';
-import { routeOf, Screens } from '../../constants';
 import { DustbinButton } from '../../credits/ui/DustbinButton';
 import { ReturnRefundIcon } from '../../icons/returnIcons';
 import { OrderInfoSection } from '../../orders/ui/OrderInfoSection';
@@ -32,7 +31,7 @@ interface CollectionCardProps {
 export function CollectionCard({ record, tracking, onChange, onCancel }: CollectionCardProps) {
   const code = tracking?.currentStatus?.statusCode;
   const { returnItems } = record;
-  const itemsScreen = isReturnInspected(code) ? Screens.ViewReturnItems : Screens.ReturnedItems;
+  const itemsScreen = isReturnInspected(code) ? 'kad-module-rushko-ViewReturnItems' : 'kad-module-rushko-ReturnedItems';
   const confirmCancel = () =>
     ask({
       title: 'Are you sure you want to cancel your return?',
@@ -67,7 +66,7 @@ export function CollectionCard({ record, tracking, onChange, onCancel }: Collect
             <ProductImageList products={returnItems} />
           </View>
         }
-        onPress={() => safeNavigate(routeOf(itemsScreen), { returnItems })}
+        onPress={() => safeNavigate(itemsScreen, { returnItems })}
       />
       <RefundMethodRow record={record} code={code} onChange={onChange} />
       <NoteRow record={record} code={code} onChange={onChange} />
@@ -122,7 +121,7 @@ const ViewRefundButton = () => (
     fontSize={14}
     fontFamily={Fonts.OpenSansBold700}
     titleColor={colors.white}
-    onPress={() => safeNavigate(routeOf(Screens.WalletBalance))}
+    onPress={() => safeNavigate('kad-module-rushko-WalletBalance')}
   />
 );
 

@@ -2,7 +2,6 @@ import type { ReturnTrackingStatus } from 'kad-contracts/returns';
 import { safeNavigate } from 'kad-engine';
 import { truckLine } from 'kad-ui-library/artwork';
 import { useState } from 'react';
-import { routeOf, Screens } from '../../constants';
 import { LineIcon } from '../../icons/LineIcon';
 import { OrderInfoSection } from '../../orders/ui/OrderInfoSection';
 import { deliveryActions } from '../../store';
@@ -20,12 +19,14 @@ export function TrackReturnRow({ status, tracking }: { status: string; tracking?
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const code = tracking?.currentStatus?.statusCode ?? '';
   const Sheet = SHEETS.get(code) ?? ReturnTrackingModal;
+  const hasMap = isReturnStatusTrackable(code);
+  const canTrack = hasMap || isReturnCalledOff(code) || shouldShowReturnTrackingStatusModal(code);
 
   function track() {
-    if (tracking && isReturnStatusTrackable(code)) {
+    if (tracking && hasMap) {
       deliveryActions().creditAndReturns.updateReturnTrackingStatus(tracking);
-      safeNavigate(routeOf(Screens.ReturnTrackDriverScreen), { returnId: tracking.returnId });
-    } else setIsSheetOpen(isReturnCalledOff(code) || shouldShowReturnTrackingStatusModal(code));
+      safeNavigate('kad-module-rushko-ReturnTrackDriverScreen', { returnId: tracking.returnId });
+    } else setIsSheetOpen(true);
   }
 
   return (
@@ -34,7 +35,8 @@ export function TrackReturnRow({ status, tracking }: { status: string; tracking?
         headerText="Track return"
         bodyText={status}
         leftIcon={<LineIcon line={truckLine} size={24} />}
-        onPress={track}
+        hideRightIcon={!canTrack}
+        onPress={canTrack ? track : undefined}
       />
       {isSheetOpen && <Sheet visible trackingStatus={tracking} onCloseButtonPress={() => setIsSheetOpen(false)} />}
     </>

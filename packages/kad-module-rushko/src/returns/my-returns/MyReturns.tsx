@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { CouldNotLoad, formatDateAs, generateTestId, safeNavigate, usePagedLoad, withLoader } from 'kad-engine';
 import { CustomText, Fonts, List, ScreenBodyTitle, ScreenWrapper } from 'kad-ui-library';
 import { StyleSheet } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { fetchReturnCollections } from '../api';
 import { useRetryModal } from '../retryModal';
 import { ReturnOrderCard } from '../ui/ReturnOrderCard';
@@ -67,7 +66,7 @@ function ReturnCard({ order, isInProgress }: { order: ReturnCollectionOrder; isI
     itemCount: items.length,
     totalPrice: items.reduce((total, { price }) => total + (price ?? 0), 0),
     priceFactor: 100,
-    onPress: () => safeNavigate(routeOf(Screens.ReturnDetail), { returnId: id, ...timestamps }),
+    onPress: () => safeNavigate('kad-module-rushko-ReturnDetail', { returnId: id, ...timestamps }),
   };
   if (isInProgress) {
     const slot = order.collectionSlot;

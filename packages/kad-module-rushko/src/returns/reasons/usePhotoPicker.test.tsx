@@ -2,7 +2,6 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { safeNavigate } from 'kad-engine';
 import { imagePicker } from 'kad-platform/image-picker';
 import { Text } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { openShop } from '../../orders/testing';
 import { usePhotoPicker } from './usePhotoPicker';
 
@@ -19,7 +18,7 @@ test('a photo that cannot be used is explained, and its source opens again', asy
     ));
   }
   const shop = await openShop('+27820000001', { TellUsMoreScreen });
-  await shop.does(() => safeNavigate(routeOf(Screens.TellUsMoreScreen), {}));
+  await shop.does(() => safeNavigate('kad-module-rushko-TellUsMoreScreen', {}));
   const opens = (source: string) => shop.does(() => fireEvent.press(screen.getByText(source)));
   const dialog = () => shop.store.getState().ui.modal.config;
 

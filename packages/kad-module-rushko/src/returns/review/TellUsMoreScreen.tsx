@@ -2,7 +2,6 @@ import { generateTestId, type ScreenProps } from 'kad-engine';
 import { Button, ScrollViewWithFooter } from 'kad-ui-library';
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
-import { Screens } from '../../constants';
 import { AdditionalNotes } from '../reasons/AdditionalNotes';
 import { ClaimReasonList } from '../reasons/ClaimReasonList';
 import { ProductMediaUploader } from '../reasons/ProductMediaUploader';
@@ -45,7 +44,7 @@ function AnswerForm({ item, isLast, isEditing, onSave }: AnswerFormProps) {
   function confirm() {
     if (reason?.autoInjection && !hasPrompted) {
       setHasPrompted(true);
-      showBackupPrompt(item.productId, isLast || isEditing ? Screens.ProductsReviewScreen : Screens.TellUsMoreScreen);
+      showBackupPrompt(item.productId, isLast || isEditing ? 'ProductsReviewScreen' : 'TellUsMoreScreen');
     }
     onSave(withAnswer(item, answer));
   }

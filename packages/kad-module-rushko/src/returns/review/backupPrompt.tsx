@@ -1,13 +1,12 @@
 import { ask, safeNavigate } from 'kad-engine';
 import { loadProductPage } from '../../catalogue/filters/loadProductPage';
-import { routeOf, Screens } from '../../constants';
 import { BackupSelectionHeader } from '../../icons/returnPictures';
 
 /** For a customer who did not like the store's backup. `previousScreen` is where the choice of their own ends. */
 export function showBackupPrompt(productId: string | undefined, previousScreen?: string, buttonText = 'Update Backup') {
   async function chooseBackup() {
     const product = productId && (await loadProductPage({ productIds: [productId] })).result?.products[0];
-    if (product) safeNavigate(routeOf(Screens.ProductBackupScreen), { product, previousScreen });
+    if (product) safeNavigate('kad-module-rushko-ProductBackupScreen', { product, previousScreen });
   }
   ask({
     header: <BackupSelectionHeader />,

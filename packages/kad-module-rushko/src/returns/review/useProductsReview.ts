@@ -1,6 +1,5 @@
 import { safeNavigate } from 'kad-engine';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { routeOf, Screens } from '../../constants';
 import type { ProductsReviewParams } from '../screens';
 import { groupsOf, isSameItem, type SelectedReturnItem } from '../selection';
 import { useUnsent } from '../sentItems';
@@ -32,7 +31,7 @@ export function useProductsReview(params: ProductsReviewParams) {
     handleIncrease: (item: SelectedReturnItem) => changeQuantity(item, 1),
     handleDecrease: (item: SelectedReturnItem) => changeQuantity(item, -1),
     onSelectedReasonBtnPress: (item: SelectedReturnItem) =>
-      safeNavigate(routeOf(Screens.TellUsMoreScreen), {
+      safeNavigate('kad-module-rushko-TellUsMoreScreen', {
         orderItems: latestItems.current,
         productIndex: latestItems.current.findIndex(isSameItem(item)),
         isEditClaimReason: true,
@@ -41,20 +40,21 @@ export function useProductsReview(params: ProductsReviewParams) {
   };
 
   const addMore = () =>
-    safeNavigate(routeOf(Screens.ReturnChooseProducts), { selectedOrderItemsWithoutReason: orderItems });
+    safeNavigate('kad-module-rushko-ReturnChooseProducts', { selectedOrderItemsWithoutReason: orderItems });
 
   function goBack() {
     if (orderItems.length === 0) return addMore();
-    safeNavigate(routeOf(Screens.TellUsMoreScreen), {
+    safeNavigate('kad-module-rushko-TellUsMoreScreen', {
       orderItems,
       productIndex: orderItems.length - 1,
       isEditClaimReason: false,
-      previousScreen: Screens.ProductsReviewScreen,
+      previousScreen: 'ProductsReviewScreen',
       orderGroupData,
     });
   }
 
-  const goOn = () => safeNavigate(routeOf(Screens.ReturnAndCreditSummary), { selectedOrders: groups, orderGroupData });
+  const goOn = () =>
+    safeNavigate('kad-module-rushko-ReturnAndCreditSummary', { selectedOrders: groups, orderGroupData });
 
   return { groups, rowActions, addMore, goBack, goOn };
 }

@@ -1,7 +1,6 @@
 import { safeNavigate } from 'kad-engine';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import type { TellUsMoreParams } from '../screens';
 import type { SelectedReturnItem } from '../selection';
 import { useOnArrival } from '../useOnArrival';
@@ -18,7 +17,7 @@ const walkOf = (params: TellUsMoreParams, arrival: number) => ({
 export function useTellUsMore(params: TellUsMoreParams) {
   const [walk, setWalk] = useState(walkOf(params, 0));
   useOnArrival(params, (arrived) => {
-    if (arrived.previousScreen !== Screens.ProductBackupScreen) setWalk(walkOf(arrived, walk.arrival + 1));
+    if (arrived.previousScreen !== 'ProductBackupScreen') setWalk(walkOf(arrived, walk.arrival + 1));
   });
   const { items, position, isEditing, orderGroupData, arrival } = walk;
   const isLast = position === items.length - 1;
@@ -29,7 +28,7 @@ export function useTellUsMore(params: TellUsMoreParams) {
 
   function openReview(list: SelectedReturnItem[]) {
     const orderItems = list.filter(({ skip }) => !skip);
-    if (orderGroupData) safeNavigate(routeOf(Screens.ProductsReviewScreen), { orderItems, orderGroupData });
+    if (orderGroupData) safeNavigate('kad-module-rushko-ProductsReviewScreen', { orderItems, orderGroupData });
   }
 
   function save(changed: SelectedReturnItem) {
@@ -46,7 +45,7 @@ export function useTellUsMore(params: TellUsMoreParams) {
     else if (position > 0) setWalk({ ...walk, position: position - 1 });
     else {
       const lists = { orderItemsWithReason: items, selectedOrderItemsWithoutReason: items };
-      safeNavigate(routeOf(Screens.ReturnChooseProducts), lists);
+      safeNavigate('kad-module-rushko-ReturnChooseProducts', lists);
     }
   }
 

@@ -2,7 +2,6 @@ import { generateTestId, getFormattedAmount, type ScreenProps, safeNavigate } fr
 import { Button, CustomText, ScrollViewWithFooter, TouchRoom, theme } from 'kad-ui-library';
 import { type ReactNode, useLayoutEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { HOME_ROUTE, routeOf, Screens } from '../../constants';
 import { FeedbackThanksModal } from '../../credits/request/FeedbackThanksModal';
 import { DeleteIcon } from '../../icons/basketIcons';
 import { HorizontalLineDivider } from '../../ui/dividers';
@@ -64,7 +63,7 @@ export function ReturnAndCreditSummary({ route, navigation }: ScreenProps<'kad-m
         onDismissModal={closeSheet}
         onPrimaryButtonPress={() => {
           closeSheet();
-          safeNavigate(HOME_ROUTE, { showReturnSubmittedModal: false });
+          safeNavigate('kad-module-rushko-Home', { showReturnSubmittedModal: false });
         }}
       />
       <FeedbackThanksModal
@@ -72,7 +71,7 @@ export function ReturnAndCreditSummary({ route, navigation }: ScreenProps<'kad-m
         onContinue={listed && closeSheet}
         onCloseButtonPress={() => {
           closeSheet();
-          if (!listed) safeNavigate(HOME_ROUTE);
+          if (!listed) safeNavigate('kad-module-rushko-Home');
         }}
       />
     </StepFrame>
@@ -110,7 +109,7 @@ function GroupCard({ group: { name, products }, showsTotal, children }: GroupCar
           accessibilityRole="button"
           accessibilityLabel="Discard and choose an order again"
           testID={generateTestId('cancel-button')}
-          onPress={() => safeNavigate(routeOf(Screens.ReturnChooseOrder))}
+          onPress={() => safeNavigate('kad-module-rushko-ReturnChooseOrder')}
         >
           <TouchRoom />
           <DeleteIcon />

@@ -2,7 +2,6 @@ import { generateTestId, type ScreenProps, safeNavigate } from 'kad-engine';
 import { Button, ScreenBodyTitle, ScreenWrapper } from 'kad-ui-library';
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { DeliverySlotList } from '../../slots/DeliverySlotList';
 import { stepStyles } from '../ui/StepFrame';
 import type { OfferedSlot } from './collectionSlots';
@@ -28,7 +27,7 @@ export function ReturnChooseTimeslot({ route, navigation }: ScreenProps<'kad-mod
           testID={generateTestId('confirm-timeslot-button')}
           disabled={!selectedSlot}
           onPress={() =>
-            safeNavigate(routeOf(Screens.ReturnAndCreditSummary), { selectedOrders, selectedSlot, orderGroupData })
+            safeNavigate('kad-module-rushko-ReturnAndCreditSummary', { selectedOrders, selectedSlot, orderGroupData })
           }
         />
         <Button

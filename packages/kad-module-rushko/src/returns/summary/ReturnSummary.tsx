@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { generateTestId } from 'kad-engine';
 import { CustomText, theme } from 'kad-ui-library';
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { getShortAddress } from '../../addresses/address';
 import { AddressPinIcon } from '../../addresses/icons';
 import { ClockIcon, NoteIcon, PhoneIcon } from '../../checkout/icons';
@@ -11,7 +11,7 @@ import { CloseButtonIcon } from '../../icons/kitIcons';
 import { ReturnRefundIcon } from '../../icons/returnIcons';
 import { CreditRequestResolutionOption as Resolution } from '../../orders/constants';
 import { useDelivery } from '../../store';
-import { TransparentOverlay } from '../../ui/TransparentOverlay';
+import { VeiledView } from '../../ui/VeiledView';
 import { REFUND_EXPLANATION, ResolutionOptionsModal } from '../ui/ResolutionOptionsModal';
 import { ReturnAndCreditItem, ROW_ICON_SIZE } from '../ui/ReturnAndCreditItem';
 import { text } from '../ui/textStyles';
@@ -40,7 +40,7 @@ export function ReturnSummary({ summary, onSubmit }: SummaryHalfProps) {
       {!isAddressConfirmed && (
         <ReturnSnackbar title="Check this is the correct collection address" onPress={summary.confirmAddress} />
       )}
-      <View>
+      <VeiledView isVeiled={!isAddressConfirmed}>
         <ReturnAndCreditItem
           title="Update contact number"
           description={mobile}
@@ -83,8 +83,7 @@ export function ReturnSummary({ summary, onSubmit }: SummaryHalfProps) {
           testID={generateTestId('submit-return-button')}
           onPress={onSubmit}
         />
-        {!isAddressConfirmed && <TransparentOverlay />}
-      </View>
+      </VeiledView>
       <ResolutionOptionsModal
         title="Refund Method"
         description={REFUND_EXPLANATION}

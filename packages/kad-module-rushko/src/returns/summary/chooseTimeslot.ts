@@ -1,5 +1,4 @@
 import { safeNavigate, withLoader } from 'kad-engine';
-import { routeOf, Screens } from '../../constants';
 import { fetchAvailableDeliverySlots } from '../api';
 import { ReturnEligibility } from '../constants';
 import { showRetryModal } from '../retryModal';
@@ -11,7 +10,7 @@ import { slotsOf } from './collectionSlots';
 export async function chooseTimeslot({ selectedOrders, orderGroupData }: SummaryParams) {
   const storeIds = productsOf(selectedOrders, ReturnEligibility.Return).flatMap(({ storeId }) => storeId ?? []);
   const open = (slots: ReturnType<typeof slotsOf>) =>
-    safeNavigate(routeOf(Screens.ReturnChooseTimeslot), { selectedOrders, orderGroupData, timeslots: { slots } });
+    safeNavigate('kad-module-rushko-ReturnChooseTimeslot', { selectedOrders, orderGroupData, timeslots: { slots } });
   if (storeIds.length === 0) return open([]);
 
   const response = await withLoader(() => fetchAvailableDeliverySlots('one-day-collection', storeIds.join(',')));

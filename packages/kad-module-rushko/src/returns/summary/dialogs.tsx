@@ -1,6 +1,5 @@
 import { ask, getFormattedAmount, safeNavigate } from 'kad-engine';
 import { Fonts } from 'kad-ui-library';
-import { HOME_ROUTE } from '../../constants';
 import { DialogMessage, DialogTitle } from '../../credits/ui/ModalText';
 import type { OrderGroupData } from '../selection';
 
@@ -42,7 +41,7 @@ export const showCredited = (amount: string, { isReturnLeft }: { isReturnLeft: b
     bodyContent: (
       <DialogTitle fontSize={20} textTransform="uppercase">{`You will be credited ${amount} shortly`}</DialogTitle>
     ),
-    primary: ["Thanks, I'm Done", () => safeNavigate(HOME_ROUTE)],
+    primary: ["Thanks, I'm Done", () => safeNavigate('kad-module-rushko-Home')],
     secondary: isReturnLeft ? ['Continue Return'] : undefined,
     dismissable: false,
   });

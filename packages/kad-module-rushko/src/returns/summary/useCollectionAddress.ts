@@ -5,7 +5,6 @@ import type { ReturnOrderGroupDetails } from 'kad-contracts/returns';
 import { ask, isRequestCanceled, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
 import { useState } from 'react';
 import { fetchStoreContexts } from '../../addresses/coverage';
-import { routeOf, Screens } from '../../constants';
 import { useDelivery } from '../../store';
 import { fetchOrderGroupDetails } from '../api';
 import { isSameItem, type SelectedReturnItem } from '../selection';
@@ -43,7 +42,7 @@ export function useCollectionAddress(orderGroupId: string, products: SelectedRet
   const isChosen = chosen && chosen.inPlaceOf === shopAddress?.identifier;
   const place: CollectionPlace = isChosen ? chosen : { address: shopAddress, storeContexts: shopContexts ?? [] };
   const openAddresses = () =>
-    safeNavigate(routeOf(Screens.SavedLocations), { allowAddressChange: true, onAddressChange: changeAddress });
+    safeNavigate('kad-module-rushko-SavedLocations', { allowAddressChange: true, onAddressChange: changeAddress });
   return { place, openAddresses };
 }
 

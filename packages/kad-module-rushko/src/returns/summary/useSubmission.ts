@@ -1,6 +1,5 @@
 import { getFormattedAmount, rememberCustomer, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
 import { useState } from 'react';
-import { HOME_ROUTE } from '../../constants';
 import { ReturnValidationErrorType } from '../constants';
 import { getTotal, getTotalInRands } from '../selection';
 import { getCurrentInProgressReturn, getReturnTrackingStatus } from '../tracking/followedReturn';
@@ -47,7 +46,7 @@ export function useSubmission(summary: Summary) {
     if (returnIds?.[0]) getReturnTrackingStatus(returnIds[0]);
     else getCurrentInProgressReturn();
     if (creditProducts.length > 0) setSheet('return submitted');
-    else safeNavigate(HOME_ROUTE, { showReturnSubmittedModal: true });
+    else safeNavigate('kad-module-rushko-Home', { showReturnSubmittedModal: true });
   }
 
   async function submitCredit(retry: () => void) {
@@ -69,8 +68,8 @@ export function useSubmission(summary: Summary) {
     const [isCredited, { success: isBooked }] = outcome.result;
     if (!isBooked) showWhatWentThrough(isCredited ? 'onlyCredit' : 'neither');
     else if (!isCredited) showWhatWentThrough('onlyReturn');
-    else if (isFeedbackOnly) safeNavigate(HOME_ROUTE, { showReturnSubmittedModal: true });
-    else safeNavigate(HOME_ROUTE, { showRequestAndReturnSubmittedModal: true, creditAmount });
+    else if (isFeedbackOnly) safeNavigate('kad-module-rushko-Home', { showReturnSubmittedModal: true });
+    else safeNavigate('kad-module-rushko-Home', { showRequestAndReturnSubmittedModal: true, creditAmount });
   }
 
   const { send: submit } = useSendOnce(async ({ retry }, what: Submitted) => {

@@ -3,7 +3,6 @@ import { KadModal, safeNavigate, useSendOnce } from 'kad-engine';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { HelpCenterTile, TileRow } from '../../credits/hubs/tiles';
 import { RequestCreditPicture } from '../../credits/ui/pictures';
 import { EncircledArrow, ReturnBox } from '../../icons/returnPictures';
@@ -110,20 +109,22 @@ function CompletedReturn({ completed, onLeave }: { completed: ReturnDetails; onL
           title="Help with my return"
           testID="return-peekaboo-help-button"
           image={<HelpPicture />}
-          onPress={leaving(() => safeNavigate(routeOf(Screens.HelpMe)))}
+          onPress={leaving(() => safeNavigate('kad-module-rushko-HelpMe'))}
         />
         <HelpCenterTile
           title="View my return items"
           testID="return-peekaboo-items-button"
           image={<BagPicture isSixtyMinute />}
-          onPress={leaving(() => safeNavigate(routeOf(Screens.ViewReturnItems), { returnItems: record.returnItems }))}
+          onPress={leaving(() =>
+            safeNavigate('kad-module-rushko-ViewReturnItems', { returnItems: record.returnItems }),
+          )}
         />
         {hasRefund(record) && (
           <HelpCenterTile
             title="View my wallet"
             testID="return-peekaboo-wallet-button"
             image={<RequestCreditPicture />}
-            onPress={leaving(() => safeNavigate(routeOf(Screens.WalletBalance)))}
+            onPress={leaving(() => safeNavigate('kad-module-rushko-WalletBalance'))}
           />
         )}
       </TileRow>

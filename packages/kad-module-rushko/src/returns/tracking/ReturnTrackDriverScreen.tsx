@@ -1,7 +1,6 @@
 import type { ReturnTrackingStatus, ReturnWithDetails } from 'kad-contracts/returns';
 import { type ScreenProps, safeNavigate } from 'kad-engine';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { routeOf, Screens } from '../../constants';
 import { isCompletedOrderStatus } from '../../orders/status';
 import { useDelivery } from '../../store';
 import { ReturnTrackDriverMapSection } from '../../tracking/driver/ReturnTrackDriverMapSection';
@@ -36,7 +35,7 @@ function Collection({ returnId }: { returnId: string }) {
   return (
     <LiveScreenFrame
       detailsTitle="Return details"
-      onOpenDetails={() => safeNavigate(routeOf(Screens.ReturnDetail), { returnId, returnGroupId })}
+      onOpenDetails={() => safeNavigate('kad-module-rushko-ReturnDetail', { returnId, returnGroupId })}
     >
       <TrackDriverHeader
         statusCode={statusCode}

@@ -1,5 +1,4 @@
 import { getCurrentRouteName, isScreenFree, safeNavigate, whenScreenIsFree } from 'kad-engine';
-import { routeOf, Screens } from '../../constants';
 import { deliveryState } from '../../store';
 import { ReturnStatusUpdates } from '../../tracking/constants';
 import { claimReturnTrackingAutoLaunch } from '../slice';
@@ -7,7 +6,7 @@ import { isReturnStatusTrackable } from '../status';
 
 // The driver's map opens by itself, once for each return. Both functions are true when they opened it.
 
-const MAP = routeOf(Screens.ReturnTrackDriverScreen);
+const MAP = 'kad-module-rushko-ReturnTrackDriverScreen';
 
 const { DRIVER_DEPARTED, RETURN_ARRIVED, LOCATION_UPDATED } = ReturnStatusUpdates;
 const OPENING_EVENTS: string[] = [DRIVER_DEPARTED, RETURN_ARRIVED, LOCATION_UPDATED];

@@ -1,6 +1,5 @@
 import type { ReturnTrackingStatus } from 'kad-contracts/returns';
 import { safeNavigate, whenScreenIsFree, whenSigningOut } from 'kad-engine';
-import { HOME_ROUTE } from '../../constants';
 import { deliveryActions } from '../../store';
 import { fetchReturnCollections, fetchReturnTrackingStatus } from '../api';
 import { hasReturnEnded } from '../status';
@@ -76,7 +75,10 @@ function announceOnce(returnId: string, returnGroupId: string) {
 
 /** Opening Home closes every page over the tabs, so it waits until there is none. */
 export function showReturnComplete(returnId: string, returnGroupId?: string) {
-  whenScreenIsFree(() => safeNavigate(HOME_ROUTE, { showReturnPeekabooModal: true, returnId, returnGroupId }), {
-    onlyOnTabs: true,
-  });
+  whenScreenIsFree(
+    () => safeNavigate('kad-module-rushko-Home', { showReturnPeekabooModal: true, returnId, returnGroupId }),
+    {
+      onlyOnTabs: true,
+    },
+  );
 }

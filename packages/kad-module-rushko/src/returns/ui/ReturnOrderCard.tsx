@@ -1,7 +1,7 @@
 import type { ServiceOption } from 'kad-contracts/common';
 import { formatDateAs, generateTestId, getFormattedAmount } from 'kad-engine';
-import { CustomText, theme } from 'kad-ui-library';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { CustomText, Touchable, theme } from 'kad-ui-library';
+import { StyleSheet, Text, View } from 'react-native';
 import { ChevronRightIcon } from '../../icons/kitIcons';
 import { ReturnIcon } from '../../icons/returnIcons';
 import { lookOf } from '../../slots/serviceOptionConfig';
@@ -57,8 +57,7 @@ export function ReturnOrderCard(props: ReturnOrderCardProps) {
           )}
         </View>
       )}
-      <TouchableOpacity
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel={progress ? undefined : [primaryText, secondaryText, count, amount].join(', ')}
         testID={generateTestId('returnOrder')}
         onPress={() => onPress()}
@@ -86,7 +85,7 @@ export function ReturnOrderCard(props: ReturnOrderCardProps) {
           <ChevronRightIcon size={12} />
         </View>
         {progress && <StatusStrip {...progress} />}
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

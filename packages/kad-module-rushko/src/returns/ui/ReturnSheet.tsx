@@ -25,7 +25,10 @@ export function ReturnSheet({ title, isVisible, onClose, buttons, children }: Re
       setIsModalShown={() => onClose()}
       handleCloseButton={() => onClose()}
     >
-      <ScrollView contentContainerStyle={styles.body}>{children}</ScrollView>
+      {/* With the buttons outside, nothing in the body takes the focus, and a keyboard must be able to scroll it. */}
+      <ScrollView tabIndex={buttons ? 0 : undefined} contentContainerStyle={styles.body}>
+        {children}
+      </ScrollView>
       {buttons && <View style={styles.buttons}>{buttons}</View>}
     </KadModal>
   );

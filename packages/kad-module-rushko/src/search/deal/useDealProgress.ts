@@ -1,7 +1,6 @@
 import type { LineItem } from 'kad-contracts/orders';
 import { ButtonVariant, safeNavigate, ToastyType, useStoreActions } from 'kad-engine';
 import { useEffect, useRef } from 'react';
-import { BASKET_ROUTE } from '../../constants';
 import { selectOrderLineItems } from '../../orders/amendment/selectors';
 import { useDelivery } from '../../store';
 
@@ -22,7 +21,7 @@ export function useDealProgress(dealId: string, isAmendingOrder: boolean) {
         type: ToastyType.Info,
         primaryActionTitle: 'Open Basket',
         primaryActionButtonVariant: ButtonVariant.SecondaryAction,
-        primaryAction: () => safeNavigate(BASKET_ROUTE),
+        primaryAction: () => safeNavigate('kad-module-rushko-Basket'),
       });
     }
     before.current = progress;

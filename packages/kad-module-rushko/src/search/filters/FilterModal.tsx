@@ -1,6 +1,6 @@
 import type { FilterOptions, MacroFilterOption } from 'kad-contracts/catalogue';
 import { generateTestId } from 'kad-engine';
-import { Button, Fonts, theme } from 'kad-ui-library';
+import { Button, Fonts, theme, useKeyboardHeight } from 'kad-ui-library';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -21,7 +21,6 @@ import { getSelectedMacroFilterIds, hydrateMacroFilter } from '../../catalogue/f
 import { deliveryState } from '../../store';
 import { BottomSheet } from '../../ui/modals/BottomSheet';
 import { ModalHeading } from '../../ui/modals/ModalHeading';
-import { useKeyboardHeight } from '../../ui/modals/useKeyboardHeight';
 import { FilterSelectionSection } from './FilterSelectionSection';
 import { ActiveFiltersSection, DealsOnlySwitch } from './filterSummary';
 import { useFilterOptions } from './useFilterOptions';

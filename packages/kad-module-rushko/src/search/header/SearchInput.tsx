@@ -4,7 +4,6 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
 import { customerOfEvent } from '../../analytics/identity';
 import { handleChatOpenedEventTracking } from '../../analytics/screenEvents';
-import { routeOf, Screens, SMART_CART_MODULE_ID } from '../../constants';
 import { FeatureFlagKey } from '../../customer/flags';
 import { selectUserFeatureFlag } from '../../customer/selectors';
 import { SearchInputTheme } from '../../home/constants';
@@ -88,7 +87,7 @@ export function SearchInput(props: SearchInputProps) {
           testID={generateTestId('barcode-search-icon')}
           accessibilityLabel="Barcode scanner"
           accessibilityHint="Double tap to activate barcode scanner"
-          onPress={() => safeNavigate(routeOf(Screens.ProductBarcodeScanner))}
+          onPress={() => safeNavigate('kad-module-rushko-ProductBarcodeScanner')}
         >
           <BarcodeIcon size={look.iconSize} color={look.buttonIcon} />
         </IconButton>
@@ -117,7 +116,6 @@ export function SearchInput(props: SearchInputProps) {
         accessibilityHint={hintOf(props)}
         textInputValue={searchTerm}
         placeholder={props.placeholder || 'Search products and brands'}
-        useFloatingPlaceholder
         placeholderPaddingLeft={0}
         placeholderTextColor={look.placeholder}
         placeholderFontFamily={look.placeholderFont}
@@ -155,7 +153,7 @@ function hintOf({ navigateToSearchWhenSelected, searchTerm }: SearchInputProps) 
 function AssistantButton({ searchTerm }: { searchTerm?: string }) {
   const openChat = () => {
     handleChatOpenedEventTracking({ uuid: customerOfEvent().uuid });
-    safeNavigate(`${SMART_CART_MODULE_ID}-NimbiChat`, { searchTerm });
+    safeNavigate('module-smart-cart-NimbiChat', { searchTerm });
   };
   return (
     <IconButton

@@ -2,7 +2,6 @@ import { safeNavigate } from 'kad-engine';
 import { AddToBasketJourney, AnalyticsEventTypes } from '../../analytics/constants';
 import { customerOfEvent } from '../../analytics/identity';
 import { handleSearchEventTracking } from '../../analytics/screenEvents';
-import { routeOf, Screens } from '../../constants';
 
 /** What the page with the search box hands on to the search screen. */
 export interface SearchContext {
@@ -26,7 +25,7 @@ export function trackSearchBarTap() {
 
 export function openSearch(origin: SearchOrigin, startVoiceSearchImmediately: boolean) {
   trackSearchBarTap();
-  safeNavigate(routeOf(searchScreenFor(origin)), {
+  safeNavigate(`kad-module-rushko-${searchScreenFor(origin)}`, {
     addToBasketJourney: AddToBasketJourney.SearchResults,
     startVoiceSearchImmediately,
     amendOrderGroupId: origin.amendOrderGroupId,
@@ -39,6 +38,6 @@ export function openSearch(origin: SearchOrigin, startVoiceSearchImmediately: bo
 }
 
 function searchScreenFor({ isNavigationFromHome, amendOrderGroupId }: SearchOrigin) {
-  if (isNavigationFromHome) return Screens.ProductSearchScreenHomeTab;
-  return amendOrderGroupId ? Screens.ProductSearchStandaloneScreen : Screens.ProductSearchScreen;
+  if (isNavigationFromHome) return 'ProductSearchScreenHomeTab';
+  return amendOrderGroupId ? 'ProductSearchStandaloneScreen' : 'ProductSearchScreen';
 }

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { MerchandisingTrackerProvider } from '../../analytics/merchandisingTracker';
 import type { ProductListParams } from '../../catalogue/filters/listParams';
 import { getSelectedMacroFilterIds, isMacroFilterApplied } from '../../catalogue/filters/macroFilters';
-import { routeOf, Screens } from '../../constants';
 import { SearchInputTheme } from '../../home/constants';
 import { goBackOrHome } from '../../navigation/resets';
 import { useDelivery } from '../../store';
@@ -72,22 +71,21 @@ function derivePreviousPageName({
   departmentDisplayCategory,
   displayCategory,
 }: ProductListRouteParams) {
-  if (previousPageName === Screens.DepartmentPagesScreen)
-    return departmentDisplayCategory?.screenName || previousPageName;
-  if (previousPageName === Screens.DiscoverSubCategories) return displayCategory?.name || previousPageName;
+  if (previousPageName === 'DepartmentPagesScreen') return departmentDisplayCategory?.screenName || previousPageName;
+  if (previousPageName === 'DiscoverSubCategories') return displayCategory?.name || previousPageName;
   return previousPageName;
 }
 
 /** The pages of Discover are returned to by name, so that a list opened on its own leads up to them too. */
 function goBack(navigation: AppNavigation, params: ProductListRouteParams) {
   const { previousPageName, departmentDisplayCategory, displayCategory } = params;
-  const subCategories = routeOf(Screens.DiscoverSubCategories);
-  if (previousPageName === Screens.DepartmentPagesScreen && departmentDisplayCategory) {
-    safeNavigate(routeOf(Screens.DepartmentPagesScreen), {
+  const subCategories = 'kad-module-rushko-DiscoverSubCategories';
+  if (previousPageName === 'DepartmentPagesScreen' && departmentDisplayCategory) {
+    safeNavigate('kad-module-rushko-DepartmentPagesScreen', {
       ...departmentDisplayCategory,
-      previousPageName: Screens.ProductListScreen,
+      previousPageName: 'ProductListScreen',
     });
-  } else if (previousPageName === Screens.DiscoverSubCategories && displayCategory) {
+  } else if (previousPageName === 'DiscoverSubCategories' && displayCategory) {
     const open = navigation
       .getState()
       ?.routes.filter(({ name }) => name === subCategories)

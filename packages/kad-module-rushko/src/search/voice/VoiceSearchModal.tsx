@@ -6,7 +6,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Circle } from 'react-native-svg';
 import { AddToBasketJourney } from '../../analytics/constants';
 import type { Product } from '../../catalogue/product';
-import { routeOf, Screens } from '../../constants';
 import { VoiceSearchState } from '../../home/constants';
 import { CloseButtonIcon } from '../../icons/kitIcons';
 import { VoicePicture } from '../../icons/searchIcons';
@@ -59,9 +58,9 @@ function Listener({
     if (onSetNewSearchResult) return;
     if (isMyListAddProduct) {
       const list = { products, searchTerm, productCount: products.length, isMyListAddProduct, isEditMyList };
-      safeNavigate(routeOf(Screens.MyShopProductListScreen), list);
+      safeNavigate('kad-module-rushko-MyShopProductListScreen', list);
     } else {
-      safeNavigate(routeOf(Screens.ProductListScreen), {
+      safeNavigate('kad-module-rushko-ProductListScreen', {
         searchTerm,
         addToBasketJourney: AddToBasketJourney.SearchAllResults,
       });

@@ -6,7 +6,6 @@ import { theme } from 'kad-ui-library';
 import { Platform, StyleSheet, View } from 'react-native';
 import { AnalyticsEventTypes } from '../../analytics/constants';
 import { handlePeekabooEventTracking } from '../../analytics/screenEvents';
-import { routeOf, Screens } from '../../constants';
 import { FeatureFlagKey } from '../../customer/flags';
 import { selectUserFeatureFlag } from '../../customer/selectors';
 import { serviceOptionId } from '../../slots/constants';
@@ -29,18 +28,18 @@ export function DeliveredTiles({ order }: { order: Order }) {
 
   const getHelp = () => {
     trackDeliveredEvent(AnalyticsEventTypes.PEEKABOO_HELP);
-    replaceWith({ name: routeOf(Screens.HelpMe) });
+    replaceWith({ name: 'kad-module-rushko-HelpMe' });
   };
   const viewBag = () => {
     trackDeliveredEvent(AnalyticsEventTypes.PEEKABOO_BAG);
-    replaceWith({ name: routeOf(Screens.ViewProducts), params: { order } });
+    replaceWith({ name: 'kad-module-rushko-ViewProducts', params: { order } });
   };
   const rateAndTip = () => {
     trackDeliveredEvent(AnalyticsEventTypes.PEEKABOO_RATE);
     // The screen may have stood open for a long time.
     if (isTooLateToRate(order)) return;
     const params = { orderId: order.id, orderGroupId: order.orderGroupId ?? '', showDriverTipModal: true };
-    replaceWith({ name: routeOf(Screens.OrderDetail), params });
+    replaceWith({ name: 'kad-module-rushko-OrderDetail', params });
   };
 
   return (

@@ -1,5 +1,5 @@
-import { CustomText, Fonts, theme } from 'kad-ui-library';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { CustomText, Fonts, Touchable, theme } from 'kad-ui-library';
+import { StyleSheet, View } from 'react-native';
 import { NoteIcon } from '../../checkout/icons';
 
 const { colors } = theme;
@@ -17,8 +17,7 @@ export function TrackDriverChatButton(props: TrackDriverChatButtonProps) {
   const bold = { fontFamily: Fonts.OpenSansBold700, fontColor: colors.brindleTeal };
   return (
     <View style={styles.column}>
-      <TouchableOpacity
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel={unreadCount > 0 ? `Driver Chat, ${unreadCount} unread` : 'Driver Chat'}
         disabled={disabled}
         onPress={() => onPress?.()}
@@ -35,7 +34,7 @@ export function TrackDriverChatButton(props: TrackDriverChatButtonProps) {
             <CustomText {...bold} value={unreadCount} fontSize={14} fontColor={colors.white} />
           </View>
         )}
-      </TouchableOpacity>
+      </Touchable>
       {showLabel && <CustomText {...bold} value="Driver Chat" fontSize={14} aria-hidden />}
     </View>
   );

@@ -1,6 +1,5 @@
 import { type ScreenProps, safeNavigate, useLoad } from 'kad-engine';
 import { determineOrderOriginCoordinates } from '../../addresses/map/route';
-import { routeOf, Screens } from '../../constants';
 import { fetchOrderStatuses } from '../../orders/api';
 import { getOrderDeliveryEta } from '../../orders/rules/times';
 import { selectOrderById, useOrderById } from '../../orders/selectors';
@@ -15,7 +14,7 @@ export function TrackDriverScreen({ route }: ScreenProps<'kad-module-rushko-Trac
   const { orderId } = route.params;
   const orderGroupId = useDelivery((delivery) => selectOrderById(orderId)(delivery)?.orderGroupId ?? '');
   const openDetails = () =>
-    safeNavigate(routeOf(Screens.OrderDetail), { orderId, orderGroupId, allowAddressChange: false });
+    safeNavigate('kad-module-rushko-OrderDetail', { orderId, orderGroupId, allowAddressChange: false });
 
   return (
     <LiveScreenFrame onOpenDetails={openDetails}>

@@ -1,6 +1,5 @@
 import { ask, navigationRef, signOut } from 'kad-engine';
 import { FakeSocket } from 'kad-engine/testing';
-import { routeOf, Screens } from '../../constants';
 import { getSingleOrderGroupAndCommitToStore } from '../../orders/loading/singleGroup';
 import { OrderService } from '../../orders/OrderService';
 import { selectOrderById } from '../../orders/selectors';
@@ -184,11 +183,11 @@ describe('screens that open by themselves', () => {
 });
 
 test.each([
-  [Screens.WalletRefundPaymentMethods, 'Home'],
-  [Screens.MyOrders, 'MyOrders'],
+  ['WalletRefundPaymentMethods', 'Home'],
+  ['MyOrders', 'MyOrders'],
 ])('the result of a refund, told on %s, leaves the customer on %s', async (screen, page) => {
   const shop = await openShop(FIRST);
-  await shop.does(() => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: routeOf(screen) } }));
+  await shop.does(() => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: `kad-module-rushko-${screen}` } }));
   await shop.receives({ code: 'payment.refund', status: 'completed', title: 'Refund sent', message: '*R50.00*' });
   expect(shop.sees()).toMatchObject({ page, dialog: 'Refund sent' });
 });

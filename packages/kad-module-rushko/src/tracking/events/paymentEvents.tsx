@@ -10,7 +10,6 @@ import {
   withLoader,
 } from 'kad-engine';
 import { processOrderForAnalytics } from '../../analytics/orderEvents';
-import { HOME_ROUTE } from '../../constants';
 import { CheckMarkIcon } from '../../icons/kitIcons';
 import { getSingleOrderGroupAndCommitToStore } from '../../orders/loading/singleGroup';
 import { PaymentStatus } from '../../payments/constants';
@@ -32,12 +31,16 @@ export function handleOrderPaymentEvents({ status, orderGroupId, challenge }: Or
       return openPaymentChallenge(challenge?.challengeCompletionURL, { orderGroupId });
     case InProgress:
       if (orderGroupId) watchPaymentInProgress(orderGroupId);
-      return safeNavigate(HOME_ROUTE);
+      return safeNavigate('kad-module-rushko-Home');
     case Completed:
       if (orderGroupId) processOrderForAnalytics(orderGroupId).catch(captureException);
-      return safeNavigate(HOME_ROUTE, { showNotificationsOptInModals: true, failed: false });
+      return safeNavigate('kad-module-rushko-Home', { showNotificationsOptInModals: true, failed: false });
     case Failed:
-      return safeNavigate(HOME_ROUTE, { showNotificationsOptInModals: true, isExternal: true, failed: true });
+      return safeNavigate('kad-module-rushko-Home', {
+        showNotificationsOptInModals: true,
+        isExternal: true,
+        failed: true,
+      });
   }
 }
 

@@ -1,7 +1,6 @@
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
 import { captureException, getCurrentRouteName, getStore, navigationRef, whenScreenIsFree } from 'kad-engine';
 import { AddressSynchronization } from '../../addresses/AddressSynchronization';
-import { routeOf, Screens } from '../../constants';
 import { FeatureFlagKey } from '../../customer/flags';
 import { isUserFeatureFlagEnabled, selectUserIdentifier } from '../../customer/selectors';
 import { handleDigitalOrderPaymentEvents, handleDigitalOrderStatusEvent } from '../../digital/result/orderProgress';
@@ -21,7 +20,7 @@ type Handler = (message: OrderEventMessage) => unknown;
 const onceStarted =
   (handle: Handler): Handler =>
   (message) =>
-    navigationRef.isReady() && getCurrentRouteName() !== routeOf(Screens.SplashScreen)
+    navigationRef.isReady() && getCurrentRouteName() !== 'kad-module-rushko-SplashScreen'
       ? handle(message)
       : whenScreenIsFree(() => handle(message));
 

@@ -9,7 +9,6 @@ import {
   theme,
 } from 'kad-engine';
 import { envConfig } from '../../api/environment';
-import { HOME_ROUTE, routeOf, Screens } from '../../constants';
 import { goBackOrHome } from '../../navigation/resets';
 import { retrieveUserAccount } from '../../payments/account';
 import { PaymentStatus } from '../../payments/constants';
@@ -20,7 +19,8 @@ import { StyledText } from '../../ui/text/StyledText';
 
 export function handleCreditUpdatedEvent({ transactionType }: OrderEventMessage) {
   retrieveUserAccount();
-  if (transactionType === 'CREDIT' && areTabsInFront()) safeNavigate(HOME_ROUTE, { showCreditUpdatedToasty: true });
+  if (transactionType === 'CREDIT' && areTabsInFront())
+    safeNavigate('kad-module-rushko-Home', { showCreditUpdatedToasty: true });
 }
 
 export function handleRefundPaymentEvents({ status, title, message }: OrderEventMessage) {
@@ -35,7 +35,7 @@ export function handleRefundPaymentEvents({ status, title, message }: OrderEvent
   const callUs = () => callPhoneNumber(envConfig.helpCenterPhoneNumber);
   if (status === PaymentStatus.Failed) ask({ ...dialog, primary: ['Call Us', callUs], secondary: ['Close'] });
   else ask({ ...dialog, primary: ['Okay, Got it'] });
-  if (getCurrentRouteName() === routeOf(Screens.WalletRefundPaymentMethods)) goBackOrHome(navigationRef);
+  if (getCurrentRouteName() === 'kad-module-rushko-WalletRefundPaymentMethods') goBackOrHome(navigationRef);
 }
 
 function ModalMessageText({ message }: { message: string }) {

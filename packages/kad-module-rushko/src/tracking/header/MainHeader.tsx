@@ -3,7 +3,6 @@ import { CustomText, theme } from 'kad-ui-library';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { getShortAddress } from '../../addresses/address';
-import { SAVED_LOCATIONS_ROUTE } from '../../constants';
 import { SearchInputTheme } from '../../home/constants';
 import { SearchInput } from '../../search/header/SearchInput';
 import type { serviceOptionId } from '../../slots/constants';
@@ -70,7 +69,7 @@ function Address() {
       accessibilityRole="button"
       accessibilityLabel={address ? undefined : 'Delivery address'}
       accessibilityHint="Changes the delivery address"
-      onPress={() => safeNavigate(SAVED_LOCATIONS_ROUTE, { allowAddressChange: true })}
+      onPress={() => safeNavigate('kad-module-rushko-SavedLocations', { allowAddressChange: true })}
       style={styles.address}
     >
       <LocationPinIcon size={30} color={colors.brindleTeal} />

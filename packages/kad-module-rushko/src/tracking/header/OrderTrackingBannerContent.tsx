@@ -1,7 +1,9 @@
 import { lazyView, safeNavigate } from 'kad-engine';
 import { useState } from 'react';
-import { routeOf, Screens } from '../../constants';
+import { selectOrderGroupById } from '../../orders/selectors';
 import { isOrderNotActiveForDriverOrPicking } from '../../orders/status';
+import { openPaymentChallenge } from '../../payments/flow/challenge';
+import { deliveryState } from '../../store';
 import { OrderTrackingButton } from './OrderTrackingButton';
 import { PendingOrderModal } from './PendingOrderModal';
 import type { TrackingEntry } from './trackingEntries';
@@ -21,9 +23,11 @@ export function OrderTrackingBannerContent({ order, index }: { order: TrackingEn
 
   const close = () => setIsOpen(false);
   const open = () => {
-    if (code !== 'failed' && code !== 'cancelled') setIsOpen(true);
-    else if (isReturn) safeNavigate(routeOf(Screens.ReturnDetail), { returnId: id });
-    else safeNavigate(routeOf(Screens.OrderDetail), { orderId: id, orderGroupId });
+    const challengeUrl = selectOrderGroupById(orderGroupId)(deliveryState())?.latestPaymentMethod?.challenge?.url;
+    if (code === 'payment-pending' && challengeUrl) openPaymentChallenge(challengeUrl, { orderGroupId });
+    else if (code !== 'failed' && code !== 'cancelled') setIsOpen(true);
+    else if (isReturn) safeNavigate('kad-module-rushko-ReturnDetail', { returnId: id });
+    else safeNavigate('kad-module-rushko-OrderDetail', { orderId: id, orderGroupId });
   };
 
   return (

@@ -61,7 +61,6 @@ export function OrderTrackingButton({ order, index, onPress }: OrderTrackingButt
     <TouchableOpacity
       testID="order-tracking-button"
       accessibilityRole="button"
-      accessibilityLabel={[title, eta, detail].filter(Boolean).join(', ')}
       activeOpacity={0.7}
       onPress={onPress}
       style={[styles.row, isFirst ? styles.filled : { borderColor }]}

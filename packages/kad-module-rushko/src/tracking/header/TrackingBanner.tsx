@@ -3,7 +3,6 @@ import { safeNavigate } from 'kad-engine';
 import { CustomText, Fonts, PullToRefresh, TouchRoom, theme } from 'kad-ui-library';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { selectPendingOrders } from '../../orders/selectors';
 import { getActiveReturnTrackingStatus } from '../../returns/tracking/activeReturn';
 import { goToReturnTrackingScreenWhenDriverDeparts } from '../../returns/tracking/driverMap';
@@ -74,7 +73,7 @@ function Title({ value, moreCount = 0 }: { value: string; moreCount?: number }) 
         textTransform="uppercase"
       />
       {moreCount > 0 && (
-        <TouchableOpacity accessibilityRole="button" onPress={() => safeNavigate(routeOf(Screens.MyOrders))}>
+        <TouchableOpacity accessibilityRole="button" onPress={() => safeNavigate('kad-module-rushko-MyOrders')}>
           <TouchRoom />
           <CustomText {...look} value={`View ${moreCount} more`} fontColor={colors.brindleTeal} />
         </TouchableOpacity>

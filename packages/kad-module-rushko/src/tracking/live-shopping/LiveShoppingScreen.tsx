@@ -2,7 +2,6 @@ import { getTime, type ScreenProps, safeNavigate } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { routeOf, Screens } from '../../constants';
 import { useOrderById } from '../../orders/selectors';
 import { isShoppingComplete } from '../../orders/status';
 import { LiveScreenFrame } from '../LiveScreenFrame';
@@ -22,7 +21,7 @@ export function LiveShoppingScreen({ route }: ScreenProps<'kad-module-rushko-Liv
   useLeaveWhen(!order || isShoppingComplete(order.status?.code));
 
   const openDetails = () =>
-    safeNavigate(routeOf(Screens.OrderDetail), {
+    safeNavigate('kad-module-rushko-OrderDetail', {
       orderId,
       orderGroupId: order?.orderGroupId ?? '',
       allowAddressChange: true,

@@ -5,7 +5,6 @@ import { safeNavigate, useSendOnce } from 'kad-engine';
 import { useRef } from 'react';
 import { getCoverageInfo } from '../../addresses/coverage';
 import { loadProductPage } from '../../catalogue/filters/loadProductPage';
-import { routeOf, Screens } from '../../constants';
 import { selectDeliveryAddressId } from '../../customer/selectors';
 import { tellChangeFailed } from '../../orders/changeFailed';
 import { selectOrderById } from '../../orders/selectors';
@@ -39,8 +38,8 @@ export function useChooseBackup(orderId: string) {
 
     const product = result?.products.find(({ id }) => id === orderItem.productId);
     if (product) {
-      const previousScreen = Screens.LiveShoppingScreen;
-      safeNavigate(routeOf(Screens.ProductBackupScreen), {
+      const previousScreen = 'LiveShoppingScreen';
+      safeNavigate('kad-module-rushko-ProductBackupScreen', {
         product,
         orderItem,
         order,

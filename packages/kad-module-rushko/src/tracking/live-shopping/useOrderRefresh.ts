@@ -1,13 +1,13 @@
 import type { Order } from 'kad-contracts/orders';
 import { webSocketStatus } from 'kad-engine';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ONE_MINUTE_MS, routeOf, Screens } from '../../constants';
+import { ONE_MINUTE_MS } from '../../constants';
 import { getSingleOrderGroupAndCommitToStore } from '../../orders/loading/singleGroup';
 
 /** Picking events keep the order current. This loads what they can't bring. */
 export function useOrderRefresh(order: Order | undefined, orderGroupId?: string) {
   const refresh = useEffectEvent(() => {
-    if (orderGroupId) getSingleOrderGroupAndCommitToStore(orderGroupId, routeOf(Screens.LiveShoppingScreen));
+    if (orderGroupId) getSingleOrderGroupAndCommitToStore(orderGroupId, 'kad-module-rushko-LiveShoppingScreen');
   });
 
   useEffect(() => {

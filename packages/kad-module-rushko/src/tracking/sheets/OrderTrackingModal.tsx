@@ -1,7 +1,6 @@
 import type { Order } from 'kad-contracts/orders';
 import { getTime, safeNavigate } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
-import { routeOf, Screens } from '../../constants';
 import { getOrderDeliveryEta } from '../../orders/rules/times';
 import { selectOrderById } from '../../orders/selectors';
 import { isOrderOnReturningStatus } from '../../orders/status';
@@ -35,7 +34,7 @@ export function OrderTrackingModal({ visible, order, onCloseButtonPress: close }
   const lineInto = (index: number) => (steps[index]?.code === 'delivery-missing' ? colors.errorBase : undefined);
 
   const openDetails = () => {
-    safeNavigate(routeOf(Screens.OrderDetail), { orderId: order.id, orderGroupId: order.orderGroupId ?? '' });
+    safeNavigate('kad-module-rushko-OrderDetail', { orderId: order.id, orderGroupId: order.orderGroupId ?? '' });
     close();
   };
 

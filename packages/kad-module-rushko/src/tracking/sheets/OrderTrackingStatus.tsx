@@ -3,7 +3,6 @@ import { pluralize, safeNavigate } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { AnalyticsEventTypes, UUID_NOT_FOUND } from '../../analytics/constants';
 import { handleNavigationEventTracking } from '../../analytics/screenEvents';
-import { routeOf, Screens } from '../../constants';
 import { selectUserUuid } from '../../customer/selectors';
 import {
   determineActiveOrderStatusButtonColor,
@@ -91,16 +90,16 @@ function Detail({ value, color, isStressed }: { value?: string; color?: string; 
 
 function openStage({ id: orderId, orderGroupId = '' }: Order, code: string, canRetryPayment?: boolean) {
   if (canRetryPayment) {
-    safeNavigate(routeOf(Screens.RetryPaymentMethods), { orderGroupId, previousPageName: Screens.Home });
+    safeNavigate('kad-module-rushko-RetryPaymentMethods', { orderGroupId, previousPageName: 'Home' });
   } else if (isLiveShoppingOrderStatus(code)) {
-    safeNavigate(routeOf(Screens.LiveShoppingScreen), { orderId, orderGroupId });
+    safeNavigate('kad-module-rushko-LiveShoppingScreen', { orderId, orderGroupId });
   } else if (isTrackDriverOrderStatus(code)) {
     const uuid = selectUserUuid(deliveryState()) || UUID_NOT_FOUND;
     handleNavigationEventTracking(AnalyticsEventTypes.DRIVER_TRACKING, { uuid, orderId });
-    safeNavigate(routeOf(Screens.TrackDriverScreen), { orderId, orderGroupId });
+    safeNavigate('kad-module-rushko-TrackDriverScreen', { orderId, orderGroupId });
   } else if (code === 'delivery-missing') {
-    safeNavigate(routeOf(Screens.WalletBalance), { expandedWallet: 'transactions' });
+    safeNavigate('kad-module-rushko-WalletBalance', { expandedWallet: 'transactions' });
   } else {
-    safeNavigate(routeOf(Screens.OrderDetail), { orderId, orderGroupId });
+    safeNavigate('kad-module-rushko-OrderDetail', { orderId, orderGroupId });
   }
 }

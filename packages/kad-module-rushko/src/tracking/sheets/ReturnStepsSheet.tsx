@@ -1,7 +1,6 @@
 import type { ReturnTrackingStatus } from 'kad-contracts/returns';
 import { safeNavigate } from 'kad-engine';
 import type { ReactNode } from 'react';
-import { routeOf, Screens } from '../../constants';
 import { normalizeCollectionSlot } from '../../returns/collectionTimes';
 import { useDelivery } from '../../store';
 import { GenericModal } from '../../ui/modals/GenericModal';
@@ -33,7 +32,7 @@ export function ReturnStepsSheet(props: ReturnStepsSheetProps) {
   const steps = tracking.statuses ?? [];
 
   const openDetails = () => {
-    safeNavigate(routeOf(Screens.ReturnDetail), { returnId, returnGroupId });
+    safeNavigate('kad-module-rushko-ReturnDetail', { returnId, returnGroupId });
     close();
   };
 

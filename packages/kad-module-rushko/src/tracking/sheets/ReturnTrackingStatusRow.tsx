@@ -1,6 +1,5 @@
 import { generateTestId, safeNavigate } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
-import { routeOf, Screens } from '../../constants';
 import {
   ReturnCardTrackingIcon,
   ReturnCollectionTrackingIcon,
@@ -103,8 +102,8 @@ function openStage(code: string, returnId: string) {
   if (code === 'return-declined') {
     openReturnsPolicy();
   } else if (isReturnStatusTrackable(code)) {
-    safeNavigate(routeOf(Screens.ReturnTrackDriverScreen), { returnId });
+    safeNavigate('kad-module-rushko-ReturnTrackDriverScreen', { returnId });
   } else {
-    safeNavigate(routeOf(Screens.ReturnDetail), { returnId });
+    safeNavigate('kad-module-rushko-ReturnDetail', { returnId });
   }
 }

@@ -1,4 +1,4 @@
-import { theme } from 'kad-ui-library';
+import { theme, useKeyboardHeight } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,13 +6,14 @@ import { GrabBar } from '../GrabBar';
 import { BottomSheet } from './BottomSheet';
 import { ModalButtons, type ModalButtonsProps } from './ModalButtons';
 import { ModalHeading } from './ModalHeading';
-import { useKeyboardHeight } from './useKeyboardHeight';
 
 export interface GenericModalProps extends ModalButtonsProps {
   visible?: boolean;
-  /** The cross, the grab bar and a tap beside the sheet. */
+  /** The cross, the grab bar, a tap beside the sheet, and the system's "back" or Escape. */
   onCloseButtonPress?: () => void;
   heading?: string;
+  /** The sheet's name for screen readers where it has another header. */
+  label?: string;
   hideCloseButton?: boolean;
   renderModalHeader?: () => ReactNode;
   /** The share of the window's height that the sheet may take. */
@@ -27,6 +28,7 @@ export function GenericModal({
   visible = false,
   onCloseButtonPress,
   heading,
+  label,
   hideCloseButton,
   renderModalHeader,
   maxHeight,
@@ -47,9 +49,10 @@ export function GenericModal({
   return (
     <BottomSheet
       visible={visible}
-      label={heading}
+      label={label ?? heading}
       testID={testID}
       onBackdropPress={onCloseButtonPress}
+      onRequestClose={onCloseButtonPress}
       style={[styles.sheet, room]}
     >
       {showDragToCloseIndicator && (

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   ground: { backgroundColor: colors.coreWhite },
   back: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1, paddingLeft: 15 },
+  title: { flex: 1, paddingLeft: 15, paddingVertical: 8 },
   wideTitle: { paddingRight: 15 },
-  close: { width: 40, height: 50, justifyContent: 'center', paddingRight: 24 },
+  close: { width: 40, height: 50, alignItems: 'flex-end', justifyContent: 'center', paddingRight: 15 },
 });

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
-import { CustomText, Fonts, ForYouBanner, OnlineOnlyBanner, theme, VariantsIcon } from 'kad-ui-library';
-import { StyleSheet, View } from 'react-native';
+import { CardLink, CustomText, Fonts, ForYouBanner, OnlineOnlyBanner, theme, VariantsIcon } from 'kad-ui-library';
+import { Platform, StyleSheet, View } from 'react-native';
 import { isPersonalOffer } from '../../bonusBuy';
 import { getProductDisplayName, hasOnlineOnlyDeal, hasVariants } from '../../product';
 import { ProductBonusBuyBadge, VitalityProductBadge } from '../badges';
@@ -9,6 +9,8 @@ import { getCardPriceSizes, isLarge } from '../cardSizes';
 import { CardPriceSection } from './CardPriceSection';
 import { ProductInfoIconSection } from './ProductInfoIconSection';
 
+const isBrowser = Platform.OS === 'web';
+
 const FLAG = { width: 58, height: 24 };
 
 /** Flags, picture, deal, price, name and delivery, from top to bottom. */
@@ -16,6 +18,7 @@ export function CardContent(props: BodyProps & CardLook) {
   const { product, variant, isBackupSearch, onDealPress } = props;
   const large = isLarge(variant);
   const uri = large ? product.imageProductCardLargeURL : product.imageProductCardURL;
+  const source = uri ? { uri } : null;
   const imageSize = large ? 170 : 104;
   return (
     <View style={[styles.content, large && styles.largeContent]}>
@@ -28,7 +31,9 @@ export function CardContent(props: BodyProps & CardLook) {
       )}
       <View style={[styles.picture, { height: imageSize }]}>
         <Image
-          source={uri ? { uri } : null}
+          source={source}
+          // A browser draws only the placeholder at once. Without one, a cached picture flickers when the card is made anew.
+          placeholder={isBrowser ? source : null}
           recyclingKey={product.id}
           contentFit="contain"
           accessibilityLabel=""
@@ -40,17 +45,20 @@ export function CardContent(props: BodyProps & CardLook) {
             <VariantsIcon size={24} />
           </View>
         )}
+        {isBrowser && <CardLink label={props.accessibility.accessibilityLabel} />}
       </View>
       <View style={styles.badge}>
         <ProductBonusBuyBadge product={product} isBackupSearch={isBackupSearch} onPress={onDealPress} />
       </View>
       {product.ranged && (
-        <CardPriceSection
-          product={props.pricesByKilogram ? { ...product, variableWeightOptions: null } : product}
-          sizes={props.priceSizes ?? getCardPriceSizes(variant)}
-        />
+        <View aria-hidden={isBrowser}>
+          <CardPriceSection
+            product={props.pricesByKilogram ? { ...product, variableWeightOptions: null } : product}
+            sizes={props.priceSizes ?? getCardPriceSizes(variant)}
+          />
+        </View>
       )}
-      <View style={styles.nameSection}>
+      <View aria-hidden={isBrowser} style={styles.nameSection}>
         <CustomText
           value={getProductDisplayName(product)}
           numberOfLines={large && product.variableWeightOptions?.length ? 1 : 3}

@@ -17,9 +17,8 @@ export function ProductCardLayout(props: BodyProps & CardLook) {
 
   const card = (
     <Pressable
-      {...accessibility}
-      // Browsers have no accessibility actions, so the card's buttons stay reachable; a button may not contain one.
-      accessibilityRole={Platform.OS === 'web' ? 'link' : accessibility.accessibilityRole}
+      // Browsers have no accessibility actions, so the card's buttons stay reachable.
+      {...(Platform.OS === 'web' ? { accessible: false, tabIndex: -1 } : accessibility)}
       testID={`product-card-${product.id}`}
       onPress={props.onPress}
       onLongPress={props.onLongPress}

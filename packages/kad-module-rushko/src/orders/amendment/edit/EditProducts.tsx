@@ -3,7 +3,6 @@ import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { DeliveryMaxItemThreshold } from '../../../cart/pop-ups/DeliveryMaxItemThreshold';
 import { MinimumOrderValue } from '../../../cart/pop-ups/MinimumOrderValue';
-import { Screens } from '../../../constants';
 import { FeatureFlagKey } from '../../../customer/flags';
 import { selectUserFeatureFlag } from '../../../customer/selectors';
 import { SearchHeaderTheme, SearchInputTheme } from '../../../home/constants';
@@ -19,7 +18,7 @@ const { colors } = theme;
 
 export function EditProducts({ route: { params } }: ScreenProps<'kad-module-rushko-EditProducts'>) {
   const { orderGroupId = '' } = params.order;
-  const edit = useEditProducts(params.order, params.previousPageName === Screens.SplashScreen);
+  const edit = useEditProducts(params.order, params.previousPageName === 'SplashScreen');
   const { carts, records, obstacle, closeObstacle } = edit;
   const difference = useDelivery(selectOrderBasketRollingDifference);
   const enableSlotDisplayV2 = !!useStoreState(selectUserFeatureFlag(FeatureFlagKey.EnableSlotDisplayV2));

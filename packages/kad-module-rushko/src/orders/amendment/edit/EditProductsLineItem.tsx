@@ -1,6 +1,6 @@
 import type { LineItem } from 'kad-contracts/orders';
 import { showToast, ToastyType } from 'kad-engine';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AddToBasketJourney, AddToBasketType } from '../../../analytics/constants';
 import {
   BasketItemNamePrice,
@@ -52,7 +52,7 @@ export function EditProductsLineItem({ lineItem, product, orderGroupId }: EditPr
       product={product}
       // On a phone an accessible row would hide its plus and minus from the screen reader.
       accessible={false}
-      accessibilityRole={Platform.OS === 'web' ? 'link' : undefined}
+      accessibilityLabel={name}
       onPress={() => navigateToPDP({ product, selectedWeightRange })}
     >
       <BasketItemNamePrice

@@ -6,7 +6,6 @@ import { reportFailure } from '../../../api/reportFailure';
 import { lineItemsWithQuantity } from '../../../cart/lineItems';
 import { deriveServiceOptionFromCarts, findCartsByServiceOption } from '../../../cart/rules/carts';
 import type { Product } from '../../../catalogue/product';
-import { routeOf, Screens, SECURE_SCREEN_ROUTE } from '../../../constants';
 import { PaymentType } from '../../../payments/constants';
 import { tellPaymentRefused } from '../../../payments/flow/messages';
 import { serviceOptionId } from '../../../slots/constants';
@@ -27,7 +26,7 @@ export const updateOrder = (order: Order, productList: Product[]) =>
     const purchase = describePurchase(productList);
     report(AnalyticsEventTypes.AMEND_ORDER_REVENUE_COMPLETE_PURCHASE, purchase);
     if (answer.requiresCardPayment && answer.requiresCVV) {
-      safeNavigate(routeOf(Screens.BankCards), {
+      safeNavigate('kad-module-rushko-BankCards', {
         ...purchase,
         previousPageName: 'Edit Products',
         orderId,
@@ -41,7 +40,7 @@ export const updateOrder = (order: Order, productList: Product[]) =>
 
     const checkout = await checkoutAmendment(orderGroupId, { token: answer.token ?? '', securityCode: '' });
     if (checkout?.requires3DS)
-      safeNavigate(SECURE_SCREEN_ROUTE, { ...purchase, orderId, orderGroupId, isAmendOrder: true });
+      safeNavigate('kad-module-rushko-SecureScreen', { ...purchase, orderId, orderGroupId, isAmendOrder: true });
     else report(AnalyticsEventTypes.AMEND_ORDER_PAYMENT_COMPLETED, purchase);
   });
 

@@ -4,7 +4,6 @@ import { ask, navigationRef, useHoldBack, useSendOnce, useStoreState, withLoader
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useBasketProducts } from '../../../cart/basket/useBasketProducts';
 import { isOrderCartSameAsAmendOrder } from '../../../cart/rules/comparison';
-import { routeOf, Screens } from '../../../constants';
 import { home } from '../../../navigation/resets';
 import { deliveryState, useDelivery } from '../../../store';
 import { DisplayOptions } from '../../constants';
@@ -97,8 +96,11 @@ function leave(order: Order) {
   if (!navigationRef.isReady()) return;
   if (navigationRef.canGoBack()) return navigationRef.goBack();
   const detail = {
-    name: routeOf(Screens.OrderDetail),
+    name: 'kad-module-rushko-OrderDetail',
     params: { orderGroupId: order.orderGroupId, orderId: order.id },
   };
-  navigationRef.reset({ index: 2, routes: [home, detail, { name: routeOf(Screens.ViewProducts), params: { order } }] });
+  navigationRef.reset({
+    index: 2,
+    routes: [home, detail, { name: 'kad-module-rushko-ViewProducts', params: { order } }],
+  });
 }

@@ -2,7 +2,6 @@ import type { Order } from 'kad-contracts/orders';
 import { type ScreenProps, safeNavigate, useSendOnce, useStoreState } from 'kad-engine';
 import { Button } from 'kad-ui-library';
 import { getOrderItemsQuantity } from '../../../analytics/items';
-import { routeOf, Screens } from '../../../constants';
 import { FeatureFlagKey } from '../../../customer/flags';
 import { selectUserFeatureFlag } from '../../../customer/selectors';
 import { HeaderWithHeadingTheme } from '../../../home/constants';
@@ -23,7 +22,7 @@ export function ViewProducts({ route: { params }, navigation }: ScreenProps<'kad
   const mayEdit = offersEditing && order.displayOptions?.viewAndEditProducts === DisplayOptions.ShowAndEdit;
 
   const { send: edit } = useSendOnce(async () => {
-    if ((await initiateAmendment(order)) !== 'refused') safeNavigate(routeOf(Screens.EditProducts), { order });
+    if ((await initiateAmendment(order)) !== 'refused') safeNavigate('kad-module-rushko-EditProducts', { order });
   });
 
   const footer = (

@@ -2,20 +2,22 @@ import type { Browser } from 'playwright-core';
 import { BrowserDriver } from '../../../e2e/drivers/browser/BrowserDriver';
 import { Backend } from '../../../e2e/steps/backend';
 import { Customer } from '../../../e2e/steps/customer';
-import { type Bench, PHONE, print, seconds, slowDown } from '../bench';
+import { type Bench, type Figure, PHONE, seconds, slowDown } from '../bench';
 
 const VISITS = 5;
 const DELAY = 300;
 
-export async function report({ browser, url }: Bench) {
-  const { scriptBytes, untilFirstScreen, blocked } = await measureFirstVisit(browser, url);
-  print('First load: script, compressed', `${Math.round(scriptBytes / 1024)} KB`, 'budget 260 KB');
-  print('Opening the page to the first screen', seconds(untilFirstScreen), 'processor slowed four times');
-  print('  blocking time', seconds(blocked));
-
+export async function measure({ browser, url }: Bench): Promise<Figure[]> {
+  const { untilFirstScreen, blocked } = await measureFirstVisit(browser, url);
   const relaunch = await measureRelaunch(browser, url);
-  print('Relaunch, signed in, to Home', seconds(relaunch.untilHome), `every answer ${relaunch.delay} ms late`);
-  print('  its slowest call', seconds(relaunch.slowest.duration), relaunch.slowest.path);
+  const { slowest } = relaunch;
+  return [
+    { what: 'Opening the page to the first screen', value: seconds(untilFirstScreen) },
+    { what: '  blocking time', value: seconds(blocked), about: 'what each task lasts beyond 50 ms' },
+    { what: 'Relaunch, signed in, to Home', value: seconds(relaunch.untilHome), about: `each answer ${DELAY} ms late` },
+    { what: "  to Home's first products", value: seconds(relaunch.untilProducts) },
+    { what: '  its slowest call', value: seconds(slowest.duration), about: slowest.path },
+  ];
 }
 
 /** A first visit with an empty cache. The time is the middle one of several visits. */
@@ -23,7 +25,7 @@ async function measureFirstVisit(browser: Browser, url: string) {
   const visits = [];
   for (let visit = 0; visit < VISITS; visit++) visits.push(await visitOnce(browser, url));
   visits.sort((one, other) => one.untilFirstScreen - other.untilFirstScreen);
-  return visits[Math.floor(VISITS / 2)] ?? { scriptBytes: 0, untilFirstScreen: 0, blocked: 0 };
+  return visits[Math.floor(VISITS / 2)] ?? { untilFirstScreen: 0, blocked: 0 };
 }
 
 async function visitOnce(browser: Browser, url: string) {
@@ -36,12 +38,8 @@ async function visitOnce(browser: Browser, url: string) {
   await page.getByRole('button', { name: 'Next' }).waitFor();
   const visit = await page.evaluate(() => {
     const untilFirstScreen = performance.getEntriesByName('first screen')[0]?.startTime ?? 0;
-    const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-    // What arrives afterwards, while the customer reads, is no part of it.
-    const scripts = files.filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd < untilFirstScreen);
-    const scriptBytes = scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
     const blocked = performance.getEntriesByName('blocked').reduce((sum, { duration }) => sum + duration, 0);
-    return { untilFirstScreen, scriptBytes, blocked };
+    return { untilFirstScreen, blocked };
   });
   await context.close();
   return visit;
@@ -75,6 +73,7 @@ async function measureRelaunch(browser: Browser, url: string) {
 
   await backend.fails('^/(?!static)[^/]+/', { delayMs: DELAY });
   const page = await context.newPage();
+  await slowDown(page);
   const calls: { path: string; duration: number }[] = [];
   page.on('requestfinished', (request) => {
     if (!['fetch', 'xhr'].includes(request.resourceType())) return;
@@ -86,7 +85,9 @@ async function measureRelaunch(browser: Browser, url: string) {
   await customer.opensTheApp();
   await customer.reads('Home');
   const untilHome = Date.now() - begin;
+  await customer.reads('Just for you');
+  const untilProducts = Date.now() - begin;
   await context.close();
   const [slowest = { path: 'none', duration: 0 }] = calls.sort((one, other) => other.duration - one.duration);
-  return { untilHome, slowest, delay: DELAY };
+  return { untilHome, untilProducts, slowest };
 }

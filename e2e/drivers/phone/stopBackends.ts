@@ -1,0 +1,5 @@
+import { backends } from './startBackends';
+
+export default async function stopBackends() {
+  await Promise.all(backends.map((backend) => backend.stop()));
+}

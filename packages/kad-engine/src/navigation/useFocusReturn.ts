@@ -1,0 +1,2 @@
+/** Phones return to where their screen reader was by themselves. */
+export const useFocusReturn = () => {};
