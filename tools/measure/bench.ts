@@ -22,7 +22,7 @@ export interface Figure {
 
 export const PHONE = { width: 390, height: 844 };
 
-export const CARD = '[role="link"][data-testid^="product-card-"]';
+export const CARD = '[data-testid^="product-card-"]';
 export const QUICK_ADD = '[data-testid$="quick-add-press-quantity-btn"]';
 
 export const seconds = (milliseconds: number) => `${(milliseconds / 1000).toFixed(2)} s`;

@@ -63,7 +63,8 @@ function recordScripts(page: Page) {
       bytes: (await request.sizes()).responseBodySize,
       text: (await (await request.response())?.text()) ?? '',
     });
-    loads.push(read());
+    // The page may be closed while its last scripts arrive.
+    loads.push(read().catch(() => ({ bytes: 0, text: '' })));
   });
   return {
     /** All that has arrived so far. */

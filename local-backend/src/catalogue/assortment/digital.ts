@@ -7,7 +7,11 @@ const sold = (fulfilmentPattern: Product['particulars']['fulfilmentPattern'], ta
       ...product,
       // Kept off the shelves of best sellers.
       sold: 0,
-      particulars: { fulfilmentPattern, attributes: [{ name: 'Service Provider', value: product.brand }] },
+      particulars: {
+        fulfilmentPattern,
+        hideBackUps: true,
+        attributes: [{ name: 'Service Provider', value: product.brand }],
+      },
     }),
   );
 
