@@ -65,7 +65,7 @@ async function checkEverything() {
 
 await (process.argv.includes('--quick') ? checkWhatChanged() : checkEverything());
 
-// The traces of failed journeys stay.
+// The screenshots of failed journeys stay.
 if (!failed) rmSync(folder, { recursive: true });
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);

@@ -5,13 +5,6 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 export const expo = ['node', `${root}node_modules/expo/bin/cli`];
-export const rsbuild = (...args: string[]) => [
-  'node',
-  `${root}node_modules/@rsbuild/core/bin/rsbuild.js`,
-  ...args,
-  '--config',
-  `${root}tools/rsbuild.config.ts`,
-];
 
 /** A new folder under .build/, so that runs side by side do not overwrite each other. */
 export function runFolder(name: string) {

@@ -9,15 +9,21 @@ const PLATFORMS = ['browser', 'android', 'ios'];
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { on: { type: 'string', default: PLATFORMS.join() }, workers: { type: 'string' }, axe: { type: 'boolean' } },
+  options: {
+    on: { type: 'string', default: PLATFORMS.join() },
+    workers: { type: 'string' },
+    axe: { type: 'boolean' },
+    trace: { type: 'boolean' },
+  },
 });
 
 if (values.axe) process.env.AXE = '1';
+if (values.trace) process.env.TRACE = '1';
 
 const platforms = values.on.split(',');
 if (platforms.some((platform) => !PLATFORMS.includes(platform))) {
   console.error(
-    `Usage: npm run journeys -- [folders, files or words of a title] [--on ${PLATFORMS}] [--workers 2] [--axe]`,
+    `Usage: npm run journeys -- [folders, files or words of a title] [--on ${PLATFORMS}] [--workers 2] [--axe] [--trace]`,
   );
   process.exit(1);
 }

@@ -4,8 +4,8 @@ import { resolve } from 'node:path';
 import { loadEnv } from '@rsbuild/core';
 import appJson from '../app/app.json' with { type: 'json' };
 import { startBackend } from '../local-backend/src/server';
-import { expo, needsPort, root, rsbuild, start } from './commands';
-import { buildForBrowser } from './webBuild';
+import { expo, needsPort, root } from './commands';
+import { buildForBrowser, serveToBrowser } from './webBuild';
 
 const port = Number(process.env.PORT || 4000);
 const webPort = Number(process.env.WEB_PORT || 8081);
@@ -29,17 +29,8 @@ async function startBuilt() {
 
 async function startDevelopment() {
   await needsPort('WEB_PORT', webPort);
-  const page = `http://localhost:${webPort}`;
-  const { url } = await startBackend({ ...backend, appUrl: page });
-  const server = start(rsbuild('dev', '--port', String(webPort), '--log-level', 'error'), {
-    folder: app,
-    env: { EXPO_PUBLIC_BACKEND_URL: configuredBackend() || url },
-  });
-  server.stdout?.pipe(process.stdout);
-  server.stderr?.pipe(process.stderr);
-  server.once('exit', (code) => process.exit(code ?? 1));
-  // The server answers when its first build is done.
-  while (!(await fetch(page).catch(() => undefined))) await new Promise((resolve) => setTimeout(resolve, 300));
+  const { url } = await startBackend({ ...backend, appUrl: `http://localhost:${webPort}` });
+  const page = await serveToBrowser(app, webPort, configuredBackend() || url);
   console.log(`Ready: ${page}\n${SIGN_IN}`);
 }
 

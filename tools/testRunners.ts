@@ -12,7 +12,7 @@ export interface Outcome {
 
 interface TestRun {
   workers: number;
-  /** For the build, the reports and the traces. */
+  /** For the build, the reports and the screenshots. */
   folder: string;
   /** Prints while it runs. */
   isLive?: boolean;
@@ -70,7 +70,7 @@ export async function journeysInBrowser({ paths = [], words, workers, folder, is
       ...['node', `${root}node_modules/@playwright/test/cli.js`, 'test', ...paths.map(literal)],
       '--config=e2e/drivers/browser/playwright.config.ts',
       `--workers=${workers}`,
-      `--output=${join(folder, 'traces')}`,
+      `--output=${join(folder, 'failures')}`,
       `--reporter=${isLive ? 'list' : 'dot'},json`,
       '--pass-with-no-tests',
       ...(words ? [`--grep=${literal(words)}`] : []),

@@ -1,8 +1,17 @@
 import { readdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
-import { root, rsbuild, run } from './commands';
+import { root, run, start } from './commands';
+
+const rsbuild = (...args: string[]) => [
+  'node',
+  `${root}node_modules/@rsbuild/core/bin/rsbuild.js`,
+  ...args,
+  '--config',
+  `${root}tools/rsbuild.config.ts`,
+];
 
 /** Builds the app for the browser, as customers would get it, into the folder, and gives that. */
 export async function buildForBrowser(folder: string) {
@@ -16,6 +25,21 @@ export async function buildForBrowser(folder: string) {
   );
   await Promise.all(names.map((name) => compress(join(folder, name))));
   return folder;
+}
+
+/** Serves what starts in the folder's `index.ts`, and builds it again at each change. Gives the page's address. */
+export async function serveToBrowser(folder: string, port: number, backendUrl: string) {
+  const server = start(rsbuild('dev', '--port', String(port), '--log-level', 'error'), {
+    folder,
+    env: { EXPO_PUBLIC_BACKEND_URL: backendUrl },
+  });
+  server.stdout?.pipe(process.stdout);
+  server.stderr?.pipe(process.stderr);
+  server.once('exit', (code) => process.exit(code ?? 1));
+  const page = `http://localhost:${port}`;
+  // The server answers when its first build is done.
+  while (!(await fetch(page).catch(() => undefined))) await wait(300);
+  return page;
 }
 
 /** The scripts on the way to Home. */

@@ -29,9 +29,13 @@ journey('a first address is saved once and used, although the first answer is lo
   );
 });
 
-journey('Upington is not covered, which a failed lookup does not claim', async ({ customer, backend }) => {
+journey('Upington is not covered, which no failed lookup claims', async ({ customer, backend }) => {
   await customer.isSignedIn(WITHOUT_ADDRESS);
+  await backend.fails('/geocode/', { times: 1 });
   await findsAddress(customer, 'Keurboom Upington', '81 Keurboom Street');
+  await customer.reads("We couldn't find this address. Please try again.");
+  await customer.presses('Okay');
+  await customer.presses('81 Keurboom Street');
   await backend.fails('/store-contexts', { times: 1 });
   await customer.presses('Use This Address');
   await customer.presses('Retry');

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from '../journey';
-import { MILK } from '../orders/steps';
-import { SEARCH_FIELD } from '../search/steps';
+import { MILK, SEARCH_FIELD } from '../search/steps';
 import { editsTheProducts, ONE_MORE_MILK, PAUSED, readsTheDifference, theOrder, viewsTheProducts } from './steps';
 
 const CART_UPDATE = '/carts/update(\\?|$)';

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { ChatEvaluationRequest, Conversation } from 'kad-contracts/assistant';
 import type { Backend } from '../steps/backend';
 import type { Customer } from '../steps/customer';
+import { screenLink } from '../steps/links';
 import { NALEDI } from '../steps/people';
 
 export const FIELD = 'Chat with Nimbi';
@@ -11,9 +12,7 @@ export const SHORTCUT = { testId: 'nimbi-chat-basket-tab-container' };
 export const APOLOGY = "Sorry, I couldn't respond right now. Please try again.";
 
 export async function opensTheChat(customer: Customer, mobile = NALEDI) {
-  await customer.isSignedIn(mobile, {
-    link: 'https://shop.example.com/?moduleId=module-smart-cart&screenId=NimbiChat',
-  });
+  await customer.isSignedIn(mobile, { link: screenLink('module-smart-cart', 'NimbiChat') });
   await customer.reads('NIMBI CHAT');
   await customer.readsNoMore('Starting up...');
 }

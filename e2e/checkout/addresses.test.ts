@@ -2,10 +2,11 @@ import assert from 'node:assert/strict';
 import { addressesOf, findsAddress } from '../addresses/steps';
 import { journey } from '../journey';
 import { GROCERIES, opensMyOrders } from '../orders/steps';
+import { accountOf } from '../payments/steps';
 import { SEARCH_FIELD } from '../search/steps';
 import { eventually } from '../steps/eventually';
 import { NALEDI, WITHOUT_ADDRESS } from '../steps/people';
-import { accountOf, getsReadyToPay, orderCalls } from './steps';
+import { getsReadyToPay, orderCalls } from './steps';
 
 journey('a placed order moves to a dearer address once its card has had the CVV', async ({ customer, backend }) => {
   await backend.send('POST', '/local/order', { mobile: NALEDI, lines: GROCERIES, card: '3220' });

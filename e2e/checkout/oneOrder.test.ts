@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { journey } from '../journey';
+import { accountOf } from '../payments/steps';
 import { NALEDI, PIETER } from '../steps/people';
 import {
-  accountOf,
   choosesMissingSlots,
   FLOUR,
   getsReadyToPay,

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import type { MakeOrderRequest } from 'kad-contracts/checkout';
 import { journey } from '../journey';
+import { accountOf } from '../payments/steps';
 import { SEARCH_FIELD } from '../search/steps';
 import { eventually } from '../steps/eventually';
 import { NALEDI, PIETER } from '../steps/people';
 import {
-  accountOf,
   BREAD,
   BROOM,
   checksOut,

@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { journey } from '../journey';
+import { accountOf } from '../payments/steps';
 import type { Customer } from '../steps/customer';
 import { eventually } from '../steps/eventually';
 import { NALEDI, REGULAR } from '../steps/people';
-import { accountOf, BREAD, BROOM, getsReadyToPay, hasPaidOnce, paymentAmount, reachesTheOrderSummary } from './steps';
+import { BREAD, BROOM, getsReadyToPay, hasPaidOnce, paymentAmount, reachesTheOrderSummary } from './steps';
 
 /** Her profile asks for the payments pop-up. */
 async function regularChecksOut(customer: Customer, { isBelowFreeDelivery = false } = {}) {

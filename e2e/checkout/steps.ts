@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
-import type { DeliveryCart, OrderGroup } from 'kad-contracts/orders';
+import type { Cast } from '../drivers/driver';
+import { accountOf } from '../payments/steps';
 import type { Backend } from '../steps/backend';
 import type { Customer } from '../steps/customer';
 import { eventually } from '../steps/eventually';
@@ -13,17 +14,6 @@ export const PRE_ORDER = '/orders/pre-order';
 
 export const ACTION_BUTTON = { testId: /order-summary-make-payment-btn$/ };
 
-interface Shop {
-  customer: Customer;
-  backend: Backend;
-}
-
-interface Account {
-  carts: DeliveryCart[];
-  orderGroups: OrderGroup[];
-  charges: { amount: number; for: string }[];
-}
-
 export async function checksOut(customer: Customer, button = 'Checkout') {
   await customer.presses({ testId: /bottom-tab-Basket$/ });
   await customer.presses(button);
@@ -31,7 +21,7 @@ export async function checksOut(customer: Customer, button = 'Checkout') {
   await customer.reads('Change delivery address');
 }
 
-export async function reachesTheOrderSummary({ customer, backend }: Shop, mobile = NALEDI, names = [BREAD]) {
+export async function reachesTheOrderSummary({ customer, backend }: Cast, mobile = NALEDI, names = [BREAD]) {
   await backend.send('POST', '/local/basket', { mobile, lines: names.map((name) => ({ name, quantity: 5 })) });
   await customer.isSignedIn(mobile);
   await checksOut(customer, names.includes(BROOM) ? 'Checkout 2 Deliveries' : 'Checkout');
@@ -65,10 +55,8 @@ export const paymentAmount = async (customer: Customer) =>
 export const orderCalls = async (backend: Backend) =>
   (await backend.requests('/orders', 'POST')).filter(({ path }) => new RegExp(ORDER_CALL).test(path));
 
-export const accountOf = (backend: Backend, mobile = NALEDI) => backend.account<Account>(mobile);
-
 /** The customer is Home, after so many order calls and one charge of the amount. Gives the new order. */
-export async function hasPaidOnce({ customer, backend }: Shop, amount: number, { mobile = NALEDI, calls = 1 } = {}) {
+export async function hasPaidOnce({ customer, backend }: Cast, amount: number, { mobile = NALEDI, calls = 1 } = {}) {
   await customer.readsNoMore('Change delivery address');
   await eventually(async () =>
     assert.deepEqual((await accountOf(backend, mobile)).charges, [{ amount, for: 'order' }]),

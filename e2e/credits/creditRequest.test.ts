@@ -1,25 +1,14 @@
 import assert from 'node:assert/strict';
 import { journey } from '../journey';
+import { deliver, HAKE, TEAPOT } from '../steps/delivered';
 import { picksFromTheLibrary } from '../steps/files';
 import { PIETER } from '../steps/people';
-import {
-  claimsOf,
-  deliver,
-  HAKE,
-  ISSUES,
-  ORDER_CARD,
-  opensCredits,
-  opensTheProducts,
-  preparesARequest,
-  RICE,
-  TEAPOT,
-  ticks,
-} from './steps';
+import { claimsOf, ISSUES, ORDER_CARD, opensCredits, opensTheProducts, preparesARequest, RICE, ticks } from './steps';
 
 const NOT_SUBMITTED = "We couldn't submit your request. Please try again.";
 
 journey('two fish are credited once, and the skipped product is not', async ({ customer, backend }) => {
-  await deliver(backend, [HAKE, RICE]);
+  await deliver(backend, { [HAKE]: 2, [RICE]: 2 }, { mobile: PIETER });
   await opensTheProducts(customer);
   await customer.reads('Valid Until: ');
   await ticks(customer, RICE);
@@ -114,7 +103,7 @@ journey('a request that is cancelled leaves no ticks for the next', async ({ cus
 });
 
 journey('after 48 hours only a damaged item still pays, once', async ({ customer, backend }) => {
-  await deliver(backend, [RICE, TEAPOT, 'Homely Bucket 10 L'], { minutesAgo: 49 * 60 });
+  await deliver(backend, { [RICE]: 2, [TEAPOT]: 2, 'Homely Bucket 10 L': 2 }, { mobile: PIETER, minutesAgo: 49 * 60 });
   await opensCredits(customer);
   await customer.presses('Request Credit');
   await customer.types('Search Input Field', 'bucket');

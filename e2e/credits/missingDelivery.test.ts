@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { journey } from '../journey';
 import type { Customer } from '../steps/customer';
+import { deliver, HAKE, TEAPOT } from '../steps/delivered';
 import { NALEDI, REGULAR, WITH_EMPTY_ACCOUNT } from '../steps/people';
-import { claimsOf, deliver, HAKE, ORDER_CARD, TEAPOT } from './steps';
+import { claimsOf, ORDER_CARD } from './steps';
 
 const REPORT = '/delivery-not-received';
 
@@ -12,7 +13,7 @@ async function opensTheHub(customer: Customer) {
 }
 
 journey('one of two deliveries is reported missing once, and then credited', async ({ customer, backend }) => {
-  const { orders: [groceries] = [] } = await deliver(backend, [HAKE, TEAPOT], { mobile: NALEDI });
+  const { orders: [groceries] = [] } = await deliver(backend, { [HAKE]: 2, [TEAPOT]: 2 });
   const total = groceries?.total?.totalOwing ?? 0;
   await customer.isSignedIn();
   await opensTheHub(customer);
@@ -43,7 +44,7 @@ journey('one of two deliveries is reported missing once, and then credited', asy
 });
 
 journey.inBrowser('the hour runs out while the list is open', async ({ customer, backend, page }) => {
-  await deliver(backend, [HAKE], { mobile: NALEDI, minutesAgo: 50 });
+  await deliver(backend, { [HAKE]: 2 }, { minutesAgo: 50 });
   await customer.isSignedIn();
   await opensTheHub(customer);
   await customer.presses('I Didn’t Receive My Delivery');

@@ -1,12 +1,9 @@
 import type { CreditIssue } from 'kad-contracts/claims';
-import type { OrderGroup } from 'kad-contracts/orders';
 import type { Backend } from '../steps/backend';
 import type { Customer } from '../steps/customer';
 import { PIETER } from '../steps/people';
 
-export const HAKE = 'Blue Heron Hake Fillets 600 g';
 export const RICE = 'Highveld Mill Long Grain Rice 2 kg';
-export const TEAPOT = 'Homely Glass Teapot 1 L';
 export const ORDER_CARD = { testId: /delivered-order-group-summary-card$/ };
 export const ISSUES = '/issues';
 
@@ -18,11 +15,6 @@ interface Account {
 export async function claimsOf(backend: Backend, mobile = PIETER) {
   const { claims, wallet } = await backend.account<Account>(mobile);
   return { claims, paid: claims.map(({ kind, amount }) => [kind, amount]), credit: wallet.balanceAmount };
-}
-
-export function deliver(backend: Backend, names: string[], { mobile = PIETER, minutesAgo = 10 } = {}) {
-  const lines = names.map((name) => ({ name, quantity: 2 }));
-  return backend.send<OrderGroup>('POST', '/local/delivered', { mobile, lines, minutesAgo });
 }
 
 export async function opensCredits(customer: Customer) {

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { opensFromMyProfile } from '../account/steps';
 import { journey } from '../journey';
+import { screenLink } from '../steps/links';
 import { NALEDI } from '../steps/people';
-import { linkTo } from './steps';
 
-const HELP = { link: linkTo('HelpAndSupport') };
+const HELP = { link: screenLink('module-profile', 'HelpAndSupport') };
 
 journey('a customer finds an answer by its category, follows its link and calls us', async ({ customer }) => {
   await customer.isSignedIn(NALEDI, HELP);

@@ -7,13 +7,17 @@ import { FAILURE, listNamed, opensMyShop } from './steps';
 
 const invitation = (backend: Backend, listId: string) => `${backend.url}/invite?deeplink=sharing&list=${listId}`;
 
-async function invitesPieter(customer: Customer) {
+async function choosesToInvitePieter(customer: Customer) {
   await opensMyShop(customer);
   await customer.presses('Weekly Basics');
   await customer.presses('Invite Friends');
   await customer.types('Search Input Field', 'pieter');
   await customer.readsNoMore('Alice Whitfield');
   await customer.presses('Send Invite');
+}
+
+async function invitesPieter(customer: Customer) {
+  await choosesToInvitePieter(customer);
   await customer.presses('Share List');
   await customer.sees('Invite Sent!', { disabled: true });
 }
@@ -30,6 +34,14 @@ journey('an invited friend joins, and is no longer pending', async ({ customer, 
   await customer.reads('List joined successfully!');
   await customer.sees({ testId: `list-tile-${id}` });
   assert.deepEqual((await listNamed(backend, 'Weekly Basics', PIETER)).InvitedPhoneNumbers, ['owner27820000001']);
+});
+
+journey('Back closes the ways to invite a friend, who can still be invited', async ({ customer }) => {
+  await choosesToInvitePieter(customer);
+  await customer.reads('Share List');
+  await customer.goesBack();
+  await customer.readsNoMore('Share List');
+  await customer.sees('Send Invite');
 });
 
 journey('an invitation that cannot be read is asked for again, not called unknown', async ({ customer, backend }) => {

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { journey } from '../journey';
 import type { Backend } from '../steps/backend';
+import { deliver } from '../steps/delivered';
 import { NALEDI, REGULAR, WITH_EMPTY_ACCOUNT } from '../steps/people';
 import { opensMyShop, ownerAddsProducts, productNames } from './steps';
 
@@ -33,13 +34,10 @@ journey('a list adds one more of each product that can go into the basket', asyn
 });
 
 journey('an earlier order goes back into the basket', async ({ customer, backend }) => {
-  await backend.send('POST', '/local/delivered', {
-    mobile: NALEDI,
-    lines: [
-      { name: 'Highveld Mill Seed Loaf 800 g', quantity: 3 },
-      { name: 'Little Acre Lemons 1 kg', quantity: 2 },
-      { name: 'Highveld Mill Apple Pie', quantity: 1 },
-    ],
+  await deliver(backend, {
+    'Highveld Mill Seed Loaf 800 g': 3,
+    'Little Acre Lemons 1 kg': 2,
+    'Highveld Mill Apple Pie': 1,
   });
   await backend.send('POST', '/local/product', { name: 'Highveld Mill Apple Pie', inStock: false });
   await opensMyShop(customer);

@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import type { DeliveryCart } from 'kad-contracts/orders';
 import { journey } from '../journey';
+import { MILK } from '../search/steps';
 import { eventually } from '../steps/eventually';
 import { NALEDI } from '../steps/people';
-import { MILK, opensMyOrders, SOMETHING_WENT_WRONG } from './steps';
+import { opensMyOrders, SOMETHING_WENT_WRONG } from './steps';
 
 const SEARCH = 'Find an ordered product';
 /** The first customer's newest order: it holds two of the milk. */
@@ -74,7 +75,7 @@ journey('"Reorder" adds to what the basket holds, once, after a try that failed'
   await customer.sees('Reorder');
   await backend.fails('/carts/naive-update', { status: 400, times: 1 });
   await customer.presses('Reorder');
-  await customer.reads(SOMETHING_WENT_WRONG);
+  await customer.reads('Failed to update your basket.');
 
   await customer.pressesTwice('Reorder');
   await customer.reads('Long Grain Rice');

@@ -1,9 +1,9 @@
 import type { OrderGroup } from 'kad-contracts/orders';
+import { MILK } from '../search/steps';
 import type { Backend } from '../steps/backend';
 import type { Customer } from '../steps/customer';
 import { NALEDI } from '../steps/people';
 
-export const MILK = 'Mooi Meadow Full Cream Fresh Milk 2 L';
 export const GROCERIES = [
   { name: MILK, quantity: 3 },
   { name: 'Morning Field Large Eggs 18 Pack', quantity: 1 },

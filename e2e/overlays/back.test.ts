@@ -10,7 +10,7 @@ journey.inBrowser('Back closes a sheet on the first page, and only then leaves t
   await customer.readsTheIntro();
   await customer.presses('+27');
   await customer.reads(COUNTRIES);
-  await page.goBack();
+  await customer.goesBack();
   await customer.readsNoMore(COUNTRIES);
   await customer.reads(WELCOME);
 
@@ -18,12 +18,12 @@ journey.inBrowser('Back closes a sheet on the first page, and only then leaves t
   await page.waitForURL('about:blank');
 });
 
-journey.inBrowser('Back takes one step at each press: the dialog, then the page', async ({ customer, page }) => {
+journey.inBrowser('Back takes one step at each press: the dialog, then the page', async ({ customer }) => {
   await customer.asksForAPin(NALEDI);
   await customer.presses('Why do I need to enter an OTP?');
   await customer.reads('Got It');
-  await page.goBack();
-  await page.goBack();
+  await customer.goesBack();
+  await customer.goesBack();
   await customer.readsNoMore('Got It');
   await customer.readsNoMore('ENTER THE ONE-TIME PIN');
   await customer.reads(WELCOME);
@@ -40,7 +40,7 @@ journey.inBrowser('under the loader neither keys nor Back do anything', async ({
 
   await page.getByRole('textbox').focus();
   await page.keyboard.press('Backspace');
-  for (let press = 0; press < 3; press++) await page.goBack();
+  for (let press = 0; press < 3; press++) await customer.goesBack();
   assert.equal(await page.getByRole('textbox').inputValue(), typed);
 
   await letThrough();

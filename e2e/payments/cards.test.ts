@@ -35,6 +35,7 @@ journey('cards are added, made the default and removed', async ({ customer, back
   await customer.presses('Remove Card');
   await customer.presses('Cancel');
   await customer.presses('Remove Card');
+  await backend.losesAnswer('/cards/', { method: 'DELETE' });
   await customer.pressesTwice('Delete This Card');
   await customer.reads('Card has been deleted');
   await customer.readsNoMore(PAYS);

@@ -1,20 +1,15 @@
 import assert from 'node:assert/strict';
 import type { OrderGroup } from 'kad-contracts/orders';
+import type { Cast } from '../drivers/driver';
 import { journey } from '../journey';
-import type { Backend } from '../steps/backend';
 import type { Customer } from '../steps/customer';
 import { eventually } from '../steps/eventually';
 import { NALEDI, PIETER } from '../steps/people';
 import { BANNER_ROW } from '../tracking/steps';
 import { ASKS_BANK, accountOf, DECLINED, PAYS } from './steps';
 
-interface Shop {
-  customer: Customer;
-  backend: Backend;
-}
-
 /** An order from another phone is declined, and the customer takes up Home's offer to pay again. */
-async function isAboutToPayAgain({ customer, backend }: Shop, mobile = NALEDI) {
+async function isAboutToPayAgain({ customer, backend }: Cast, mobile = NALEDI) {
   const lines = [{ name: 'Oak & Ember Charcoal 4 kg', quantity: 3 }];
   const { id } = await backend.send<OrderGroup>('POST', '/local/order', { mobile, lines, card: '0002' });
   await customer.isSignedIn(mobile);
@@ -35,7 +30,7 @@ async function paysWithTheMastercard(customer: Customer) {
 }
 
 /** What the bank's page asks for is what is charged, once. */
-async function approves({ customer, backend }: Shop, mobile = NALEDI) {
+async function approves({ customer, backend }: Cast, mobile = NALEDI) {
   const [shown = ''] = await customer.readsAll(/^R[\d ,.]+$/, { near: 'Amount' });
   assert.deepEqual((await accountOf(backend, mobile)).charges, []);
   await customer.presses('Approve');
@@ -43,7 +38,7 @@ async function approves({ customer, backend }: Shop, mobile = NALEDI) {
   assert.equal((await accountOf(backend, mobile)).charges[0]?.amount, Number(shown.replace(/\D/g, '')));
 }
 
-async function isHomeAfterOneCharge({ customer, backend }: Shop, mobile = NALEDI) {
+async function isHomeAfterOneCharge({ customer, backend }: Cast, mobile = NALEDI) {
   await eventually(async () => assert.equal((await accountOf(backend, mobile)).charges.length, 1));
   await customer.presses('My Profile');
   await customer.reads('Bank Cards');

@@ -5,6 +5,7 @@ import { basketHolds } from '../catalogue/steps';
 import { journey } from '../journey';
 import { LIST_CALL, MILK, opensTheList, opensTheSearch, SEARCH_FIELD } from '../search/steps';
 import { eventually } from '../steps/eventually';
+import { screenLink } from '../steps/links';
 import { NALEDI } from '../steps/people';
 import { GRANOLA, idOf, opensTheProduct } from './steps';
 
@@ -105,7 +106,7 @@ journey('the refresh finds the product sold out, and it cannot be added', async 
 
 journey('a product that does not load by its id can be tried again', async ({ customer, backend }) => {
   const productId = await idOf(backend, GRANOLA);
-  const link = `https://shop.example.com/?moduleId=kad-module-rushko&screenId=ProductDisplayScreen&productId=${productId}`;
+  const link = `${screenLink('kad-module-rushko', 'ProductDisplayScreen')}&productId=${productId}`;
   await backend.fails(LIST_CALL);
   await customer.isSignedIn(NALEDI, { link });
   await customer.reads('Unable to find product');

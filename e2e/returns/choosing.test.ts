@@ -1,29 +1,16 @@
 import assert from 'node:assert/strict';
 import { linkTo } from '../digital/steps';
 import { journey } from '../journey';
+import { deliver, HAKE, TEAPOT } from '../steps/delivered';
 import { REGULAR, WITH_EMPTY_ACCOUNT } from '../steps/people';
-import {
-  CHAIR,
-  deliver,
-  givesReasons,
-  HAKE,
-  HEADER_BACK,
-  ORDER_CARD,
-  opensTheOrders,
-  opensTheProducts,
-  TEAPOT,
-  ticks,
-} from './steps';
+import { CHAIR, givesReasons, HEADER_BACK, ORDER_CARD, opensTheOrders, opensTheProducts, ticks } from './steps';
 
 const SEARCH = 'Search Input Field';
 
 journey('the orders come page by page, and stay when a search is given up', async ({ customer, backend }) => {
   const { orderGroups } = await backend.account<{ orderGroups: { reference: string }[] }>(REGULAR);
   const [newest, oldest] = [
-    await backend.send<{ reference: string }>('POST', '/local/delivered', {
-      mobile: REGULAR,
-      lines: [{ name: 'Homely LED Television 43 Inch', quantity: 1 }],
-    }),
+    await deliver(backend, { 'Homely LED Television 43 Inch': 1 }, { mobile: REGULAR }),
     orderGroups.at(-1),
   ];
   await customer.isSignedIn(REGULAR, { link: linkTo('ReturnChooseOrder') });

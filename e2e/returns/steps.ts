@@ -1,3 +1,4 @@
+import type { CustomerProfile } from 'kad-contracts/customer';
 import type { OrderGroup } from 'kad-contracts/orders';
 import type { ReturnDetails } from 'kad-contracts/returns';
 import type { Page } from 'playwright-core';
@@ -7,8 +8,6 @@ import { picksFromTheLibrary } from '../steps/files';
 import { NALEDI } from '../steps/people';
 
 export const CHAIR = 'Homely Camping Chair';
-export const TEAPOT = 'Homely Glass Teapot 1 L';
-export const HAKE = 'Blue Heron Hake Fillets 600 g';
 export const ORDER_CARD = { testId: /returnOrder$/ };
 export const FOOTER_BUTTON = { testId: /cta-button$/ };
 export const HEADER_BACK = { testId: 'go-back-button' };
@@ -16,6 +15,7 @@ export const SUBMIT = '/returns/submit';
 export const ISSUES = '/orders/[^/]+/issues$';
 
 interface Account {
+  customer: CustomerProfile;
   returns: (ReturnDetails & { id: string; statusCode: string })[];
   claims: { kind: string; orderId: string; amount: number; photos: number }[];
   wallet: { balanceAmount: number };
@@ -31,11 +31,6 @@ export async function sentSoFar(backend: Backend) {
     returns: returns.map(({ returnItems }) => returnItems?.map(({ product }) => product?.name)),
     claims: claims.map(({ kind }) => kind),
   };
-}
-
-export function deliver(backend: Backend, basket: Record<string, number>) {
-  const lines = Object.entries(basket).map(([name, quantity]) => ({ name, quantity }));
-  return backend.send<OrderGroup>('POST', '/local/delivered', { mobile: NALEDI, lines });
 }
 
 export async function opensTheOrders(customer: Customer, mobile = NALEDI) {

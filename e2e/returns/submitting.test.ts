@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { ReturnSubmission } from 'kad-contracts/returns';
 import { addressesOf } from '../addresses/steps';
 import { journey } from '../journey';
+import { deliver, HAKE } from '../steps/delivered';
 import { NALEDI } from '../steps/people';
 import {
   accountOf,
@@ -9,10 +10,8 @@ import {
   arrangesTheCollection,
   CHAIR,
   choosesATime,
-  deliver,
   FOOTER_BUTTON,
   givesReasons,
-  HAKE,
   ISSUES,
   opensTheProducts,
   opensTheSummary,

@@ -1,6 +1,7 @@
 import type { ProductsFilterRequest } from 'kad-contracts/catalogue';
 import type { Backend } from '../steps/backend';
 import type { Customer } from '../steps/customer';
+import { screenLink } from '../steps/links';
 import { NALEDI } from '../steps/people';
 
 export const SEARCH_FIELD = 'Search Input Field';
@@ -8,8 +9,7 @@ export const LIST_CALL = '/api/v3/products/';
 export const MILK = 'Mooi Meadow Full Cream Fresh Milk 2 L';
 
 export async function opensTheSearch(customer: Customer, mobile = NALEDI) {
-  const link = 'https://shop.example.com/?moduleId=kad-module-rushko&screenId=ProductSearchScreen';
-  await customer.isSignedIn(mobile, { link });
+  await customer.isSignedIn(mobile, { link: screenLink('kad-module-rushko', 'ProductSearchScreen') });
   await customer.sees('Barcode scanner');
 }
 

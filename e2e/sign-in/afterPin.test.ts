@@ -4,11 +4,13 @@ import { journey } from '../journey';
 import { eventually } from '../steps/eventually';
 import { MOVED_OVER, NALEDI, WITHOUT_TERMS_AND_CARD } from '../steps/people';
 
-journey('a wrong date of birth can be put right, or a consultant helps', async ({ customer }) => {
+journey('a wrong date of birth can be put right, or a consultant helps', async ({ customer, backend }) => {
   await customer.asksForAPin(NALEDI);
   await customer.typesThePinSentTo(NALEDI);
   await customer.types('Date of Birth', '11/11/1980');
+  await backend.fails('/users/validate/birthdate', { status: 503, times: 1 });
   await customer.presses('Continue');
+  await customer.presses('Retry');
   await customer.reads(/unable to verify your date of birth/);
   await customer.presses('Help Me');
   await customer.presses('Log A Ticket With A Consultant');

@@ -19,6 +19,14 @@ journey('the stores near home, then one search for each address that is chosen',
   assert.equal((await backend.requests('/ZA/stores')).length, 3);
 });
 
+journey.inBrowser('a browser that keeps the position to itself can be told otherwise', async ({ customer }) => {
+  await opensFromMyProfile(customer, DIRECTORY);
+  await customer.presses(/Keurboom Street, Gardens/);
+  await customer.presses('Use my current location');
+  await customer.presses('Device Settings');
+  await customer.reads("Allow access in your browser's site settings.");
+});
+
 journey('a directory that fails is told as a failure, and asked again', async ({ customer, backend }) => {
   await backend.fails('/ZA/stores', { times: 2 });
   await opensFromMyProfile(customer, DIRECTORY);

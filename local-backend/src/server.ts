@@ -7,12 +7,12 @@ import { readBodies } from './access/readBodies';
 import { mountRoute } from './core/mountRoute';
 import { Refusal, refuse } from './core/reply';
 import { Shop } from './core/shop';
+import { redirectInvitations } from './invitations';
 import { playFaults } from './local/faults';
 import { recordCalls } from './local/receivedCalls';
 import { serviceCallTest } from './local/serviceCalls';
+import { serveApp } from './serveApp';
 import { services } from './services';
-import { redirectInvitations } from './web/invitations';
-import { serveApp } from './web/serveApp';
 
 const JOB_INTERVAL_MS = 100;
 

@@ -119,12 +119,6 @@ export interface DriverTipAmounts {
   currencySymbol?: string;
 }
 
-/** The body of a refused tip of the second payment flow. */
-export interface PaymentRefusal {
-  title?: string;
-  message?: string;
-}
-
 export interface RefundMethodsResponse extends Success {
   data?: { AvailableRefundMethods?: PaymentMethod[] };
 }

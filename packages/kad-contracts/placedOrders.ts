@@ -1,4 +1,4 @@
-import type { DeliverySlot, DeliverySlotList } from './capacity';
+import type { DeliverySlotList } from './capacity';
 import type { ServiceOption, Success } from './common';
 import type { Order, OrderItem, OrderStatus, OrderTotals } from './orders';
 import type { CardDetails, ClientDetails } from './payments';
@@ -49,11 +49,6 @@ export interface OrderSlotsResponse {
 export interface StoreCapacitiesResponse {
   /** `avaliableSlots` is the service's own spelling. */
   capacities?: { avaliableSlots?: { startTime: string; endTime: string }[]; nowDelivery?: boolean }[];
-}
-
-export interface RescheduleRequest {
-  slot: DeliverySlot;
-  reasonCode: string;
 }
 
 export interface AmendableAddressResponse {

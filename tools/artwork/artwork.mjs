@@ -110,7 +110,7 @@ export function word(fontFile, text, tracking = 0) {
 /** A path scaled, then moved. */
 export const placed = (d, x, y, scale = 1) => svgpath(d).scale(scale).translate(x, y).toString();
 
-export function bounds(d) {
+function bounds(d) {
   const { fLeft, fTop, fRight, fBottom } = PK.FromSVGString(d).computeTightBounds();
   return { x: fLeft, y: fTop, width: fRight - fLeft, height: fBottom - fTop };
 }

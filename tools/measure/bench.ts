@@ -1,5 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { BrowserDriver } from '../../e2e/drivers/browser/BrowserDriver';
+import { PHONE_SIZE } from '../../e2e/drivers/driver';
 import { Backend } from '../../e2e/steps/backend';
 import { Customer } from '../../e2e/steps/customer';
 
@@ -20,10 +21,9 @@ export interface Figure {
   about?: string;
 }
 
-export const PHONE = { width: 390, height: 844 };
-
 export const CARD = '[data-testid^="product-card-"]';
 export const QUICK_ADD = '[data-testid$="quick-add-press-quantity-btn"]';
+export const PLUS = '[data-testid$="increase-quantity-btn"]';
 
 export const seconds = (milliseconds: number) => `${(milliseconds / 1000).toFixed(2)} s`;
 
@@ -39,7 +39,7 @@ export function limited(what: string, value: number, limit: number, unit: (value
 
 /** A new phone, before the app's launch, and a back end that has been reset. `initScript` runs ahead of the app. */
 export async function openPhone(browser: Browser, url: string, initScript?: string) {
-  const context = await browser.newContext({ viewport: PHONE });
+  const context = await browser.newContext({ viewport: PHONE_SIZE });
   // tsx calls this for each function that it compiles, also for those that run in the page.
   await context.addInitScript('globalThis.__name = (value) => value');
   if (initScript) await context.addInitScript(initScript);
@@ -75,5 +75,25 @@ export async function timeToShow(page: Page, control: string, result: string) {
       return performance.now() - begin;
     },
     [control, result],
+  );
+}
+
+/** Presses the first match, and counts the items that the next frame has rendered anew. */
+export function pressAndCount(page: Page, control: string, items: string) {
+  return page.evaluate(
+    async ([control = '', items = '']) => {
+      // React keeps an element's props on it, and replaces them when it renders the element again.
+      const propsOf = (element: Element) =>
+        Object.entries(element).find(([key]) => key.startsWith('__reactProps'))?.[1];
+      const shown = [...document.querySelectorAll(items)];
+      const before = shown.map(propsOf);
+      const begin = performance.now();
+      document.querySelector<HTMLElement>(control)?.click();
+      await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+      const untilShown = performance.now() - begin;
+      const rendered = shown.filter((element, index) => propsOf(element) !== before[index]).length;
+      return { untilShown, rendered, of: shown.length };
+    },
+    [control, items],
   );
 }

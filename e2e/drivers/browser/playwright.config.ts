@@ -3,7 +3,7 @@ import { JOURNEY_TIME_LIMIT, PHONE_SIZE } from '../driver';
 
 process.env.TZ = 'Africa/Johannesburg';
 
-/** tools/journeys.ts builds the app and sets CHROMIUM and WEB_ROOT. */
+/** tools/testRunners.ts builds the app and sets CHROMIUM and WEB_ROOT. */
 export default defineConfig({
   testDir: '../..',
   testMatch: '**/*.test.ts',
@@ -17,6 +17,6 @@ export default defineConfig({
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: process.env.CHROMIUM },
     screenshot: 'only-on-failure',
-    trace: { mode: 'retain-on-failure', screenshots: false },
+    trace: process.env.TRACE ? 'retain-on-failure' : 'off',
   },
 });

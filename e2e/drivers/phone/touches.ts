@@ -3,7 +3,7 @@ import { PHONE_SIZE, type Travel } from '../driver';
 import type { Input } from './native/views';
 import { type ShownView, stateOf, styleOf } from './screen';
 
-export interface Touch {
+interface Touch {
   down(): void;
   up(): void;
   /** When the finger has stayed down. Pressables notice that by themselves. */

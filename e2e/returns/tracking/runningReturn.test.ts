@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { journey } from '../../journey';
 import { eventually } from '../../steps/eventually';
 import { NALEDI } from '../../steps/people';
-import { accountOf, bookReturn, opensTheDetailsFromHome } from './steps';
+import { accountOf } from '../steps';
+import { bookReturn, opensTheDetailsFromHome } from './steps';
 
 const BY_ID = '/returns/app/by-id';
 

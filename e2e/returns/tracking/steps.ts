@@ -1,23 +1,15 @@
-import type { CustomerProfile } from 'kad-contracts/customer';
-import type { ReturnDetails, SubmitReturnResponse } from 'kad-contracts/returns';
-import { deliver } from '../../credits/steps';
+import type { SubmitReturnResponse } from 'kad-contracts/returns';
 import type { Backend } from '../../steps/backend';
 import type { Customer } from '../../steps/customer';
+import { deliver } from '../../steps/delivered';
 import { NALEDI } from '../../steps/people';
+import { accountOf, CHAIR } from '../steps';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-interface Account {
-  customer: CustomerProfile;
-  returns: (ReturnDetails & { id: string; statusCode: string })[];
-  documents: { kind: string; id: string }[];
-}
-
-export const accountOf = (backend: Backend) => backend.account<Account>();
-
 /** Books the collection of two camping chairs from another phone. Gives the way to move that return on. */
 export async function bookReturn(backend: Backend, { hour = 10 } = {}) {
-  const group = await deliver(backend, ['Homely Camping Chair'], { mobile: NALEDI, minutesAgo: 600 });
+  const group = await deliver(backend, { [CHAIR]: 2 }, { minutesAgo: 600 });
   const { customer } = await accountOf(backend);
   const { accessToken } = await backend.session(NALEDI);
   const day = new Date(Date.now() + 2 * DAY_MS).toISOString().slice(0, 10);

@@ -1,22 +1,21 @@
 import { productWithId } from '../catalogue/products';
-import { storeContextsAt } from '../catalogue/stores';
-import { addressInUse, seededCustomer } from '../customer/customer';
+import { homeStoresOf } from '../catalogue/stores';
+import { DAY_MS } from '../core/durations';
+import { seededCustomer } from '../customer/customer';
 import { testBackend } from '../testing';
 import { cookbook } from './cookbook';
 
 const backend = testBackend();
 
-const DAY_MS = 86_400_000;
 const MILK = 'Mooi Meadow Full Cream Fresh Milk 2 L';
 
 function post(path: string, body: object = {}, number = 1) {
   const customer = seededCustomer(backend.shop, number);
-  const stores = storeContextsAt(addressInUse(customer)?.coordinates ?? { latitude: 0, longitude: 0 });
   return backend.call('POST', `/assistant/api/v1/${path}`, {
     headers: backend.asCustomer(number),
     body: {
       userId: customer.uid,
-      storeContext: stores.map(({ storeId }) => ({ storeID: storeId })),
+      storeContext: homeStoresOf(customer).map(({ storeId }) => ({ storeID: storeId })),
       promotionalParameters: { isKudoSavingsMember: true, particularMemberBonusBuyIds: [] },
       ...body,
     },

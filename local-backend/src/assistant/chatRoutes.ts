@@ -8,10 +8,10 @@ import * as v from 'valibot';
 import { svgReply } from '../catalogue/pictures/route';
 import { catalogueItems, type Shopper } from '../catalogue/productItem';
 import { newObjectId } from '../core/objectId';
+import { originOf } from '../core/origin';
 import { content, type HttpReply, refuse } from '../core/reply';
 import { get, post } from '../core/route';
 import { text } from '../core/schemas';
-import { originOf } from '../orders/answers';
 import {
   chatsOf,
   conversationsOf,

@@ -1,5 +1,6 @@
 import { box, circle, ellipse, line, picture, rect } from '../catalogue/pictures/svg';
 import { productNamed } from '../catalogue/products';
+import { HOUR_MS } from '../core/durations';
 import { newObjectId } from '../core/objectId';
 import type { Shop } from '../core/shop';
 import type { ByUid } from '../core/stored';
@@ -8,8 +9,6 @@ import type { Chats, Exchange, KeptConversation } from './conversations';
 import { cookbook } from './cookbook';
 import { dishId } from './recipes';
 import { recipeAnswer } from './rules';
-
-const HOUR_MS = 3_600_000;
 
 const tomato = (x: number, y: number, radius: number) =>
   ellipse(x + 6, y + 10, radius, radius, '#000', 0.15) +

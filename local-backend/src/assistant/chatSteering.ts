@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { MINUTE_MS } from '../core/durations';
 import { get, post } from '../core/route';
 import { integer, mobile, text } from '../core/schemas';
 import { customerWithMobile } from '../customer/customer';
@@ -18,7 +19,7 @@ export const chatSteering = [
       mobile,
       events: v.optional(v.array(v.object({ event: text, data: v.optional(v.unknown()) }))),
       packetBytes: v.optional(integer(1)),
-      pauseMs: v.optional(integer(0, 60_000)),
+      pauseMs: v.optional(integer(0, MINUTE_MS)),
       breakAfter: v.optional(integer()),
       transcript: v.optional(v.string()),
     }),

@@ -1,6 +1,7 @@
 import type { ChatEvaluationRequest, ChatHistoryPayload, Conversation } from 'kad-contracts/assistant';
 import { catalogueItems, type Shopper } from '../catalogue/productItem';
 import { productsWithIds } from '../catalogue/products';
+import { DAY_MS } from '../core/durations';
 import { newObjectId } from '../core/objectId';
 import { refuse } from '../core/reply';
 import type { Shop } from '../core/shop';
@@ -9,7 +10,7 @@ import type { Customer } from '../customer/customer';
 import type { Delivery } from './eventStream';
 import { dishWithId, recipeOf } from './recipes';
 
-const KEPT_FOR_MS = 7 * 24 * 3_600_000;
+const KEPT_FOR_MS = 7 * DAY_MS;
 
 /** Holds only the ids of what an answer showed: prices and stock are those of the day on which it is read. */
 export interface Exchange {

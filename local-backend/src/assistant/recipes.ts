@@ -3,20 +3,16 @@ import { motif } from '../catalogue/pictures/motifs';
 import { packGroup } from '../catalogue/pictures/pack';
 import { stage } from '../catalogue/pictures/poster';
 import { box, picture } from '../catalogue/pictures/svg';
-import { categoryId, type Product } from '../catalogue/product';
+import { categoryId } from '../catalogue/product';
 import { catalogueItems, type Shopper } from '../catalogue/productItem';
-import { products } from '../catalogue/products';
+import { productTitled } from '../catalogue/products';
 import { cookbook, type Dish, type Ingredient } from './cookbook';
 
 export const dishId = ({ title }: Dish) => categoryId(title);
 
 export const dishWithId = (id?: string) => cookbook.find((dish) => dishId(dish) === id);
 
-export function productOf([, title]: Ingredient): Product {
-  const product = products.find((each) => each.title === title);
-  if (!product) throw new Error(`No product has the title "${title}"`);
-  return product;
-}
+export const productOf = ([, title]: Ingredient) => productTitled(title);
 
 /** `origin` is where the caller finds this server, for the picture. */
 export function recipeOf(shopper: Shopper, dish: Dish, origin: string) {

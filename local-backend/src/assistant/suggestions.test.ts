@@ -1,4 +1,5 @@
 import type { Recommendation } from 'kad-contracts/suggestions';
+import { DAY_MS } from '../core/durations';
 import { seededCustomer } from '../customer/customer';
 import { testBackend } from '../testing';
 
@@ -29,7 +30,7 @@ test('swipes shift no card between the pages, and hide theirs until an undo or t
 
   await interact('UNDO', 2);
   expect((await page(1))[0]).toBe(2);
-  await backend.steer('clock', { advanceMs: 24 * 3600_000 });
+  await backend.steer('clock', { advanceMs: DAY_MS });
   expect((await page(1))[0]).toBe(1);
 });
 

@@ -1,8 +1,10 @@
 import type { ServiceOption } from 'kad-contracts/common';
 import { storeContextsAt } from '../catalogue/stores';
+import { DAY_MS } from '../core/durations';
+import { storeTime } from '../core/storeTime';
 import { places } from '../maps/places';
 import { testBackend } from '../testing';
-import { firstSlot, slotList, storeTime } from './slots';
+import { firstSlot, slotList } from './slots';
 
 const backend = testBackend();
 const BIKE = 'sixty-min-delivery';
@@ -11,7 +13,7 @@ const BIKE = 'sixty-min-delivery';
 async function at(hour: number) {
   await backend.steer('clock', { advanceMs: +storeTime(backend.shop, 1, hour) - backend.shop.now() });
   const midnight = +storeTime(backend.shop, 0, 0);
-  return (time = '') => Math.floor((Date.parse(time) - midnight) / 86_400_000);
+  return (time = '') => Math.floor((Date.parse(time) - midnight) / DAY_MS);
 }
 
 test.each<[number, ServiceOption, string, number, string]>([

@@ -7,12 +7,11 @@ import type {
 import type { StoreContext } from 'kad-contracts/catalogue';
 import type { ServiceOption } from 'kad-contracts/common';
 import * as v from 'valibot';
-import { storeContextsAt, storesWithIds, storeWithId } from '../catalogue/stores';
+import { homeStoresOf, isLiquorStore, storesWithIds } from '../catalogue/stores';
 import { get, post } from '../core/route';
 import { integer, queryList, serviceOption, storeContexts, text } from '../core/schemas';
 import { defineService } from '../core/service';
 import type { Shop } from '../core/shop';
-import { addressInUse } from '../customer/customer';
 import { sendEvent } from '../orders/events';
 import { firstSlot, slotList } from './slots';
 import { type CapacityChange, termsInRands } from './terms';
@@ -68,10 +67,10 @@ const steering = post('/local/capacity', {
   const { changes } = shop.state.capacity;
   changes[serviceOptionId] = { ...changes[serviceOptionId], ...change };
   for (const customer of shop.state.customer.customers) {
-    const point = addressInUse(customer)?.coordinates;
-    const stores = point ? storeContextsAt(point) : [];
-    for (const { storeId } of stores.filter(({ serviceOptionIds }) => serviceOptionIds?.includes(serviceOptionId))) {
-      sendEvent(shop, customer, { code: 'slot-capacity-updated', storeId });
+    for (const { storeId, serviceOptionIds } of homeStoresOf(customer)) {
+      if (serviceOptionIds?.includes(serviceOptionId)) {
+        sendEvent(shop, customer, { code: 'slot-capacity-updated', storeId });
+      }
     }
   }
   return changes[serviceOptionId];
@@ -95,11 +94,7 @@ function byOption<Value>(contexts: StoreContext[], valueFor: (option: ServiceOpt
 /** The slots of ordinary products: a liquor store's later one counts only where that store is asked about alone. */
 const slotsOf = (shop: Shop, contexts: StoreContext[]) =>
   byOption(contexts, (option, storeIds) =>
-    firstSlot(
-      shop,
-      option,
-      storeIds.length === 1 ? storeIds : storeIds.filter((id) => !storeWithId(id)?.isLiquorStore),
-    ),
+    firstSlot(shop, option, storeIds.length === 1 ? storeIds : storeIds.filter((id) => !isLiquorStore(id))),
   );
 
 const slotsByStore = (shop: Shop, contexts: StoreContext[]) =>

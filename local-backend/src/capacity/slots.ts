@@ -1,39 +1,32 @@
 import type { DeliverySlotTime } from 'kad-contracts/capacity';
 import type { ServiceOption } from 'kad-contracts/common';
-import { storeWithId } from '../catalogue/stores';
+import { isLiquorStore } from '../catalogue/stores';
+import { HOUR_MS, MINUTE_MS } from '../core/durations';
 import type { Shop } from '../core/shop';
+import { onStoreClock, storeTime } from '../core/storeTime';
 import { termsOf } from './terms';
 
-const HOUR = 60 * 60 * 1000;
-/** The stores' clock, two hours ahead of UTC all year, wherever this machine stands. */
-const OFFSET = 2 * HOUR;
 const OPENS = 8;
 const CLOSES = 20;
 
 const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 
-/** An hour of the stores' clock, some days from now. */
-export function storeTime(shop: Shop, daysFromNow: number, hour: number): Date {
-  const midnight = Math.floor((shop.now() + OFFSET) / (24 * HOUR)) * 24 * HOUR;
-  return new Date(midnight + daysFromNow * 24 * HOUR + hour * HOUR - OFFSET);
-}
-
 export function slotBetween(start: Date, end: Date) {
-  const [from, to] = [start, end].map((time) => new Date(time.getTime() + OFFSET));
-  const hourText = (time = from) => `${(((time?.getUTCHours() ?? 0) + 11) % 12) + 1}`;
-  const half = (time = from) => ((time?.getUTCHours() ?? 0) < 12 ? 'am' : 'pm');
-  const text = `${hourText(from)}${half(from) === half(to) ? '' : half(from)}-${hourText(to)}${half(to)}`;
+  const hourOf = (time: Date) => onStoreClock(time).getUTCHours();
+  const hour = (time: Date) => ((hourOf(time) + 11) % 12) + 1;
+  const half = (time: Date) => (hourOf(time) < 12 ? 'am' : 'pm');
+  const text = `${hour(start)}${half(start) === half(end) ? '' : half(start)}-${hour(end)}${half(end)}`;
   return {
     startTime: start.toISOString(),
     endTime: end.toISOString(),
-    displayName: `${weekdays[from?.getUTCDay() ?? 0]} ${text}`,
+    displayName: `${weekdays[onStoreClock(start).getUTCDay()]} ${text}`,
     displayNameShort: text,
     allowASAPDelivery: false,
   };
 }
 
 const DAYS_ON_OFFER = 3;
-const LIQUOR_STORE_LEAD = 2 * HOUR;
+const LIQUOR_STORE_LEAD = 2 * HOUR_MS;
 const VAN_HOURS = [9, 12, 15];
 const BIKE_HOURS = Array.from({ length: CLOSES - OPENS }, (_, index) => OPENS + index);
 
@@ -50,7 +43,7 @@ function timetable(shop: Shop, option: ServiceOption): Slot[][] {
 const startOf = ({ startTime }: Slot) => Date.parse(startTime);
 
 function slotFromNow(shop: Shop): Slot {
-  const slot = slotBetween(new Date(shop.now()), new Date(shop.now() + HOUR));
+  const slot = slotBetween(new Date(shop.now()), new Date(shop.now() + HOUR_MS));
   return { ...slot, displayName: '60 MIN', displayNameShort: '60 MIN', allowASAPDelivery: true };
 }
 
@@ -61,8 +54,8 @@ function openSlots(shop: Shop, option: ServiceOption, storeIds: string[]): Slot[
   const now = shop.now();
   const isBike = option === 'sixty-min-delivery';
   const isOpen = isBike && now >= +storeTime(shop, 0, OPENS) && now < +storeTime(shop, 0, CLOSES - 1);
-  const waitsForLiquor = isBike && storeIds.some((id) => storeWithId(id)?.isLiquorStore);
-  const delay = delayMinutes * 60_000 + (waitsForLiquor ? LIQUOR_STORE_LEAD : 0);
+  const waitsForLiquor = isBike && storeIds.some(isLiquorStore);
+  const delay = delayMinutes * MINUTE_MS + (waitsForLiquor ? LIQUOR_STORE_LEAD : 0);
 
   const days = timetable(shop, option);
   const next = days.flat().find((slot) => startOf(slot) > now);

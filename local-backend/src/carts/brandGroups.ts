@@ -2,6 +2,7 @@ import type { CustomerBrandGroup, LineItem } from 'kad-contracts/orders';
 import { pharmacy } from '../catalogue/lists/destinations';
 import { productWithId } from '../catalogue/products';
 import { formatRands } from '../core/rands';
+import { sumOf } from '../core/sumOf';
 import { discountOf } from './discounts';
 import type { PricedCart } from './pricing';
 
@@ -25,14 +26,14 @@ export function withBrandGroups(cart: PricedCart): PricedCart {
     const lines = cart.lineItems.filter((line) => brandOf(line) === customerBrandId);
     if (!lines.length) return [];
     const supplied = lines.filter(({ isStockAvailable }) => isStockAvailable);
-    const totalSavings = supplied.reduce((sum, line) => sum + discountOf(line), 0);
-    const total = supplied.reduce((sum, { price, quantity }) => sum + price * quantity, 0);
+    const totalSavings = sumOf(supplied, discountOf);
+    const total = sumOf(supplied, ({ price, quantity }) => price * quantity);
     return [
       {
         customerBrandId,
         ...brand,
         lineItemIds: lines.map(({ id }) => id),
-        itemCount: lines.reduce((sum, { quantity }) => sum + quantity, 0),
+        itemCount: sumOf(lines, ({ quantity }) => quantity),
         subtotalFormatted: formatRands(total - totalSavings),
         totalSavings,
         totalSavingsFormatted: formatRands(totalSavings),

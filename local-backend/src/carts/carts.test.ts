@@ -4,6 +4,7 @@ import { storesWithIds } from '../catalogue/stores';
 import { seededCustomer } from '../customer/customer';
 import { testBackend } from '../testing';
 import { ownCart } from './cart';
+import { linesOf } from './namedLines';
 
 const backend = testBackend();
 const mobile = '+27820000001';
@@ -28,7 +29,7 @@ const update = (lineItems: object[], cart = {}) =>
   });
 
 async function fill(lines: Record<string, number>, customerMobile = mobile) {
-  const body = { mobile: customerMobile, lines: Object.entries(lines).map(([name, quantity]) => ({ name, quantity })) };
+  const body = { mobile: customerMobile, lines: linesOf(lines) };
   const response: CartsResponse = (await backend.steer('basket', body)).body;
   return {
     ...response,

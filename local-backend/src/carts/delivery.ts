@@ -1,14 +1,12 @@
 import type { CheckoutStatus, DeliveryCart, LineItem } from 'kad-contracts/orders';
 import { firstSlot } from '../capacity/slots';
 import { termsInRands, termsOf } from '../capacity/terms';
-import { storeWithId } from '../catalogue/stores';
+import { isLiquorStore } from '../catalogue/stores';
 import type { Shop } from '../core/shop';
 import type { Cart } from './cart';
 import { storesOf } from './lines';
 
 type Delivery = CheckoutStatus & Pick<DeliveryCart, 'slot' | 'minimumOrderValue'> & { lineItems: LineItem[] };
-
-export const isLiquorStore = (storeId = '') => !!storeWithId(storeId)?.isLiquorStore;
 
 const warning = (title: string, message: string) => ({ type: 'rushko' as const, title, message });
 

@@ -1,6 +1,7 @@
 import type { LineItem, TriggeredDiscount } from 'kad-contracts/orders';
 import { type Deal, dealFor, isEntitled, offEach, spendDeals } from '../catalogue/deals';
 import type { Product } from '../catalogue/product';
+import { sumOf } from '../core/sumOf';
 import type { Customer } from '../customer/customer';
 
 // All amounts are whole cents.
@@ -11,7 +12,7 @@ export interface DealLine {
 }
 
 export const discountOf = ({ triggeredDiscounts }: LineItem) =>
-  (triggeredDiscounts ?? []).reduce((sum, { discountAmount }) => sum + discountAmount, 0);
+  sumOf(triggeredDiscounts ?? [], ({ discountAmount }) => discountAmount);
 
 /** Writes into the lines of one cart the deals that they have won, and those that one more item would win. */
 export function applyDeals(customer: Customer, lines: DealLine[]) {

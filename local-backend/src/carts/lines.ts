@@ -6,6 +6,7 @@ import { storesWithIds } from '../catalogue/stores';
 import { newObjectId } from '../core/objectId';
 import { refuse } from '../core/reply';
 import type { Shop } from '../core/shop';
+import { sumOf } from '../core/sumOf';
 import { type Cart, type CartLine, replaceLines } from './cart';
 
 const OUT_OF_STOCK = 498;
@@ -41,7 +42,7 @@ export function setLine(shop: Shop, cart: Cart, changed: CartLine) {
 /** A change that a customer sends. A line that it puts into one cart leaves the others. */
 export function changeLine(shop: Shop, cart: Cart, changed: CartLine, otherCarts: Cart[]) {
   if (changed.quantity > 0) {
-    const held = [cart, ...otherCarts].reduce((sum, each) => sum + (findLine(each, changed)?.quantity ?? 0), 0);
+    const held = sumOf([cart, ...otherCarts], (each) => findLine(each, changed)?.quantity ?? 0);
     const product = soldProduct(changed);
     if (changed.quantity > held) requireStock(shop, product, changed.quantity, storeIdFor(cart, changed));
     for (const other of otherCarts) if (findLine(other, changed)) setLine(shop, other, { ...changed, quantity: 0 });

@@ -6,6 +6,7 @@ import { minimalProduct } from '../catalogue/productItem';
 import { productWithId } from '../catalogue/products';
 import type { Shop } from '../core/shop';
 import type { Stored } from '../core/stored';
+import { sumOf } from '../core/sumOf';
 import type { Customer } from '../customer/customer';
 import type { Cart, CartLine } from './cart';
 import { deliveryOf } from './delivery';
@@ -31,8 +32,8 @@ export function pricedCart(shop: Shop, customer: Customer, cart: Cart): PricedCa
   const supplied = lines.filter(({ line }) => line.status === 'available');
   applyDeals(customer, supplied);
 
-  const productTotal = supplied.reduce((sum, { line }) => sum + line.price * line.quantity, 0);
-  const discountTotal = supplied.reduce((sum, { line }) => sum + discountOf(line), 0);
+  const productTotal = sumOf(supplied, ({ line }) => line.price * line.quantity);
+  const discountTotal = sumOf(supplied, ({ line }) => discountOf(line));
   const { id, userId, cartVersion, updatedOn, serviceOptionId, tvLicenceVerified = false } = cart;
   return {
     id,

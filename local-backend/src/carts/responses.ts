@@ -1,10 +1,12 @@
 import type { CartResponse, CartsResponse, ReplacementOption } from 'kad-contracts/orders';
-import { slotList, storeTime } from '../capacity/slots';
+import { slotList } from '../capacity/slots';
+import { isLiquorStore } from '../catalogue/stores';
 import type { Shop } from '../core/shop';
+import { onStoreClock } from '../core/storeTime';
 import type { Customer } from '../customer/customer';
 import { withBrandGroups } from './brandGroups';
 import type { Cart } from './cart';
-import { checkoutStatusOf, isLiquorStore } from './delivery';
+import { checkoutStatusOf } from './delivery';
 import { storesOf } from './lines';
 import { canBeMerged } from './merge';
 import { pricedCart } from './pricing';
@@ -15,7 +17,6 @@ export const replacementOptions: ReplacementOption[] = [
   { id: 'b00000000000000000000003', code: 'alternative-not-selected' },
 ];
 
-const HOUR = 60 * 60 * 1000;
 const WINE_HOURS = { from: 9, until: 19 };
 
 export interface Asker {
@@ -53,9 +54,8 @@ export function cartsResponse(asker: Asker, carts: Cart[]): CartsResponse {
 function wineSlots(shop: Shop, cart?: Cart): Pick<CartsResponse, 'groceryIds' | 'wineInclusiveSlots'> {
   if (!cart) return {};
   const groceryIds = storesOf(cart).flatMap(({ storeId }) => (isLiquorStore(storeId) ? [] : storeId));
-  const midnight = storeTime(shop, 0, 0).getTime();
   const wineInclusiveSlots = slotList(shop, cart.serviceOptionId, groceryIds).slots.map(({ start, end }) => {
-    const hour = ((Date.parse(start) - midnight) / HOUR) % 24;
+    const hour = onStoreClock(Date.parse(start)).getUTCHours();
     return {
       id: start,
       start,

@@ -1,10 +1,10 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
 import * as v from 'valibot';
-import { storeContextsAt } from '../catalogue/stores';
+import { homeStoresOf } from '../catalogue/stores';
 import { refuse } from '../core/reply';
 import { integer, storeContexts, text } from '../core/schemas';
 import type { Shop } from '../core/shop';
-import { addressInUse, type Customer } from '../customer/customer';
+import type { Customer } from '../customer/customer';
 import { type Cart, cartOf, cartOptions, isOpen, openCartsOf, ownCart } from './cart';
 import { changeLine, serveFrom } from './lines';
 
@@ -39,8 +39,7 @@ export const updateRequest = v.object({
 
 /** Carts follow the stores that a call names or, without any, the address in use. An order's carts keep their own. */
 export function followStores(customer: Customer, carts: Cart[], contexts: StoreContext[]): Cart[] {
-  const address = addressInUse(customer);
-  const stores = contexts.length || !address ? contexts : storeContextsAt(address.coordinates);
+  const stores = contexts.length ? contexts : homeStoresOf(customer);
   for (const cart of carts) {
     if (!cart.order) serveFrom(cart, stores);
     else cart.storeIds ??= stores.map(({ storeId }) => storeId);

@@ -1,7 +1,7 @@
 import type { BonusBuy } from 'kad-contracts/catalogue';
-import { storeTime } from '../capacity/slots';
 import type { Shop } from '../core/shop';
 import type { Stored } from '../core/stored';
+import { onStoreClock, storeTime } from '../core/storeTime';
 import type { Customer } from '../customer/customer';
 import type { Product } from './product';
 
@@ -106,7 +106,7 @@ export const bonusBuy = (shop: Shop, running: Deal, storeIds: string[]): BonusBu
 
 /** Offers run to the end of the coming Sunday. */
 export function offersEnd(shop: Shop): string {
-  const weekday = storeTime(shop, 0, 12).getUTCDay();
+  const weekday = onStoreClock(shop.now()).getUTCDay();
   const midnight = storeTime(shop, 1 + ((7 - weekday) % 7), 0);
   return new Date(midnight.getTime() - 1000).toISOString();
 }

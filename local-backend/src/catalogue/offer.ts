@@ -2,7 +2,7 @@ import type { StoreContext } from 'kad-contracts/catalogue';
 import type { ServiceOption } from 'kad-contracts/common';
 import type { Shop } from '../core/shop';
 import type { Product } from './product';
-import { stores } from './stores';
+import { isLiquorStore, stores } from './stores';
 
 /** What `/local/product` has changed, in every store. */
 export interface ProductChange {
@@ -75,12 +75,9 @@ export const serviceOptionFor = (product: Product, contexts: StoreContext[]): Se
   serviceOptionsOf(product).find(({ serviceOptionId }) => serving(contexts, serviceOptionId).length > 0)
     ?.serviceOptionId ?? product.serviceOptionId;
 
-const isLiquorStore = ({ storeId }: StoreContext) =>
-  stores.some((store) => store.storeId === storeId && store.isLiquorStore);
-
 /** Which of an address's stores sells the product. Where there is a liquor store, it sells the alcohol and no more. */
 export function storeFor(product: Product, contexts: StoreContext[]): StoreContext | undefined {
   const candidates = serving(contexts, serviceOptionFor(product, contexts));
-  const liquorStore = product.hasAlcohol ? candidates.find(isLiquorStore) : undefined;
-  return liquorStore ?? candidates.find((context) => !isLiquorStore(context));
+  const liquorStore = product.hasAlcohol ? candidates.find(({ storeId }) => isLiquorStore(storeId)) : undefined;
+  return liquorStore ?? candidates.find(({ storeId }) => !isLiquorStore(storeId));
 }

@@ -27,6 +27,13 @@ export const productWithId = (id: string) => byId.get(id);
 
 export const productsWithIds = (ids: string[]) => [...new Set(ids)].flatMap((id) => byId.get(id) ?? []);
 
+/** Without brand and size. Only the source names products this way, so an unknown one is a mistake in it. */
+export function productTitled(title: string): Product {
+  const product = products.find((each) => each.title === title);
+  if (!product) throw new Error(`No product has the title "${title}"`);
+  return product;
+}
+
 /** For seeds and steering routes, by the full name: an unknown one is refused. */
 export const productNamed = (name: string) =>
   products.find((product) => product.name === name) ?? refuse(404, `No product is called "${name}"`);

@@ -1,5 +1,6 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
 import type { Coordinates, ServiceOption } from 'kad-contracts/common';
+import { addressInUse, type Customer } from '../customer/customer';
 import { distance, places } from '../maps/places';
 
 interface Store {
@@ -74,6 +75,8 @@ export const storesWithIds = (ids: string[]): StoreContext[] =>
 
 export const storeWithId = (id: string) => stores.find(({ storeId }) => storeId === id);
 
+export const isLiquorStore = (id = '') => storeWithId(id)?.isLiquorStore ?? false;
+
 const isGrocer = (store: Store) => store.serviceOptionIds.includes('sixty-min-delivery') && !store.isLiquorStore;
 const isHyper = (store: Store) => store.serviceOptionIds.includes('one-day-delivery');
 
@@ -94,4 +97,10 @@ export function storeContextsAt(point: Coordinates): StoreContext[] {
     distanceFromCustomer: Math.round(km * 10) / 10,
     hasCapacity: true,
   }));
+}
+
+/** The stores that serve the customer's address in use. */
+export function homeStoresOf(customer: Customer): StoreContext[] {
+  const address = addressInUse(customer);
+  return address ? storeContextsAt(address.coordinates) : [];
 }

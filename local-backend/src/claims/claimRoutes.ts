@@ -5,7 +5,7 @@ import { post } from '../core/route';
 import { integer, mobile, text } from '../core/schemas';
 import { customerWithMobile } from '../customer/customer';
 import { calledOrder } from '../orders/orderGroups';
-import { ORDERS } from '../orders/orderRoutes';
+import { ORDERS } from '../orders/paths';
 import { isDelivered } from '../orders/statuses';
 import { creditReasons } from '../returns/reasons';
 import { acceptClaim, itemOf, refuseClaim } from './claims';

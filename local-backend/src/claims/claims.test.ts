@@ -1,12 +1,13 @@
 import type { Order, OrderGroup } from 'kad-contracts/orders';
-import { CHAIR, idOf, linesOf, RICE, shopper } from '../orders/testing';
+import { linesOf } from '../carts/namedLines';
+import { MINUTE_MS } from '../core/durations';
+import { CHAIR, idOf, RICE, shopper } from '../orders/testing';
 import { testBackend } from '../testing';
 
 const backend = testBackend();
 
 const HAKE = 'Blue Heron Hake Fillets 600 g';
 const TEAPOT = 'Homely Glass Teapot 1 L';
-const MINUTE_MS = 60_000;
 
 /** The first customer, with groceries and one-day goods that were delivered some minutes ago. */
 async function afterDelivery(minutesAgo = 10) {

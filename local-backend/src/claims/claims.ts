@@ -1,8 +1,8 @@
 import type { CreditIssue, FeedbackIssue } from 'kad-contracts/claims';
 import { refuse } from '../core/reply';
 import { entryOf } from '../core/stored';
+import { sumOf } from '../core/sumOf';
 import type { OrderContext, StoredOrderItem } from '../orders/orderGroups';
-import { sumOf } from '../orders/totals';
 import { moveCredit } from '../payments/wallet';
 import { paidPerUnit } from '../returns/eligibility';
 

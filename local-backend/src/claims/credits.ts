@@ -1,9 +1,10 @@
 import type { CreditIssue, CreditRequestResponse } from 'kad-contracts/claims';
 import { productWithId } from '../catalogue/products';
+import { DAY_MS } from '../core/durations';
+import { sumOf } from '../core/sumOf';
 import type { OrderContext, StoredOrderGroup, StoredOrderItem } from '../orders/orderGroups';
 import { isDelivered } from '../orders/statuses';
-import { sumOf } from '../orders/totals';
-import { CREDIT_WINDOW_MS, DAY_MS, deliveredAt, eligibilityOf, isSpokenFor } from '../returns/eligibility';
+import { CREDIT_WINDOW_MS, deliveredAt, eligibilityOf, isSpokenFor } from '../returns/eligibility';
 import { creditReasons } from '../returns/reasons';
 import { acceptClaim, itemOf, markRefunded, payOut, refuseClaim } from './claims';
 

@@ -1,3 +1,4 @@
+import { HOUR_MS, MINUTE_MS } from '../core/durations';
 import type { Job } from '../core/service';
 import { findOrder, type OrderContext, type StoredOrder } from '../orders/orderGroups';
 import { hasStatus, setStatus } from '../orders/statuses';
@@ -5,9 +6,9 @@ import { costsOf } from '../orders/totals';
 import { deliveredAt, isSpokenFor } from '../returns/eligibility';
 import { acceptClaim, claimsOf, markRefunded, payOut, refuseClaim } from './claims';
 
-const REPORT_WINDOW_MS = 60 * 60_000;
+const REPORT_WINDOW_MS = HOUR_MS;
 const PROMISED_MINUTES = 30;
-const SEARCH_MS = 60_000;
+const SEARCH_MS = MINUTE_MS;
 
 export function reportMissing(context: OrderContext) {
   const { shop, order } = context;

@@ -1,3 +1,5 @@
+import { linesOf } from '../carts/namedLines';
+import { MINUTE_MS } from '../core/durations';
 import type { Shop } from '../core/shop';
 import { seededCustomer } from '../customer/customer';
 import { addDeliveredGroup, reach } from '../orders/delivered';
@@ -7,7 +9,6 @@ import { deliveredAt } from '../returns/eligibility';
 import { markRefunded } from './claims';
 import { markMissing, markReported } from './missingDelivery';
 
-const MINUTE_MS = 60_000;
 const HOUR = 60;
 const DAY = 24 * HOUR;
 
@@ -47,8 +48,7 @@ const stories: Story[] = [
 
 export function seedDeliveries(shop: Shop) {
   for (const { customer, minutesAgo, basket, afterwards } of stories) {
-    const lines = Object.entries(basket).map(([name, quantity]) => ({ name, quantity }));
-    const context = addDeliveredGroup(shop, seededCustomer(shop, customer), { lines, minutesAgo });
+    const context = addDeliveredGroup(shop, seededCustomer(shop, customer), { lines: linesOf(basket), minutesAgo });
     const [order] = context.group.orders;
     if (order) afterwards?.({ ...context, order });
   }

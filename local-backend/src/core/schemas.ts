@@ -10,6 +10,8 @@ export const internationalNumber = (number: string) => number.replace(/^0(?=\d{9
 
 export const mobile = v.pipe(v.string(), v.transform(internationalNumber), v.regex(/^\+\d{7,15}$/, 'No mobile number'));
 
+export const email = v.pipe(v.string(), v.trim(), v.regex(/^\S+@\S+\.\S+$/, 'No e-mail address'));
+
 export const coordinates = v.object({
   latitude: v.pipe(v.number(), v.minValue(-90), v.maxValue(90)),
   longitude: v.pipe(v.number(), v.minValue(-180), v.maxValue(180)),

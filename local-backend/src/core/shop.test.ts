@@ -3,12 +3,12 @@ import { join } from 'node:path';
 import { seededCustomer } from '../customer/customer';
 import { chargesOf } from '../payments/charges';
 import { testBackend } from '../testing';
+import { MINUTE_MS } from './durations';
 import { refuse } from './reply';
 import { defineService, type Job } from './service';
 import type { Shop } from './shop';
 
 const mobile = '+27820000001';
-const MINUTE = 60_000;
 
 // The customer's title stands in for the status of an order.
 const titles = ['Ms', 'Dr', 'Prof', 'Dame'];
@@ -35,7 +35,7 @@ const backend = testBackend(
 );
 
 const title = () => naledi(backend.shop).title;
-const schedule = (job: Job) => backend.shop.change(() => backend.shop.schedule(job, 'id', MINUTE));
+const schedule = (job: Job) => backend.shop.change(() => backend.shop.schedule(job, 'id', MINUTE_MS));
 const pass = (advanceMs: number) => backend.steer('clock', { advanceMs });
 const stateFile = () => join(backend.stateDir, 'state.json');
 
@@ -57,10 +57,10 @@ test('a job runs once, when it is due, also after a restart and after a job that
   schedule(paced);
   schedule(paced);
   await backend.stop();
-  await pass(MINUTE / 2);
+  await pass(MINUTE_MS / 2);
   expect(title()).toBe('Ms');
-  await pass(MINUTE / 2);
-  await pass(MINUTE);
+  await pass(MINUTE_MS / 2);
+  await pass(MINUTE_MS);
   expect(title()).toBe('Dr');
   expect(backend.logged).toEqual([expect.stringContaining('failing')]);
 });
@@ -69,7 +69,7 @@ test('after a reset only the jobs for any pace run, until the pace is switched o
   await backend.steer('reset');
   schedule(paced);
   schedule(urgent);
-  await pass(MINUTE);
+  await pass(MINUTE_MS);
   expect(title()).toBe('Dr');
   await backend.steer('pace', { auto: true });
   await new Promise<void>((resolve) => onPromotion.mockImplementationOnce(resolve));

@@ -8,7 +8,7 @@ import { coordinates, mobile, text } from '../core/schemas';
 import type { Shop } from '../core/shop';
 import { sendEvent } from '../orders/events';
 import { type Customer, customerWithMobile, type SavedAddress } from './customer';
-import { CUSTOMER } from './profileRoutes';
+import { CUSTOMER } from './paths';
 
 const optionalText = v.optional(v.string());
 
@@ -64,11 +64,6 @@ export const addressRoutes = [
 
   post(`${CUSTOMER}/addresses/:id/use`).answers<Success>(({ shop, customer, params }) => {
     customer.lastUsedAddressId = addressOf(shop, customer, params.id).identifier;
-    return { success: true };
-  }),
-
-  post(`${CUSTOMER}/addresses/:id/notify-when-address-serviced`).answers<Success>(({ shop, customer, params }) => {
-    addressOf(shop, customer, params.id).notifyWhenAddressServiced = true;
     return { success: true };
   }),
 

@@ -84,6 +84,8 @@ const find = ({ state }: Shop, isWanted: (customer: Customer) => boolean) => sta
 
 export const findByUid = (shop: Shop, uid: string) => find(shop, (customer) => customer.uid === uid);
 
+export const findByIdentifier = (shop: Shop, id?: string) => find(shop, ({ identifier }) => identifier === id);
+
 export const findByMobile = (shop: Shop, mobile: string) => find(shop, (customer) => customer.mobile === mobile);
 
 export const findByEmail = (shop: Shop, email: string) =>
@@ -101,3 +103,7 @@ export const seededCustomer = (shop: Shop, number: number) => customerWithMobile
 
 export const addressInUse = ({ addresses, lastUsedAddressId }: Customer) =>
   addresses.find(({ identifier }) => identifier === lastUsedAddressId);
+
+/** For steering routes that order something: a customer without an address is refused. */
+export const requireAddressInUse = (customer: Customer) =>
+  addressInUse(customer) ?? refuse(409, 'The customer has no address in use');

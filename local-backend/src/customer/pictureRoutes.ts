@@ -6,7 +6,7 @@ import { get, post } from '../core/route';
 import { text } from '../core/schemas';
 import { requireOwnId } from '../gateway/credentials';
 import { friendsOf } from '../lists/lists';
-import { CUSTOMER } from './profileRoutes';
+import { CUSTOMER } from './paths';
 
 const upload = v.object({
   image: v.pipe(text, v.base64()),

@@ -8,8 +8,7 @@ import { bearerOf, requireOwnId } from '../gateway/credentials';
 import { ownerOfSignIn, ownerOfToken, signOut } from '../gateway/sessions';
 import { walletOf } from '../payments/wallet';
 import { addressInUse, type Customer } from './customer';
-
-export const CUSTOMER = '/customer/customers/:customerId';
+import { CUSTOMER } from './paths';
 
 export const profileOf = (customer: Customer): CustomerProfile => ({
   identifier: customer.identifier,

@@ -24,6 +24,11 @@ export interface Purchase extends Stored<DigitalOrderHistoryItem, Known> {
   };
 }
 
+/** The app shows the message to the customer. */
+export function turnDown(status: number, message: string): never {
+  refuse(status, { success: false, message });
+}
+
 /** Newest first. */
 export const purchasesOf = ({ state }: Shop, { uid }: Customer) =>
   state.digital.purchases.filter((purchase) => purchase.uid === uid);
@@ -31,8 +36,7 @@ export const purchasesOf = ({ state }: Shop, { uid }: Customer) =>
 export const findPurchase = ({ state }: Shop, id: string) => state.digital.purchases.find((each) => each.id === id);
 
 export const ownPurchase = (shop: Shop, customer: Customer, id: string) =>
-  purchasesOf(shop, customer).find((each) => each.id === id) ??
-  refuse(404, { success: false, message: 'There is no such purchase' });
+  purchasesOf(shop, customer).find((each) => each.id === id) ?? turnDown(404, 'There is no such purchase');
 
 export const isTopUp = ({ fulfilmentPattern }: Pick<Purchase, 'fulfilmentPattern'>) =>
   fulfilmentPattern === 'airtime-direct-top-up';

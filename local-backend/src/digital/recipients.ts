@@ -2,12 +2,12 @@ import type { Success } from 'kad-contracts/common';
 import type { RecipientInput, RecipientResponse, RecipientsResponse, SavedRecipient } from 'kad-contracts/recipients';
 import * as v from 'valibot';
 import { newObjectId } from '../core/objectId';
-import { refuse } from '../core/reply';
 import { del, get, post, put } from '../core/route';
 import { queryInteger, text } from '../core/schemas';
 import type { Shop } from '../core/shop';
 import { entryOf } from '../core/stored';
 import type { Customer } from '../customer/customer';
+import { turnDown } from './purchases';
 
 const RECIPIENTS = '/customer/users/api/v1/recipients';
 
@@ -60,8 +60,6 @@ export const recipientRoutes = [
     return { success: true };
   }),
 ];
-
-const turnDown = (status: number, message: string) => refuse(status, { success: false, message });
 
 const withId = (saved: SavedRecipient[], id: string) =>
   saved.find((each) => each.id === id) ?? turnDown(404, 'This recipient is no longer saved.');

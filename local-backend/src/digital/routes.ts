@@ -10,19 +10,18 @@ import * as v from 'valibot';
 import { offerAt } from '../catalogue/offer';
 import { productWithId } from '../catalogue/products';
 import { DIGITAL_STORE_ID } from '../catalogue/stores';
-import { refuse } from '../core/reply';
+import { originOf } from '../core/origin';
 import { get, post } from '../core/route';
-import { queryInteger, text } from '../core/schemas';
+import { email, queryInteger, text } from '../core/schemas';
 import type { Shop } from '../core/shop';
 import type { Customer } from '../customer/customer';
 import { requireOwnId } from '../gateway/credentials';
-import { originOf } from '../orders/answers';
 import { sendDocument } from '../orders/documents';
 import { capitecPayer, checkedCardPayer, paymentMethodsOf } from '../payments/methods';
 import { creditOf } from '../payments/wallet';
-import { historyItemOf, isTopUp, newPurchase, ownPurchase, purchasesOf, subOrderOf } from './purchases';
+import { pay } from './progress';
+import { historyItemOf, isTopUp, newPurchase, ownPurchase, purchasesOf, subOrderOf, turnDown } from './purchases';
 import { recipientsOf } from './recipients';
-import { pay } from './road';
 
 const VAS = '/vas/api/v1';
 const SUB_ORDER = `${VAS}/digital-suborders/:id`;
@@ -33,8 +32,6 @@ const selection = v.variant('channel', [
   v.object({ channel: v.literal('ecentricCard'), ecentricCard: v.object({ token: text, cvv: v.optional(text) }) }),
   v.object({ channel: v.literal('stitchCapitecPay'), stitchCapitecPay: v.object({}) }),
 ]);
-
-const invoiceRequest = v.object({ email: v.pipe(v.string(), v.trim(), v.rfcEmail()) });
 
 export const purchaseRoutes = [
   post(`${VAS}/pre-checkout`, {
@@ -94,7 +91,7 @@ export const purchaseRoutes = [
     },
   ),
 
-  post([`${SUB_ORDER}/invoice-email`, `${SUB_ORDER}/invoice-download`], { body: invoiceRequest }).answers<Success>(
+  post([`${SUB_ORDER}/invoice-email`, `${SUB_ORDER}/invoice-download`], { body: v.object({ email }) }).answers<Success>(
     ({ shop, customer, params, body: { email } }) => {
       const { id, permissions } = subOrderOf(shop, ownPurchase(shop, customer, params.id));
       if (!permissions?.canRequestInvoice) turnDown(409, 'This purchase has no invoice');
@@ -103,10 +100,6 @@ export const purchaseRoutes = [
     },
   ),
 ];
-
-function turnDown(status: number, message: string): never {
-  refuse(status, { success: false, message });
-}
 
 function orderOf(shop: Shop, customer: Customer, { productId, storeId, recipientId }: v.InferOutput<typeof wish>) {
   const product = productWithId(productId);

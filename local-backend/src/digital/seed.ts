@@ -1,5 +1,6 @@
 import type { SavedRecipient } from 'kad-contracts/recipients';
 import { digital } from '../catalogue/assortment/digital';
+import { HOUR_MS } from '../core/durations';
 import { newObjectId } from '../core/objectId';
 import type { Shop } from '../core/shop';
 import { seededCustomer } from '../customer/customer';
@@ -10,7 +11,6 @@ import { ownNumberOf } from './recipients';
 import { vendorsReceiptOf } from './vendors';
 
 const PURCHASES = 45;
-const HOUR_MS = 60 * 60 * 1000;
 
 const NAMES = [
   'Gogo',

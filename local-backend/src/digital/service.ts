@@ -1,9 +1,9 @@
 import type { SavedRecipient } from 'kad-contracts/recipients';
 import { defineService } from '../core/service';
 import type { ByUid } from '../core/stored';
+import { advancingPurchase, onDigitalPayment, playPurchase } from './progress';
 import { type Purchase, purchasesOf, subOrderOf } from './purchases';
 import { recipientRoutes, recipientsOf } from './recipients';
-import { advancingPurchase, onDigitalPayment, playPurchase } from './road';
 import { purchaseRoutes } from './routes';
 import { seedDigital } from './seed';
 

@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto';
 import type { LoyaltyCard, RegistrationRequest, User, UserChanges } from 'kad-contracts/gateway';
 import * as v from 'valibot';
 import { refuse } from '../core/reply';
-import { mobile, text } from '../core/schemas';
+import { email, mobile, text } from '../core/schemas';
 import type { Shop } from '../core/shop';
 import { type Customer, findByEmail, findByIdentity, findByMobile, newCustomer } from '../customer/customer';
 import { birthDateOf, isCalendarDate, isIdNumber, isoDate } from './numbers';
@@ -29,7 +29,6 @@ export const newCard = (): LoyaltyCard => ({
   theme: 'Brindle',
 });
 
-const email = v.pipe(v.string(), v.trim(), v.regex(/^\S+@\S+\.\S+$/, 'No e-mail address'));
 const name = v.pipe(v.string(), v.regex(/\S/, 'A name cannot be blank'));
 const idNumber = v.pipe(v.string(), v.check(isIdNumber, 'No SA ID number'));
 const date = v.pipe(v.string(), v.transform(isoDate), v.check(isCalendarDate, 'No date'));

@@ -1,6 +1,7 @@
 import { createKeyPair } from 'kad-platform/key-exchange/index.web';
+import { DAY_MS, MINUTE_MS } from '../core/durations';
 import { type Headers, testBackend } from '../testing';
-import { BRAND } from './routes';
+import { BRAND } from './paths';
 
 const backend = testBackend();
 const naledi = '+27820000001';
@@ -73,7 +74,7 @@ test('a PIN signs in once, only where it was sent, and not after three wrong tri
 test("moving the services' clock ends a PIN, but no sign-in", async () => {
   const { accessToken } = await signIn();
   const pin = await askForPin();
-  await backend.steer('clock', { advanceMs: 30 * 24 * 60 * 60 * 1000 });
+  await backend.steer('clock', { advanceMs: 30 * DAY_MS });
   expect((await enterPin(pin.otp, pin)).status).toBe(400);
   expect((await readUser(accessToken)).status).toBe(200);
 });
@@ -147,7 +148,7 @@ test('a new number is taken only within half an hour of its own PIN; the present
 
   await provesNumber('+27831112222');
   expect(await statusFor('+27831113333')).toBe(403);
-  await backend.steer('clock', { advanceMs: 31 * 60 * 1000 });
+  await backend.steer('clock', { advanceMs: 31 * MINUTE_MS });
   expect(await statusFor('+27831112222')).toBe(403);
   expect(await statusFor(naledi)).toBe(200);
   await provesNumber('+27831112222');

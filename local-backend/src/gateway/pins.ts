@@ -1,5 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { PinCheckRequest, PinTarget } from 'kad-contracts/gateway';
+import { MINUTE_MS } from '../core/durations';
 import { type Refusal, refusal } from '../core/reply';
 import type { Shop } from '../core/shop';
 import { findByEmail, findByMobile } from '../customer/customer';
@@ -12,9 +13,9 @@ export interface Pin extends PinTarget {
   verifiedAt?: number;
 }
 
-const VALID_FOR_MS = 5 * 60 * 1000;
+const VALID_FOR_MS = 5 * MINUTE_MS;
 const TRIES = 3;
-const PROOF_HOLDS_MS = 30 * 60 * 1000;
+const PROOF_HOLDS_MS = 30 * MINUTE_MS;
 
 export const holderOf = (shop: Shop, { type, identifier }: PinTarget) =>
   type === 'EMAIL' ? findByEmail(shop, identifier) : findByMobile(shop, identifier);

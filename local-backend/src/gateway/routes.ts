@@ -20,11 +20,10 @@ import type { Shop } from '../core/shop';
 import { findByIdentity, findByMobile, findByUid, type Programme } from '../customer/customer';
 import { changeUser, newCard, register, registration, userChanges, userOf } from './accounts';
 import { loyaltyProfileOf } from './loyaltyProfile';
+import { BRAND } from './paths';
 import { refresh } from './sessions';
 import { signInRoutes } from './signInRoutes';
 import { fileTicket } from './ticket';
-
-export const BRAND = '/gateway/dsl/brands/brindle/countries/ZA';
 
 const LOYALTY_KEY = 'API_KEY_KUDO_SAVINGS';
 const IDENTITY_KEY = 'TEST_KEY';

@@ -3,6 +3,7 @@ import { refuse } from '../core/reply';
 import type { Shop } from '../core/shop';
 import type { Stored } from '../core/stored';
 import type { Customer } from '../customer/customer';
+import { findByIdentifier } from '../customer/customer';
 
 export type StoredList = Stored<
   MyList,
@@ -12,14 +13,13 @@ export type StoredList = Stored<
 /** As the lists keep it: without the plus. */
 export const numberOf = ({ mobile }: Customer) => mobile.replace('+', '');
 
-export const isOwnerEntry = (number: string) => number.startsWith('owner');
+const isOwnerEntry = (number: string) => number.startsWith('owner');
 
 const memberIdsOf = ({ Owner, CollaboratorIds }: StoredList) => [...new Set([Owner, ...CollaboratorIds])];
 
 const isMember = (list: StoredList, { identifier }: Customer) => memberIdsOf(list).includes(identifier);
 
-const membersOf = ({ state }: Shop, list: StoredList) =>
-  memberIdsOf(list).flatMap((id) => state.customer.customers.find(({ identifier }) => identifier === id) ?? []);
+const membersOf = (shop: Shop, list: StoredList) => memberIdsOf(list).flatMap((id) => findByIdentifier(shop, id) ?? []);
 
 /** Owned and joined, oldest first. */
 export const listsOf = ({ state }: Shop, customer: Customer) =>

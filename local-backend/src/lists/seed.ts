@@ -2,12 +2,12 @@ import { packGroup } from '../catalogue/pictures/pack';
 import { stage } from '../catalogue/pictures/poster';
 import { box, picture } from '../catalogue/pictures/svg';
 import { everydayProducts, productNamed } from '../catalogue/products';
+import { DAY_MS } from '../core/durations';
 import type { Shop } from '../core/shop';
 import { seededCustomer } from '../customer/customer';
 import { numberOf, type StoredList } from './lists';
 import type { ListPhoto } from './photos';
 
-const DAY_MS = 24 * 3600_000;
 const BRAAI_PHOTO_ID = 'list-braai-day';
 const WITHDRAWN_PRODUCT_ID = '65b0c0de00000000000fffff';
 

@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { DAY_MS } from '../core/durations';
 import { refuse } from '../core/reply';
 import { del, get, post } from '../core/route';
 import { integer, mobile, text } from '../core/schemas';
@@ -24,7 +25,7 @@ const fault = v.pipe(
   ),
 );
 
-const CENTURY_MS = 100 * 365 * 24 * 60 * 60 * 1000;
+const CENTURY_MS = 100 * 365 * DAY_MS;
 
 /** The steering that belongs to no single service. */
 export const localService = defineService({

@@ -1,12 +1,14 @@
+import { DAY_MS } from '../core/durations';
 import { refuse } from '../core/reply';
 import type { Job } from '../core/service';
 import type { Shop } from '../core/shop';
+import { sumOf } from '../core/sumOf';
 import { type Customer, findByUid } from '../customer/customer';
 import { findCard } from '../payments/cards';
 import { takeMoney } from '../payments/charges';
 import { cardPayer } from '../payments/methods';
 import { moveCredit } from '../payments/wallet';
-import { addMonths, billingTimeOn, DAY_MS, dayOfMonth } from './calendar';
+import { addMonths, billingTimeOn, dayOfMonth } from './calendar';
 import { couponFor, discountOf, FULL_PRICE, LAUNCH_COUPON, LAUNCH_PRICE, PLAN_ITEM } from './coupons';
 import { allSavingsOf, newPlan, noSavings, type Plan, planOf, requireActivePlan } from './plan';
 
@@ -92,7 +94,7 @@ function renew(shop: Shop, customer: Customer, plan: Plan) {
 }
 
 function payTerm(shop: Shop, customer: Customer, plan: Plan) {
-  const discount = plan.coupons.reduce((sum, { code }) => sum + discountOf(code, plan.price), 0);
+  const discount = sumOf(plan.coupons, ({ code }) => discountOf(code, plan.price));
   const result = charge(shop, customer, plan, Math.max(0, plan.price - discount));
   if (result.ok) {
     for (const coupon of plan.coupons) coupon.paymentsLeft -= 1;

@@ -1,12 +1,11 @@
-import { storeTime } from '../capacity/slots';
 import type { Shop } from '../core/shop';
+import { storeDay } from '../core/storeTime';
 
-export const DAY_MS = 24 * 60 * 60 * 1000;
-
-/** Plans are billed at eight in the morning, when the day is the same in the stores and at Greenwich. */
-export const billingTime = (shop: Shop, daysFromNow = 0) => storeTime(shop, daysFromNow, 8).getTime();
+// Plans keep the days of UTC: the app reads the day of a `planDate` and leaves its time.
 
 export const billingTimeOn = (day: string) => Date.parse(`${day}T06:00:00Z`);
+
+export const billingTime = (shop: Shop, daysFromNow = 0) => billingTimeOn(storeDay(shop, daysFromNow));
 
 export const dayOfMonth = (time: number) => new Date(time).getUTCDate();
 

@@ -1,8 +1,9 @@
+import { DAY_MS } from '../core/durations';
 import { seededCustomer } from '../customer/customer';
-import { BRAND } from '../gateway/routes';
+import { BRAND } from '../gateway/paths';
 import { shopper } from '../orders/testing';
 import { testBackend } from '../testing';
-import { addMonths, DAY_MS } from './calendar';
+import { addMonths } from './calendar';
 import { LAUNCH_COUPON, PLAN_ITEM } from './coupons';
 
 const backend = testBackend();

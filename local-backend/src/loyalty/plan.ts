@@ -1,8 +1,9 @@
+import { DAY_MS } from '../core/durations';
 import { newObjectId } from '../core/objectId';
 import { refuse } from '../core/reply';
 import type { Shop } from '../core/shop';
 import type { Customer } from '../customer/customer';
-import { addMonths, billingTime, DAY_MS, dayOfMonth } from './calendar';
+import { addMonths, billingTime, dayOfMonth } from './calendar';
 import { LAUNCH_PRICE, type PlanCoupon } from './coupons';
 
 /** Amounts are cents. */

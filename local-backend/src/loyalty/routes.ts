@@ -7,7 +7,7 @@ import { get, patch, post } from '../core/route';
 import { mobile, text } from '../core/schemas';
 import type { Shop } from '../core/shop';
 import type { Customer } from '../customer/customer';
-import { BRAND } from '../gateway/routes';
+import { BRAND } from '../gateway/paths';
 import { cardWithToken } from '../payments/cards';
 import { moveTermEnd, startPlan, stopPlan } from './billing';
 import { couponDetails, couponFor, describeOffer, LAUNCH_PRICE } from './coupons';

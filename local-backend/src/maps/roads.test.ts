@@ -1,5 +1,5 @@
 import { isBuilt, spotOf } from 'kad-platform/map/town';
-import { pointAlong } from '../orders/road/driving';
+import { pointAlong } from '../orders/progress/driving';
 import { distance, places } from './places';
 import { roadBetween } from './roads';
 

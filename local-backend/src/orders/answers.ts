@@ -1,7 +1,8 @@
-import type { IncomingHttpHeaders } from 'node:http';
 import type { DisplayOption, Order, OrderDisplayOptions, OrderGroup, OrderItem } from 'kad-contracts/orders';
 import { minimalProduct } from '../catalogue/productItem';
 import { productWithId } from '../catalogue/products';
+import { HOUR_MS } from '../core/durations';
+import { sumOf } from '../core/sumOf';
 import { challengeUrlOf, openPaymentFor } from '../payments/payments';
 import type { GroupContext, OrderContext, StoredOrder, StoredOrderItem } from './orderGroups';
 import {
@@ -11,23 +12,21 @@ import {
   isCalledOff,
   isChangeable,
   isDelivered,
-  isOnRoad,
+  isOnItsWay,
   isWaiting,
   standingOrdersOf,
   statusOf,
   trackingOf,
 } from './statuses';
-import { costsOf, sumOf, tipsOf, totalsOf } from './totals';
+import { costsOf, tipsOf, totalsOf } from './totals';
 
-const RATING_WINDOW_MS = 2 * 60 * 60 * 1000;
+const RATING_WINDOW_MS = 2 * HOUR_MS;
 
 const SHOW = 0;
 const EDIT = 1;
 const HIDE = 2;
 
-export const originOf = ({ host }: IncomingHttpHeaders) => `http://${host}`;
-
-export interface AnswerOptions {
+interface AnswerOptions {
   /** This server as the caller reaches it. */
   origin?: string;
   withProducts?: boolean;
@@ -35,7 +34,7 @@ export interface AnswerOptions {
 
 function displayOptionsOf({ shop, group, order }: OrderContext): Required<OrderDisplayOptions> {
   const editableIf = (condition: boolean, otherwise: DisplayOption = SHOW) => (condition ? EDIT : otherwise);
-  const isUnderWay = group.isPaid && isOnRoad(order);
+  const isUnderWay = group.isPaid && isOnItsWay(order);
   const isOnHold = hasStatus(order, 'amend');
   const isFresh = isDelivered(order) && shop.now() - (order.orderDelivery.timeDelivered ?? 0) <= RATING_WINDOW_MS;
   const hasNote = order.orderDelivery.deliveryInstructions.length > 0;

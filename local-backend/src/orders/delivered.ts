@@ -1,27 +1,25 @@
 import type { OrderGroup } from 'kad-contracts/orders';
 import * as v from 'valibot';
-import { refuse } from '../core/reply';
+import { cartsWith, type NamedLine, namedLines } from '../carts/namedLines';
+import { HOUR_MS, MINUTE_MS } from '../core/durations';
+import { originOf } from '../core/origin';
 import { post } from '../core/route';
 import { integer, mobile } from '../core/schemas';
 import type { Shop } from '../core/shop';
-import { addressInUse, type Customer, customerWithMobile } from '../customer/customer';
+import { type Customer, customerWithMobile, requireAddressInUse } from '../customer/customer';
 import { defaultCardOf } from '../payments/cards';
 import { cardPayer } from '../payments/methods';
-import { groupAnswer, originOf } from './answers';
+import { groupAnswer } from './answers';
 import { draftOrders, newGroup, nextReference } from './checkout/newOrder';
-import { cartsWith, type NamedLine, namedLines } from './checkout/steering';
 import type { GroupContext, OrderContext, StoredOrderGroup } from './orderGroups';
 import { bindCart } from './orderItems';
-import { driverFor } from './road/drivers';
-import { packOrder } from './road/picking';
-import { handOver } from './road/road';
+import { driverFor } from './progress/drivers';
+import { packOrder } from './progress/picking';
+import { handOver } from './progress/progress';
 import { setSlot } from './slots';
 import { amountDue } from './totals';
 
 // Orders that were placed before now, for seeds and steering. They send no event and charge no card.
-
-const MINUTE_MS = 60_000;
-const HOUR_MS = 60 * MINUTE_MS;
 
 interface PastOrder {
   lines: NamedLine[];
@@ -32,7 +30,7 @@ interface PastOrder {
 
 /** Paid and placed, without slots, and kept nowhere yet. */
 export function placedGroup(shop: Shop, customer: Customer, { lines, placedAt, reference, tip }: PastOrder) {
-  const address = addressInUse(customer) ?? refuse(409, 'The customer has no address in use');
+  const address = requireAddressInUse(customer);
   const card = defaultCardOf(shop, customer);
   const deliveries = cartsWith(shop, customer, address, lines).map((cart) => ({ cart, tip }));
   const group = newGroup(shop, customer, draftOrders(shop, customer, deliveries), { address, reference });
@@ -98,7 +96,11 @@ export function addDeliveredGroup(shop: Shop, customer: Customer, delivery: Past
 const TEN_YEARS_IN_MINUTES = 10 * 365 * 24 * 60;
 
 export const deliveredSteering = post('/local/delivered', {
-  body: v.object({ mobile, lines: namedLines, minutesAgo: v.optional(integer(0, TEN_YEARS_IN_MINUTES), 10) }),
+  body: v.object({
+    mobile,
+    lines: v.pipe(namedLines, v.nonEmpty()),
+    minutesAgo: v.optional(integer(0, TEN_YEARS_IN_MINUTES), 10),
+  }),
 }).answers<OrderGroup>(({ shop, headers, body }) => {
   const customer = customerWithMobile(shop, body.mobile);
   const group = deliveredGroup(shop, customer, body);

@@ -2,13 +2,14 @@ import type { Success } from 'kad-contracts/common';
 import * as v from 'valibot';
 import { refuse } from '../core/reply';
 import { post } from '../core/route';
+import { email } from '../core/schemas';
 import type { Shop } from '../core/shop';
 import { entryOf } from '../core/stored';
 import type { Customer } from '../customer/customer';
 import { hasCreditNote, ownReturnGroup } from '../returns/returnGroups';
 import { orderAnswer } from './answers';
 import { calledOrder } from './orderGroups';
-import { ORDERS } from './orderRoutes';
+import { ORDERS } from './paths';
 
 /** No e-mail leaves this machine: what would have been sent is kept for `/local/account`. */
 export interface SentDocument {
@@ -22,7 +23,7 @@ export function sendDocument({ state }: Shop, { uid }: Customer, document: SentD
   entryOf(state.orders.documents, uid, () => []).push(document);
 }
 
-const body = v.object({ email: v.pipe(v.string(), v.trim(), v.rfcEmail()), domain: v.optional(v.literal('returns')) });
+const body = v.object({ email, domain: v.optional(v.literal('returns')) });
 
 const documentRoute = (kind: SentDocument['kind'], permission: 'canRequestInvoice' | 'canRequestCreditNote') =>
   post(`${ORDERS}/:id/${kind}`, { body }).answers<Success>(({ body: { email, domain }, ...call }) => {

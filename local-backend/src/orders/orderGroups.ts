@@ -3,6 +3,7 @@ import { refuse } from '../core/reply';
 import type { Shop } from '../core/shop';
 import type { Stored } from '../core/stored';
 import type { Customer } from '../customer/customer';
+import { findByIdentifier } from '../customer/customer';
 import type { Payer } from '../payments/methods';
 
 // What follows from these records (totals, status texts, what may be changed) is added in answers.ts.
@@ -88,7 +89,7 @@ export const orderGroupsOf = ({ state }: Shop, { identifier }: Customer) =>
 /** For jobs, which have an id and no caller. */
 export function findGroup(shop: Shop, id: string): GroupContext | undefined {
   const group = shop.state.orders.groups.find((each) => each.id === id || each.orders.some((order) => order.id === id));
-  const customer = shop.state.customer.customers.find(({ identifier }) => identifier === group?.userId);
+  const customer = findByIdentifier(shop, group?.userId);
   return group && customer && { shop, customer, group };
 }
 

@@ -8,17 +8,18 @@ import type {
 } from 'kad-contracts/placedOrders';
 import * as v from 'valibot';
 import { productWithId } from '../catalogue/products';
+import { originOf } from '../core/origin';
 import { get, put } from '../core/route';
 import { queryBoolean, queryInteger, text } from '../core/schemas';
 import type { Shop } from '../core/shop';
+import { sumOf } from '../core/sumOf';
 import type { Customer } from '../customer/customer';
 import { digitalOrderSummaries } from '../digital/orderSummaries';
-import { groupAnswer, groupTotalsOf, orderAnswer, originOf } from './answers';
+import { groupAnswer, groupTotalsOf, orderAnswer } from './answers';
 import { calledOrder, type GroupContext, orderGroupsOf, type StoredOrderGroup } from './orderGroups';
+import { ORDERS } from './paths';
 import { hasStatus, isActive, isDelivered, statusOf, trackingOf } from './statuses';
-import { sumOf, unitsOf } from './totals';
-
-export const ORDERS = '/orders/api/v1/orders';
+import { unitsOf } from './totals';
 
 const include = v.optional(text);
 
@@ -68,12 +69,6 @@ export const orderRoutes = [
     const items = ordersOf(shop, customer).flatMap(({ order }) => (isDelivered(order) ? order.orderItems : []));
     return { success: true, productIds: [...new Set(items.map(({ productId }) => productId))] };
   }),
-
-  get('/orders/api/v2/delivered-orders').answers<CompletedOrdersResponse>(({ shop, customer, headers }) => ({
-    orders: ordersOf(shop, customer)
-      .filter(({ order }) => isDelivered(order))
-      .map((each) => orderAnswer(each, { origin: originOf(headers) })),
-  })),
 
   get(`${ORDERS}/latest-delivered-order-info`, { query: v.object({ include }) }).answers<OrderResponse>(
     ({ shop, customer, headers, query }) => {

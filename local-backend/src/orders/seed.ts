@@ -1,17 +1,17 @@
-import { storeTime } from '../capacity/slots';
+import { linesOf } from '../carts/namedLines';
 import { productNamed } from '../catalogue/products';
+import { MINUTE_MS } from '../core/durations';
 import type { Shop } from '../core/shop';
+import { storeTime } from '../core/storeTime';
 import { seededCustomer } from '../customer/customer';
 import { book, walletOf } from '../payments/wallet';
 import { nextReference } from './checkout/newOrder';
 import { deliverAt, placedGroup, reach } from './delivered';
 import type { OrderContext, StoredOrderGroup } from './orderGroups';
-import { replace } from './road/picking';
+import { replace } from './progress/picking';
 import { type RefundReason, refundEntry } from './settlement';
 import { setSlot } from './slots';
 import { costsOf } from './totals';
-
-const MINUTE_MS = 60_000;
 
 interface Story {
   /** Days from today to the slot; past ones are below 0. */
@@ -110,9 +110,8 @@ export function seedOrderGroups(shop: Shop) {
 
 function groupOf(shop: Shop, number: number, { day, basket, tip, outcome }: Story, reference: string) {
   const customer = seededCustomer(shop, number);
-  const lines = Object.entries(basket).map(([name, quantity]) => ({ name, quantity }));
   const placedAt = day > 0 ? shop.now() - 80 * MINUTE_MS : +storeTime(shop, day - 1, 18);
-  const group = placedGroup(shop, customer, { lines, placedAt, reference, tip });
+  const group = placedGroup(shop, customer, { lines: linesOf(basket), placedAt, reference, tip });
   for (const order of group.orders) {
     const [from, to] = order.serviceOptionId === 'sixty-min-delivery' ? [10, 11] : [12, 15];
     setSlot(order, { start: storeTime(shop, day, from).toISOString(), end: storeTime(shop, day, to).toISOString() });

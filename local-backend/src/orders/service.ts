@@ -16,9 +16,9 @@ import { documentRoutes, type SentDocument } from './documents';
 import { mountEventSocket, silenceSteering, socketSteering } from './events';
 import { orderGroupsOf, type StoredOrderGroup } from './orderGroups';
 import { orderRoutes } from './orderRoutes';
-import { backupRoute } from './road/backupRoute';
-import { driverPictureRoute } from './road/drivers';
-import { advancingOrder, playOrder } from './road/road';
+import { backupRoute } from './progress/backupRoute';
+import { driverPictureRoute } from './progress/drivers';
+import { advancingOrder, playOrder } from './progress/progress';
 import { seedOrderGroups } from './seed';
 
 declare module '../core/shop' {

@@ -1,9 +1,9 @@
+import { sumOf } from '../core/sumOf';
 import { defaultCardOf, findCard } from '../payments/cards';
 import { type Charge, type ChargeResult, takeMoney } from '../payments/charges';
 import { cardPayer, type Payer } from '../payments/methods';
 import { moveCredit } from '../payments/wallet';
 import type { GroupContext, OrderContext, StoredOrder } from './orderGroups';
-import { sumOf } from './totals';
 
 const refundDescriptions: Record<keyof StoredOrder['refunds'], string> = {
   deliveryTotalRefund: 'Products not available',

@@ -50,7 +50,7 @@ export const isActive = (order: StoredOrder) =>
   !isCalledOff(order) && !isDelivered(order) && !hasStatus(order, 'delivery-missing');
 
 /** On its way to the customer. A delivery that is being searched for is still active, but has been there. */
-export const isOnRoad = (order: StoredOrder) => isActive(order) && !hasStatus(order, 'delivery-not-received');
+export const isOnItsWay = (order: StoredOrder) => isActive(order) && !hasStatus(order, 'delivery-not-received');
 
 /** Paid, and picking has not begun. */
 export const isWaiting = (order: StoredOrder) => hasStatus(order, 'placed', 'accepted');

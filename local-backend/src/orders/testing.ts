@@ -1,5 +1,6 @@
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
 import type { OrderGroup } from 'kad-contracts/orders';
+import { linesOf } from '../carts/namedLines';
 import { productNamed } from '../catalogue/products';
 import { seededCustomer } from '../customer/customer';
 import { cardsOf } from '../payments/cards';
@@ -14,9 +15,6 @@ export const CHAIR = 'Homely Camping Chair';
 export const CHAIR_PRICE = 35999;
 
 export const idOf = (name: string) => productNamed(name).id;
-
-export const linesOf = (basket: Record<string, number>) =>
-  Object.entries(basket).map(([name, quantity]) => ({ name, quantity }));
 
 /** One of the seeded customers, calling the services as the app does. Things stand still from then on. */
 export function shopper(backend: ReturnType<typeof testBackend>, number = 1) {

@@ -1,11 +1,9 @@
 import type { OrderTotals } from 'kad-contracts/orders';
+import { sumOf } from '../core/sumOf';
 import type { StoredOrder, StoredOrderGroup, StoredOrderItem } from './orderGroups';
 import { standingOrdersOf } from './statuses';
 
 // All money here is in whole cents.
-
-export const sumOf = <Entry>(entries: Entry[], amountOf: (entry: Entry) => number) =>
-  entries.reduce((total, entry) => total + amountOf(entry), 0);
 
 /** Until picking has ended an order costs what was ordered; from then on what is in the bags. */
 export function unitsOf({ isCLPEUpdateDone }: Pick<StoredOrder, 'isCLPEUpdateDone'>, item: StoredOrderItem) {
@@ -41,8 +39,7 @@ export const owingOf = (orders: StoredOrder[]) => sumOf(orders, (order) => costs
 export const tipsOf = (orders: StoredOrder[]) => sumOf(orders, ({ driverTip }) => driverTip.amount);
 
 /** Wallet credit never pays the tip. */
-export const payableOf = (orders: StoredOrder[], creditApplied: number) =>
-  owingOf(orders) - creditApplied + tipsOf(orders);
+const payableOf = (orders: StoredOrder[], creditApplied: number) => owingOf(orders) - creditApplied + tipsOf(orders);
 
 /** What an unpaid group asks of the card. */
 export const amountDue = (group: StoredOrderGroup) => payableOf(standingOrdersOf(group), group.paidByWallet);

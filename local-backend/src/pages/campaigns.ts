@@ -2,17 +2,11 @@ import type { ComponentLink } from 'kad-contracts/pages';
 import { brandQueryId, destinationQueryId } from '../catalogue/lists/sources';
 import type { ColourName } from '../catalogue/pictures/colours';
 import type { Poster } from '../catalogue/pictures/poster';
-import { products } from '../catalogue/products';
+import { productTitled } from '../catalogue/products';
 import { toList, toPage, toQuery, toScreen, toShelf } from './links';
 
 export interface Campaign extends Poster {
   link: ComponentLink;
-}
-
-function productTitled(title: string) {
-  const product = products.find((each) => each.title === title);
-  if (!product) throw new Error(`No product has the title "${title}"`);
-  return product;
 }
 
 const bold = (colour: ColourName, words: string, packs: string, link: ComponentLink): Campaign => {

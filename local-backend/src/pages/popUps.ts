@@ -1,6 +1,7 @@
 import type { Success } from 'kad-contracts/common';
 import type { InAppPopup, PopUpsResponse } from 'kad-contracts/pages';
 import * as v from 'valibot';
+import { originOf } from '../core/origin';
 import { get, post } from '../core/route';
 import { text } from '../core/schemas';
 import type { Shop } from '../core/shop';
@@ -44,7 +45,7 @@ export const popUpRoutes = [
     ({ shop, customer, headers }) => ({
       popUps: popUpsFor(shop, customer).map((popUp) => ({
         ...popUp,
-        icon: `http://${headers.host}/catalogue/files/${popUp.imageId}`,
+        icon: `${originOf(headers)}/catalogue/files/${popUp.imageId}`,
       })),
     }),
   ),

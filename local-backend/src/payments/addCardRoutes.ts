@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { MINUTE_MS } from '../core/durations';
 import { newObjectId } from '../core/objectId';
 import type { HttpReply } from '../core/reply';
 import { get, post } from '../core/route';
@@ -8,7 +9,7 @@ import { addCard, hasExpired, newCard } from './cards';
 import { addCardPage, type CardForm, cardAddedPage, formEndedPage } from './pages/addCardPage';
 
 const ADD_CARD = '/payments/api/v1/payment/cards/add';
-const FORM_LIFETIME_MS = 30 * 60 * 1000;
+const FORM_LIFETIME_MS = 30 * MINUTE_MS;
 
 /** A form cannot send the customer's token, so its address holds a ticket that is good for one card. */
 export interface CardTicket {

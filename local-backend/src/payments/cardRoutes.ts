@@ -3,7 +3,7 @@ import type { CvvRequiredResponse, PaymentCardsResponse, PaymentMethodsResponse 
 import * as v from 'valibot';
 import { del, get, post } from '../core/route';
 import { text } from '../core/schemas';
-import { CUSTOMER } from '../customer/profileRoutes';
+import { CUSTOMER } from '../customer/paths';
 import { cardsOf, cardWithToken, isChallenged, removeCard } from './cards';
 import { paymentMethodsOf } from './methods';
 

@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '../core/durations';
 import { newObjectId } from '../core/objectId';
 import { refuse } from '../core/reply';
 import type { Job } from '../core/service';
@@ -8,7 +9,7 @@ import { type Charge, takeMoney } from './charges';
 import type { Payer } from './methods';
 
 const PROCESSING_MS = 300;
-const CHALLENGE_LIFETIME_MS = 5 * 60 * 1000;
+const CHALLENGE_LIFETIME_MS = 5 * MINUTE_MS;
 
 export const BANK_PAGE = '/payments/bank';
 

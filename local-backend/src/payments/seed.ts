@@ -1,9 +1,8 @@
+import { DAY_MS } from '../core/durations';
 import type { Shop } from '../core/shop';
 import { type Customer, seededCustomer } from '../customer/customer';
 import { type BankCard, demonstrationCards, newCard } from './cards';
 import { book, type CreditKind, emptyWallet } from './wallet';
-
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 export function seedCards(shop: Shop) {
   const year = new Date(shop.now()).getUTCFullYear();

@@ -10,8 +10,8 @@ import { fontRoute } from './pages/page';
 import { paymentRoutes } from './paymentRoutes';
 import { type Payment, processPayment } from './payments';
 import { seedCards, seedWallet } from './seed';
-import { walletOf } from './wallet';
-import { purseletOf, walletRoutes } from './walletRoutes';
+import { purseletOf, walletOf } from './wallet';
+import { walletRoutes } from './walletRoutes';
 
 declare module '../core/shop' {
   interface State {

@@ -1,5 +1,6 @@
 import type { WalletAccount } from 'kad-contracts/payments';
 import type { Shop } from '../core/shop';
+import { sumOf } from '../core/sumOf';
 import type { Customer } from '../customer/customer';
 import { sendEvent } from '../orders/events';
 
@@ -17,7 +18,7 @@ export type CreditKind = keyof typeof creditFields;
 
 const creditKinds = Object.keys(creditFields) as CreditKind[];
 
-export interface CreditMove {
+interface CreditMove {
   kind: CreditKind;
   /** Whole cents; below 0 it is taken out. */
   amount: number;
@@ -48,7 +49,10 @@ export const balanceOf = (shop: Shop, customer: Customer, kind: CreditKind) =>
 
 /** Of all kinds together. */
 export const creditOf = (shop: Shop, customer: Customer) =>
-  creditKinds.reduce((total, kind) => total + balanceOf(shop, customer, kind), 0);
+  sumOf(creditKinds, (kind) => balanceOf(shop, customer, kind));
+
+/** Whole cents that the loyalty programme holds; redeeming turns them into wallet credit. */
+export const purseletOf = ({ state }: Shop, { uid }: Customer) => state.payments.purselets[uid] ?? 0;
 
 /** The only place that changes a wallet, seeds apart. An amount of 0 does nothing. */
 export function moveCredit(shop: Shop, customer: Customer, move: CreditMove) {

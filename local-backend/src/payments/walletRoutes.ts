@@ -7,17 +7,14 @@ import { get, post } from '../core/route';
 import { text } from '../core/schemas';
 import type { Shop } from '../core/shop';
 import type { Customer } from '../customer/customer';
-import { CUSTOMER } from '../customer/profileRoutes';
+import { CUSTOMER } from '../customer/paths';
 import { requireOwnId } from '../gateway/credentials';
 import { sendEvent } from '../orders/events';
 import { cardWithToken, hasExpired, hasNoFunds } from './cards';
 import { savedMethodsOf } from './methods';
-import { balanceOf, type CreditKind, moveCredit, walletOf } from './wallet';
+import { balanceOf, type CreditKind, moveCredit, purseletOf, walletOf } from './wallet';
 
 const API = '/payments/api/v1';
-
-/** Whole cents that the loyalty programme holds; redeeming turns them into wallet credit. */
-export const purseletOf = ({ state }: Shop, { uid }: Customer) => state.payments.purselets[uid] ?? 0;
 
 export const walletRoutes = [
   get(`${API}/account/:customerId`).answers<WalletResponse>(({ shop, customer }) => ({

@@ -10,7 +10,7 @@ import type { Shop } from '../core/shop';
 import type { Customer } from '../customer/customer';
 import { PHARMACY } from './paths';
 
-export interface PharmacyDocument {
+interface PharmacyDocument {
   id: string;
   owner: string;
   fileName: string;

@@ -1,5 +1,6 @@
 import type { OrdwinUserDetails, PatientsReply, PharmacyPatient, PharmacyProfileState } from 'kad-contracts/pharmacy';
 import * as v from 'valibot';
+import { originOf } from '../core/origin';
 import { HttpReply, refuse } from '../core/reply';
 import { del, get, patch, post } from '../core/route';
 import { mobile, text } from '../core/schemas';
@@ -7,7 +8,6 @@ import { defineService } from '../core/service';
 import type { Shop } from '../core/shop';
 import { entryOf } from '../core/stored';
 import { type Customer, customerWithMobile } from '../customer/customer';
-import { originOf } from '../orders/answers';
 import { documentPath, ownDocument } from './documents';
 import { PHARMACY } from './paths';
 import { seedPatients } from './patientSeeds';
@@ -70,7 +70,7 @@ const update = v.pipe(
 );
 
 const pharmacist = v.object({
-  mobile: text,
+  mobile,
   patientId: text,
   confirm: v.optional(v.boolean()),
   blocked: v.optional(v.boolean()),

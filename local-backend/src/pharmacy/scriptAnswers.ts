@@ -9,16 +9,16 @@ import type {
 import { offerAt, serviceOptionFor, storeFor } from '../catalogue/offer';
 import { scriptItemReferenceOf } from '../catalogue/product';
 import { productWithId } from '../catalogue/products';
-import { storeContextsAt } from '../catalogue/stores';
-import { addressInUse } from '../customer/customer';
+import { homeStoresOf } from '../catalogue/stores';
+import { DAY_MS } from '../core/durations';
 import { asPatient, ownPatient } from './patients';
 import { isCurrent, type Script, type ScriptContext, type ScriptLine, type ScriptState } from './scripts';
 
-export interface AnswerContext extends ScriptContext {
+interface AnswerContext extends ScriptContext {
   origin: string;
 }
 
-const VALID_MS = 182 * 24 * 3_600_000;
+const VALID_MS = 182 * DAY_MS;
 
 const messages: Partial<Record<ScriptState, string>> = {
   Submitted: 'Waiting for the pharmacist',
@@ -87,8 +87,7 @@ export function asDetails(context: AnswerContext): ScriptDetailsRecord {
 
 /** Price and stock are those of the store that serves the customer's address. */
 function productsOf({ shop, customer, script, origin }: AnswerContext): ScriptProduct[] {
-  const coordinates = addressInUse(customer)?.coordinates;
-  const stores = coordinates ? storeContextsAt(coordinates) : [];
+  const stores = homeStoresOf(customer);
   return script.lines.flatMap((line) => {
     const product = productWithId(line.productId);
     if (!product) return [];

@@ -7,12 +7,12 @@ import type {
   TrackingScript,
 } from 'kad-contracts/pharmacy';
 import * as v from 'valibot';
+import { originOf } from '../core/origin';
 import { refuse } from '../core/reply';
 import { get, patch, post } from '../core/route';
 import { mobile, text } from '../core/schemas';
 import type { Shop } from '../core/shop';
 import { type Customer, customerWithMobile } from '../customer/customer';
-import { originOf } from '../orders/answers';
 import { asSubmitted, ownDocument } from './documents';
 import { PHARMACY } from './paths';
 import { ownPatient } from './patients';

@@ -1,5 +1,6 @@
-import { storeTime } from '../capacity/slots';
+import { DAY_MS, MINUTE_MS } from '../core/durations';
 import type { Shop } from '../core/shop';
+import { storeTime } from '../core/storeTime';
 import { type Customer, seededCustomer } from '../customer/customer';
 import { nextReference } from '../orders/checkout/newOrder';
 import { keepByDate, placedGroup } from '../orders/delivered';
@@ -9,8 +10,6 @@ import { patientsOf } from './patients';
 import { scriptPdf, scriptPhoto } from './scriptPapers';
 import { lineOf, newScript, readyByFromNow, type Script } from './scripts';
 
-const HOUR_MS = 3_600_000;
-const DAY_MS = 24 * HOUR_MS;
 const INHALER = 'Salbutamol Inhaler';
 
 /** The regular customer's scripts, newest first. They stand still. */
@@ -27,7 +26,7 @@ export function seedScripts(shop: Shop): Script[] {
     {
       patientId: child,
       state: 'Processing',
-      submittedAt: shop.now() - 5 * 60_000,
+      submittedAt: shop.now() - 5 * MINUTE_MS,
       readyBy: readyByFromNow(shop),
       attachments: attached(
         'script.svg',

@@ -1,5 +1,6 @@
 import type { OriginalScriptInfo, RepeatInfo, SubmittedDocument } from 'kad-contracts/pharmacy';
 import { productNamed } from '../catalogue/products';
+import { MINUTE_MS } from '../core/durations';
 import { newObjectId } from '../core/objectId';
 import { refuse } from '../core/reply';
 import type { Advancing, Job } from '../core/service';
@@ -57,7 +58,7 @@ export interface ScriptContext {
 }
 
 const FIRST_REFERENCE = 104_729_300;
-const PROCESSING_MS = 30 * 60_000;
+const PROCESSING_MS = 30 * MINUTE_MS;
 
 /** How long a script that moves by itself stays in a state. */
 const pauses = new Map<ScriptState, number>([

@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { originOf } from '../core/origin';
 import { content, type HttpReply } from '../core/reply';
 import { get, post } from '../core/route';
 import { defineService } from '../core/service';
@@ -45,10 +46,7 @@ export const remoteConfigurationService = defineService({
     get(['/remote-configuration', '/local/remote-configuration'], { access: 'open' }).answers<Values>(
       ({ shop, headers }) => {
         const values = shop.state.remoteConfiguration;
-        // A phone and a browser know this machine by different names.
-        return values.updateUrl === UPDATE_PATH
-          ? { ...values, updateUrl: `http://${headers.host}${UPDATE_PATH}` }
-          : values;
+        return values.updateUrl === UPDATE_PATH ? { ...values, updateUrl: originOf(headers) + UPDATE_PATH } : values;
       },
     ),
 

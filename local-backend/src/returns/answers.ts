@@ -1,7 +1,8 @@
 import type { ReturnDetails, ReturnGroup, ReturnTrackingStatus } from 'kad-contracts/returns';
 import { productWithId } from '../catalogue/products';
 import { storeWithId } from '../catalogue/stores';
-import { driverFor } from '../orders/road/drivers';
+import { MINUTE_MS } from '../core/durations';
+import { driverFor } from '../orders/progress/drivers';
 import {
   hasApprovedItems,
   lineValueOf,
@@ -11,7 +12,7 @@ import {
 } from './returnGroups';
 import { statusOf, stepsOf } from './statuses';
 
-const TRIP_MS = 3 * 60_000;
+const TRIP_MS = 3 * MINUTE_MS;
 
 function timesOf({ slot: { start, end }, reachedAt }: StoredReturn) {
   const departed = reachedAt['driver-departed'];

@@ -5,15 +5,15 @@ import { newObjectId } from '../core/objectId';
 import { refuse } from '../core/reply';
 import { post } from '../core/route';
 import { integer, mobile, storeContexts, text } from '../core/schemas';
+import { sumOf } from '../core/sumOf';
 import { calledGroup, type GroupContext } from '../orders/orderGroups';
 import { isDelivered } from '../orders/statuses';
-import { sumOf } from '../orders/totals';
 import { isSlotFree } from './collectionSlots';
 import { eligibilityOf, isSpokenFor, MIN_RETURN_VALUE, offersCollection, paidPerUnit } from './eligibility';
+import { setStatus } from './progress';
 import { collectionReasonsFor } from './reasons';
 import { deliveredLinesOf } from './returnableOrders';
 import { lineValueOf, nextReturnReference, type StoredReturn, type StoredReturnGroup } from './returnGroups';
-import { setStatus } from './road';
 
 export const refundMethod = v.picklist(['wallet', 'original-method']);
 

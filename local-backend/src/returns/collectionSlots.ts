@@ -1,20 +1,16 @@
 import type { CollectionSlotsResponse, SlotValidationResponse } from 'kad-contracts/returns';
 import * as v from 'valibot';
-import { storeTime } from '../capacity/slots';
 import { storeWithId } from '../catalogue/stores';
 import { get, post } from '../core/route';
 import { integer, queryBoolean, queryList, text } from '../core/schemas';
 import type { Shop } from '../core/shop';
+import { storeDay } from '../core/storeTime';
 import { standingReturns } from './returnGroups';
 
 const COLLECTIONS = '/capacity/api/v1/collections';
 const DAYS_AHEAD = [1, 2, 3];
 const HOURS = [8, 9, 10, 11, 12, 13, 14, 15, 16];
 const PLACES_PER_HOUR = 2;
-
-/** "2026-03-01". At noon the stores' date is that of UTC. */
-export const storeDay = (shop: Shop, daysFromNow: number) =>
-  storeTime(shop, daysFromNow, 12).toISOString().slice(0, 10);
 
 const daysOnOffer = (shop: Shop) => DAYS_AHEAD.map((days) => storeDay(shop, days));
 

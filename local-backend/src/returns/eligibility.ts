@@ -1,11 +1,11 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
 import type { Product } from '../catalogue/product';
+import { DAY_MS } from '../core/durations';
 import type { Shop } from '../core/shop';
+import { sumOf } from '../core/sumOf';
 import type { StoredOrder, StoredOrderItem } from '../orders/orderGroups';
-import { sumOf } from '../orders/totals';
 import { standingReturns } from './returnGroups';
 
-export const DAY_MS = 24 * 60 * 60 * 1000;
 export const CREDIT_WINDOW_MS = 2 * DAY_MS;
 export const COLLECTION_WINDOW_MS = 30 * DAY_MS;
 /** Cents. */

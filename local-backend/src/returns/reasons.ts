@@ -1,7 +1,8 @@
 import type { ReturnCollectionReason } from 'kad-contracts/returns';
+import { DAY_MS } from '../core/durations';
 import type { Shop } from '../core/shop';
 import type { StoredOrder } from '../orders/orderGroups';
-import { COLLECTION_WINDOW_MS, DAY_MS, deliveredAt } from './eligibility';
+import { COLLECTION_WINDOW_MS, deliveredAt } from './eligibility';
 
 export const creditReasons = [
   { id: 'issue-missing', code: 'item-missing', name: 'Item missing', pictureRequired: false, autoInjection: false },

@@ -4,7 +4,7 @@ import { refuse } from '../core/reply';
 import type { Shop } from '../core/shop';
 import type { Customer, SavedAddress } from '../customer/customer';
 
-export interface StoredReturnItem {
+interface StoredReturnItem {
   orderItemId: string;
   productId: string;
   quantity: number;

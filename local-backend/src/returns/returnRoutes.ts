@@ -6,12 +6,13 @@ import type {
   ReturnWithDetails,
 } from 'kad-contracts/returns';
 import * as v from 'valibot';
+import { originOf } from '../core/origin';
 import { refuse } from '../core/reply';
 import { get, patch, post } from '../core/route';
 import { mobile, queryBoolean, queryInteger, text } from '../core/schemas';
-import { originOf } from '../orders/answers';
 import { returnAnswer, returnGroupAnswer, trackingAnswer } from './answers';
 import { refundMethod } from './booking';
+import { setStatus } from './progress';
 import {
   hasEnded,
   ownReturn,
@@ -21,7 +22,6 @@ import {
   type StoredReturn,
   type StoredReturnGroup,
 } from './returnGroups';
-import { setStatus } from './road';
 import { hasReached } from './statuses';
 
 const RETURNS = '/returns/api/v1/returns';

@@ -9,10 +9,10 @@ import { productWithId } from '../catalogue/products';
 import { get, post } from '../core/route';
 import { queryInteger, storeContexts } from '../core/schemas';
 import type { Shop } from '../core/shop';
+import { sumOf } from '../core/sumOf';
 import { calledGroup, orderGroupsOf, type StoredOrder, type StoredOrderGroup } from '../orders/orderGroups';
 import { holdsProduct } from '../orders/orderRoutes';
 import { isDelivered } from '../orders/statuses';
-import { sumOf } from '../orders/totals';
 import {
   COLLECTION_WINDOW_MS,
   CREDIT_WINDOW_MS,

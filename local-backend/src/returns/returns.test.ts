@@ -1,8 +1,9 @@
 import type { Eligibility, ReturnableItem, ReturnOrderGroupDetails } from 'kad-contracts/returns';
-import { CHAIR, CHAIR_PRICE, linesOf, RICE, shopper } from '../orders/testing';
+import { linesOf } from '../carts/namedLines';
+import { DAY_MS, MINUTE_MS } from '../core/durations';
+import { storeDay } from '../core/storeTime';
+import { CHAIR, CHAIR_PRICE, RICE, shopper } from '../orders/testing';
 import { testBackend } from '../testing';
-import { storeDay } from './collectionSlots';
-import { DAY_MS } from './eligibility';
 
 const backend = testBackend();
 
@@ -81,7 +82,7 @@ test.each<[string, Booking, number?]>([
   ['no longer available', { hour: 17 }],
   ['do not collect', { storeContexts: [] }],
 ])('a return is declined with "%s"', async (message, booking, daysAgo = 0) => {
-  const { book, account } = await delivery((daysAgo * DAY_MS) / 60_000);
+  const { book, account } = await delivery((daysAgo * DAY_MS) / MINUTE_MS);
   expect((await book(booking)).body).toEqual({ success: false, error: { message: expect.stringContaining(message) } });
   expect((await account()).returns).toEqual([]);
 });

@@ -1,16 +1,16 @@
-import { storeTime } from '../capacity/slots';
+import { linesOf } from '../carts/namedLines';
 import { productNamed } from '../catalogue/products';
+import { DAY_MS, MINUTE_MS } from '../core/durations';
 import { newObjectId } from '../core/objectId';
 import type { Shop } from '../core/shop';
+import { storeDay, storeTime } from '../core/storeTime';
 import { seededCustomer } from '../customer/customer';
 import { addDeliveredGroup } from '../orders/delivered';
 import type { GroupContext } from '../orders/orderGroups';
-import { storeDay } from './collectionSlots';
-import { DAY_MS, paidPerUnit } from './eligibility';
+import { paidPerUnit } from './eligibility';
 import { nextReturnReference, type StoredReturn, type StoredReturnGroup } from './returnGroups';
-import { ROAD } from './statuses';
+import { STATUS_CODES } from './statuses';
 
-const MINUTE_MS = 60_000;
 const HOUR = 14;
 
 interface ReturnStory {
@@ -82,9 +82,7 @@ export function seedReturnGroups(shop: Shop) {
   const groups: StoredReturnGroup[] = [];
   for (const story of stories) {
     const createdAt = +storeTime(shop, story.bookedOn, 9) + 12 * MINUTE_MS;
-    const lines = story.returns
-      .flatMap(({ products }) => Object.entries(products))
-      .map(([name, quantity]) => ({ name, quantity }));
+    const lines = story.returns.flatMap(({ products }) => linesOf(products));
     const minutesAgo = Math.round((shop.now() - createdAt + 2 * DAY_MS) / MINUTE_MS);
     const ordered = addDeliveredGroup(shop, customer, { lines, minutesAgo });
     const isAnnounced = story.returns.some(({ status }) => status === 'return-complete');
@@ -144,11 +142,11 @@ const lastBeforeEnding = new Map([
 
 /** The booking's statuses follow the booking; the driver's follow the start of the slot. */
 function timesUpTo(status: string, bookedAt: number, slotStart: number) {
-  const road = ROAD.slice(0, ROAD.indexOf(lastBeforeEnding.get(status) ?? status) + 1);
-  const driverFrom = road.indexOf('driver-assigned');
+  const reached = STATUS_CODES.slice(0, STATUS_CODES.indexOf(lastBeforeEnding.get(status) ?? status) + 1);
+  const driverFrom = reached.indexOf('driver-assigned');
   const timeOf = (step: number) =>
     driverFrom < 0 || step < driverFrom
       ? bookedAt + step * 20 * MINUTE_MS
       : slotStart + (step - driverFrom) * 14 * MINUTE_MS;
-  return Object.fromEntries([...new Set([...road, status])].map((code, step) => [code, timeOf(step)]));
+  return Object.fromEntries([...new Set([...reached, status])].map((code, step) => [code, timeOf(step)]));
 }

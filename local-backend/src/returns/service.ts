@@ -2,10 +2,10 @@ import { defineService } from '../core/service';
 import { returnAnswer } from './answers';
 import { submitRoute } from './booking';
 import { collectionSlotRoutes } from './collectionSlots';
+import { advancingReturn, playReturn } from './progress';
 import { returnableOrderRoutes } from './returnableOrders';
 import { returnsOf, type StoredReturnGroup } from './returnGroups';
 import { returnRoutes } from './returnRoutes';
-import { advancingReturn, playReturn } from './road';
 import { seedReturnGroups } from './seed';
 
 declare module '../core/shop' {

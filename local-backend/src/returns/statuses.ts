@@ -29,7 +29,7 @@ const endings: Record<string, Texts> = {
 };
 
 /** From the booking to the refund. */
-export const ROAD = steps.flatMap(Object.keys);
+export const STATUS_CODES = steps.flatMap(Object.keys);
 
 const texts = new Map([...steps, endings].flatMap(Object.entries<Texts>));
 

@@ -1,11 +1,12 @@
 import type { PamphletsResponse, StoreResponse, StoresResponse } from 'kad-contracts/stores';
 import * as v from 'valibot';
+import { originOf } from '../core/origin';
 import { refuse } from '../core/reply';
 import { get } from '../core/route';
 import { coordinates, queryInteger, text } from '../core/schemas';
 import { defineService } from '../core/service';
 import { identify } from '../gateway/credentials';
-import { BRAND } from '../gateway/routes';
+import { BRAND } from '../gateway/paths';
 import { distance } from '../maps/places';
 import { pamphletOf } from '../web-site/leaflets';
 import { sites } from './directory';
@@ -52,9 +53,7 @@ export const storesService = defineService({
       key,
       query: v.object({ storeIdentifier: text }),
     }).answers<PamphletsResponse>(({ query, headers }) => ({
-      response: siteWithId(query.storeIdentifier).leaflets.map((folder) =>
-        pamphletOf(folder, `http://${headers.host}`),
-      ),
+      response: siteWithId(query.storeIdentifier).leaflets.map((folder) => pamphletOf(folder, originOf(headers))),
     })),
   ],
 });

@@ -1,6 +1,6 @@
 import type { Pamphlet, Store } from 'kad-contracts/stores';
 import { PDFDocument } from 'pdf-lib';
-import { BRAND } from '../gateway/routes';
+import { BRAND } from '../gateway/paths';
 import { testBackend } from '../testing';
 
 const backend = testBackend();

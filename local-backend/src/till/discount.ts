@@ -6,7 +6,7 @@ import { get, post } from '../core/route';
 import { text } from '../core/schemas';
 import type { Shop } from '../core/shop';
 import type { Customer } from '../customer/customer';
-import { BRAND } from '../gateway/routes';
+import { BRAND } from '../gateway/paths';
 import { isMember, membershipOf } from '../loyalty/membership';
 import { requireOwnUid } from '../loyalty/ownUid';
 

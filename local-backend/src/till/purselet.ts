@@ -1,12 +1,12 @@
 import type { PurseletEntry } from 'kad-contracts/till';
-import { storeTime } from '../capacity/slots';
+import { MINUTE_MS } from '../core/durations';
 import type { Shop } from '../core/shop';
+import { storeDateTime, storeTime } from '../core/storeTime';
+import { sumOf } from '../core/sumOf';
 import type { Customer } from '../customer/customer';
-import { walletOf } from '../payments/wallet';
-import { purseletOf } from '../payments/walletRoutes';
+import { purseletOf, walletOf } from '../payments/wallet';
 import { sites } from '../stores/directory';
 import { PURSELET_ONLINE_PICTURE, PURSELET_STORE_PICTURE } from './purseletPictures';
-import { storeDateTime } from './slips';
 
 /** Credit that was turned into wallet credit at the checkout. */
 const usedOnline = (shop: Shop, customer: Customer) =>
@@ -30,8 +30,10 @@ const MOVES = [
 
 /** A welcome credit comes first, of the size that makes the history add up to today's balance. */
 export function seedPurseletEntries(shop: Shop, customer: Customer): PurseletEntry[] {
-  const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
-  const welcome = purseletOf(shop, customer) + sum(usedOnline(shop, customer).map(({ amount }) => amount)) - sum(MOVES);
+  const welcome =
+    purseletOf(shop, customer) +
+    sumOf(usedOnline(shop, customer), ({ amount }) => amount) -
+    sumOf(MOVES, (cents) => cents);
   return [welcome, ...MOVES].map((cents, index) => {
     const store = sites[index % 3]?.store;
     const day = storeTime(shop, (index - MOVES.length) * 4 - 2, 9 + ((index * 5) % 10));
@@ -40,7 +42,7 @@ export function seedPurseletEntries(shop: Shop, customer: Customer): PurseletEnt
       ...(cents > 0 ? { type: 'earn', earnValue: cents / 100 } : { type: 'redeem', redeemValue: -cents / 100 }),
       storeId: String(store?.identifier),
       storeName: store?.name,
-      startDateTime: storeDateTime(day.getTime() + ((index * 23 + 7) % 60) * 60_000),
+      startDateTime: storeDateTime(day.getTime() + ((index * 23 + 7) % 60) * MINUTE_MS),
       imageSmallId: PURSELET_STORE_PICTURE,
     };
   });

@@ -8,20 +8,20 @@ import type {
   Vouchers,
 } from 'kad-contracts/till';
 import * as v from 'valibot';
-import { storeTime } from '../capacity/slots';
 import { refuse } from '../core/reply';
 import { get, post } from '../core/route';
 import { queryInteger, text } from '../core/schemas';
 import { defineService } from '../core/service';
 import type { ByUid } from '../core/stored';
+import { storeDateTime, storeTime } from '../core/storeTime';
 import { seededCustomer } from '../customer/customer';
-import { BRAND } from '../gateway/routes';
+import { BRAND } from '../gateway/paths';
 import { requireOwnUid } from '../loyalty/ownUid';
-import { purseletOf } from '../payments/walletRoutes';
+import { purseletOf } from '../payments/wallet';
 import { discountRoutes, entitlementsOf, hasUnusedDiscount } from './discount';
 import { purseletHistoryOf, seedPurseletEntries } from './purselet';
 import { slipPicture } from './slipPicture';
-import { purchasesOf, storeDateTime, totalOf } from './slips';
+import { purchasesOf, totalOf } from './slips';
 
 declare module '../core/shop' {
   interface State {

@@ -1,8 +1,9 @@
 import { type Face, outlinesOf, widthOf } from '../catalogue/pictures/lettering';
 import { repeated } from '../catalogue/pictures/svg';
 import { formatRands } from '../core/rands';
+import { storeDateTime } from '../core/storeTime';
 import { pngOf } from './png';
-import { type Purchase, savingOf, storeDateTime, totalOf } from './slips';
+import { type Purchase, savingOf, totalOf } from './slips';
 
 // The app moves the picture to the right and cuts its end off, so the print keeps to the left.
 const WIDTH = 1170;

@@ -1,6 +1,8 @@
 import type { Store } from 'kad-contracts/stores';
 import { shelvedProducts } from '../catalogue/products';
+import { DAY_MS, MINUTE_MS } from '../core/durations';
 import type { Shop } from '../core/shop';
+import { sumOf } from '../core/sumOf';
 import type { Customer } from '../customer/customer';
 import { sites } from '../stores/directory';
 
@@ -12,8 +14,6 @@ export interface Purchase {
   lines: { name: string; quantity: number; price: number; saving: number }[];
 }
 
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 const HISTORY_DAYS = 30;
 
 const groceries = shelvedProducts.filter(
@@ -32,7 +32,7 @@ export function purchasesOf({ state }: Shop, { uid, customerId }: Customer): Pur
     return {
       tranId: `${customerId.slice(-4)}${String(visits - visit).padStart(6, '0')}`,
       store: visit === CLOSED_STORE_VISIT ? closedStore : (stores[(visit * 5) % stores.length] ?? closedStore),
-      time: state.till.firstMidnight - daysAgo * DAY + minuteOfDay * MINUTE,
+      time: state.till.firstMidnight - daysAgo * DAY_MS + minuteOfDay * MINUTE_MS,
       lines: basketOf(visit),
     };
   }).sort((one, other) => other.time - one.time);
@@ -49,9 +49,6 @@ function basketOf(visit: number): Purchase['lines'] {
     });
 }
 
-export const savingOf = ({ lines }: Purchase) => lines.reduce((sum, { saving }) => sum + saving, 0);
+export const savingOf = ({ lines }: Purchase) => sumOf(lines, ({ saving }) => saving);
 
-export const totalOf = ({ lines }: Purchase) => lines.reduce((sum, { price, saving }) => sum + price - saving, 0);
-
-/** ISO 8601 by the stores' clock. */
-export const storeDateTime = (time: number) => `${new Date(time + 120 * MINUTE).toISOString().slice(0, 19)}+02:00`;
+export const totalOf = ({ lines }: Purchase) => sumOf(lines, ({ price, saving }) => price - saving);

@@ -1,6 +1,6 @@
 import type { PurseletEntry, TillSlip } from 'kad-contracts/till';
 import { seededCustomer } from '../customer/customer';
-import { BRAND } from '../gateway/routes';
+import { BRAND } from '../gateway/paths';
 import { testBackend } from '../testing';
 
 const backend = testBackend();

@@ -47,7 +47,7 @@ export { getBFFCiamToken, getCiamAccessToken } from './calls/tokens/clientToken'
 export { getLiveAccessToken } from './calls/tokens/liveToken';
 export { isTokenExpiredOrExpiringSoon } from './calls/tokens/tokenExpiry';
 export type * from './calls/types';
-export { CameraError } from './camera/CameraError';
+export { CameraError, isPermissionError } from './camera/CameraError';
 export { DEFAULT_CAMERA_CONFIG } from './camera/pickerOptions';
 export { useCamera } from './camera/useCamera';
 export { useIsConnected } from './connectivity/useIsConnected';
@@ -76,14 +76,9 @@ export {
 } from './core/screenAssembly';
 export { generateTestId } from './core/testIds';
 export { AuthAPI } from './customer/AuthAPI';
+export { findConsent, TermsTemplates, userHasAcceptedTermsAndConditions } from './customer/consents';
 export { rememberCustomer } from './customer/rememberCustomer';
 export { signOut, whenSigningOut } from './customer/signOut';
-export {
-  findConsent,
-  TermsTemplates,
-  userHasAcceptedTermsAndConditions,
-  userHasInactiveOrNoLoyaltyCards,
-} from './customer/standing';
 export { useIsAuthenticated } from './customer/useIsAuthenticated';
 export { useProfile } from './customer/useProfile';
 export { SocketExplorer } from './debug/SocketExplorer';
@@ -106,6 +101,7 @@ export { MyShoppingIcon, ProfileIcon } from './icons/profileIcons';
 export { SvgManager } from './icons/SvgManager';
 export { WarningIcon } from './icons/statusIcons';
 export { isExternalLink, openExternalUrl, openLinkIfAllowed } from './links/externalLinks';
+export { openPermissionSettings } from './links/openPermissionSettings';
 export { callPharmacy, callPhoneNumber } from './links/phoneCalls';
 export { requestInAppReview } from './links/requestInAppReview';
 export { shareText } from './links/shareText';
@@ -122,10 +118,12 @@ export { waitForEvent } from './loading/waitForEvent';
 export { useLocation } from './location/useLocation';
 export { useLocationPermission } from './location/useLocationPermission';
 export { useSettings } from './location/useSettings';
+export { hasPromoCodes } from './loyalty/hasPromoCodes';
 export { isSubscriptionActive } from './loyalty/isSubscriptionActive';
-export { KudoSavingsPlusAPI } from './loyalty/loyaltyApi';
+export { EntitlementsAPI, KudoSavingsPlusAPI } from './loyalty/loyaltyApi';
 export { hasUnusedDiscount, useDataRefresh } from './loyalty/useDataRefresh';
 export { useKudoSavingsProfile } from './loyalty/useKudoSavingsProfile';
+export { userHasInactiveOrNoLoyaltyCards } from './loyalty/userHasInactiveOrNoLoyaltyCards';
 export type { EngineMapProps as MapProps } from './map/EngineMap';
 export { LazyMap as Map } from './map/LazyMap';
 export { DocumentPage } from './markdown/DocumentPage';

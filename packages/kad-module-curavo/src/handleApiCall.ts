@@ -9,7 +9,7 @@ import {
 } from 'kad-engine';
 import { somethingWentWrongModal } from './ui/somethingWentWrongModal';
 
-export const loaderBannerThemeConfigs = {
+const loaderBannerThemeConfigs = {
   rushkoStandard: { theme: 'rushko' },
   curavoStandard: { theme: 'curavo' },
   curavoCreateProfile: { theme: 'curavo', animation: 'createProfile' },

@@ -11,7 +11,7 @@ export const PHARMACY_SCRIPT_V1_BASE_URL = 'api/v1/pharmacy/scripts';
 
 export type RequestOptions = Pick<APICall, 'signal'>;
 
-export const getHeaderParams = () => ({
+const getHeaderParams = () => ({
   accept: 'application/json',
   'Content-Type': 'application/json',
   Authorization: bearer(getStore()?.getState().tokens.accessToken),

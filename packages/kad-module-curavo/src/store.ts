@@ -11,9 +11,4 @@ declare module 'kad-engine/slices' {
   }
 }
 
-export const {
-  useState: usePharmacy,
-  useActions: usePharmacyActions,
-  getState: pharmacyState,
-  getActions: pharmacyActions,
-} = packageStore(MODULE_ID);
+export const { useState: usePharmacy, getState: pharmacyState, getActions: pharmacyActions } = packageStore(MODULE_ID);

@@ -27,7 +27,7 @@ export const KS_COLORS = {
 } as const;
 
 /** The paid plan: black and bright green. */
-export const KS_PLUS_COLORS = {
+const KS_PLUS_COLORS = {
   ...sharedColors,
   headerGradient: ['#000000', '#090D10'],
   heroGradient: ['#090D10', '#212B36'],

@@ -1,6 +1,5 @@
 /** The prefix of the package's routes, registry ids and store entry. */
 export const MODULE_ID = 'module-kudo-savings';
-export const KUDO_SAVINGS_MODULE_ID = 'kad-module-kudo-savings';
 
 /** Flags of the customer's profile, not of the app's configuration. */
 export const FeatureFlags = {
@@ -22,9 +21,6 @@ export type KsPlusBannerVariant = (typeof KsPlusBannerVariant)[keyof typeof KsPl
 
 export const VoucherBrand = { Purselet: 'purselet', Brindle: 'brindle' } as const;
 export type VoucherBrand = (typeof VoucherBrand)[keyof typeof VoucherBrand];
-
-/** The merchandised page of the customer's own deals. */
-export const PERSONALISED_OFFERS_ID = '651a89c5e13a643c96cdfe94';
 
 /** The entitlement to the plan's monthly 10% in a store. */
 export const INSTORE_DISCOUNT_NAME = 'Discount10';

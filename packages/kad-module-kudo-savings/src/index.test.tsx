@@ -2,6 +2,8 @@ import { render, screen } from '@testing-library/react-native';
 import { getComponentFromRegistry, getMethodFromRegistry } from 'kad-engine';
 import { createPackageApp } from 'kad-engine/testing';
 import { KudoSavingsModule } from '.';
+// The registry loads it on demand. Imported here, it is compiled before the test's time limit runs.
+import './promo-codes/modals';
 
 test('another package gets the promo code errors, and their modal, from the registry', async () => {
   await createPackageApp(KudoSavingsModule);

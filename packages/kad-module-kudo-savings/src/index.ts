@@ -10,9 +10,6 @@ import { slipsFeature } from './slips/feature';
 import { termsFeature } from './terms/feature';
 import { vouchersFeature } from './vouchers/feature';
 
-export { getPromoCodeErrorContent, PROMO_CODE_ERRORS } from './promo-codes/errors';
-export { PromoCodeErrorModal } from './promo-codes/modals';
-
 const features = [
   homeFeature,
   cardFeature,

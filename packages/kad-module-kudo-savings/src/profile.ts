@@ -1,7 +1,7 @@
 import { getStore, useStoreState } from 'kad-engine';
 import type { FeatureFlags } from './constants';
 
-export const getAuthTokensState = () => getStore()?.getState().tokens;
+const getAuthTokensState = () => getStore()?.getState().tokens;
 
 export const getUserProfileState = () => getStore()?.getState().auth.userProfile;
 

@@ -3,8 +3,8 @@ import { settings } from 'kad-platform/settings';
 
 const { gateway, bff, catalogue } = settings.services;
 
-export const KSPLUS_BRAND = 'brindle';
-export const KSPLUS_COUNTRY_CODE = 'za';
+const KSPLUS_BRAND = 'brindle';
+const KSPLUS_COUNTRY_CODE = 'za';
 
 const BRAND = `${gateway}/dsl/brands/${KSPLUS_BRAND}/countries/${KSPLUS_COUNTRY_CODE.toUpperCase()}`;
 const BFF = `${bff}/api/v1`;
@@ -18,7 +18,7 @@ export const GET_PAYMENT_CARDS = `${gateway}/dsl/paymentCards`;
 export const GET_PURSELET_OVERVIEW = `${BFF}/purselet/overview`;
 export const PURSELET_BALANCE = `${BFF}/purselet/balance`;
 export const VOUCHERS = `${BFF}/vouchers`;
-export const CATALOG_FILES_BASE = `${catalogue}/files`;
+const CATALOG_FILES_BASE = `${catalogue}/files`;
 
 // The plan's calls go to the back end for the front end when promo codes are on, else to their twins on the gateway.
 export const KSPLUS_ENTITLEMENTS = `${BFF}/ksplus/entitlements`;

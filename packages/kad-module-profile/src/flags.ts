@@ -2,7 +2,6 @@ import type { IStoreState } from 'kad-engine';
 
 export const FeatureFlagKey = {
   EnableCuravo: 'enable-curavo',
-  EnablePromoCodes: 'super-app-enable-promo-codes',
 } as const;
 export type FeatureFlagKey = (typeof FeatureFlagKey)[keyof typeof FeatureFlagKey];
 

@@ -12,10 +12,9 @@ export const USER_CONSENT = `${BRAND}/consent`;
 export const CONTACT_PREFERENCES = `${BRAND}/contactPreferences`;
 export const ACCOUNT_DELETION = `${gateway}/dsl/customerservices/servicetickets`;
 export const STORES = BRAND;
-export const AUTH_BASE = `${customer}/customers`;
 export const LEAFLET_URL = settings.brandWebSite;
 
-export const customerUrl = (id: string, path = '') => `${AUTH_BASE}/${encodeURIComponent(id)}${path}`;
+export const customerUrl = (id: string, path = '') => `${customer}/customers/${encodeURIComponent(id)}${path}`;
 
 /** The key chooses the programme: the loyalty programme, unless another is given. Calls may share one client token. */
 export const gatewayHeaders = (key: AppKeys = AppKeys.API_KEY_KUDO_SAVINGS, clientToken = getCiamAccessToken()) => ({

@@ -4,9 +4,11 @@ export { CodeScanner } from './LazyCodeScanner.web';
 
 export async function checkScannerPermission(): Promise<PermissionState> {
   if (!navigator.mediaDevices) return 'unavailable';
-  const { state } = await navigator.permissions.query({ name: 'camera' as PermissionName });
-  if (state === 'prompt') return 'denied';
-  return state === 'granted' ? 'granted' : 'blocked';
+  const permission = await navigator.permissions?.query({ name: 'camera' as PermissionName }).catch(() => undefined);
+  // Some browsers tell only when the camera is opened.
+  if (!permission) return requestScannerPermission();
+  if (permission.state === 'prompt') return 'denied';
+  return permission.state === 'granted' ? 'granted' : 'blocked';
 }
 
 /** Browsers ask when the camera is first used. */

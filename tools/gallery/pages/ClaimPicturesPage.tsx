@@ -11,7 +11,7 @@ import {
   BackupSelectionHeader,
   EncircledArrow,
   ReturnBox,
-} from '../../../packages/kad-module-rushko/src/icons/returnPictures';
+} from '../../../packages/kad-module-rushko/src/returns/ui/pictures';
 import { HelpPicture } from '../../../packages/kad-module-rushko/src/tracking/delivered/pictures';
 import { Group } from '../Group';
 

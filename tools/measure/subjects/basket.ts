@@ -1,10 +1,9 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 import { BASKET_TAB, fillsTheBasket, MILK } from '../../../e2e/cart/steps';
 import { NALEDI } from '../../../e2e/steps/people';
-import { type Bench, type Figure, openPhone, seconds } from '../bench';
+import { type Bench, type Figure, openPhone, PLUS, pressAndCount, QUICK_ADD, seconds } from '../bench';
 
 const LINE = '[data-testid="basket-line"]';
-const PLUS = '[data-testid$="increase-quantity-btn"]';
 const DELAY = 300;
 /** Long enough for a change to be sent, answered and priced. */
 const SETTLE_MS = 2500;
@@ -41,7 +40,7 @@ async function measureBasket(browser: Browser, url: string) {
   }
 
   await customer.isSignedIn(NALEDI, { link: 'https://shop.example.com/search?Search=full+cream' });
-  await callsOf(() => page.locator('[data-testid$="quick-add-press-quantity-btn"]:visible').first().click());
+  await callsOf(() => page.locator(`${QUICK_ADD}:visible`).first().click());
   const tapCalls = await callsOf(() => page.locator(`${PLUS}:visible`).click({ clickCount: 5, delay: 20 }));
   const taps = { updates: tapCalls(/carts\/update$/), promotions: tapCalls(/update-promotions$/) };
 
@@ -64,24 +63,8 @@ async function measureBasket(browser: Browser, url: string) {
   await callsOf(() => page.locator(`${LINE} [data-testid$="decrease-quantity-btn"]`).first().click());
   let lines = { rendered: 0, of: 0 };
   const plusCalls = await callsOf(async () => {
-    lines = await countRenderedLines(page);
+    lines = await pressAndCount(page, `${LINE} ${PLUS}`, LINE);
   });
   await context.close();
   return { taps, untilUsable, twoRounds: 2 * DELAY, plus: { ...lines, productCalls: plusCalls(/products\/filter$/) } };
-}
-
-function countRenderedLines(page: Page) {
-  return page.evaluate(
-    async ([line = '', plus = '']) => {
-      // React keeps an element's props on it, and replaces them when it renders the element again.
-      const lines = [...document.querySelectorAll(line)];
-      const key = Object.keys(lines[0] ?? {}).find((name) => name.startsWith('__reactProps')) ?? '';
-      const before = lines.map((element) => Reflect.get(element, key));
-      document.querySelector<HTMLElement>(`${line} ${plus}`)?.click();
-      await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
-      const rendered = lines.filter((element, index) => Reflect.get(element, key) !== before[index]);
-      return { rendered: rendered.length, of: lines.length };
-    },
-    [LINE, PLUS],
-  );
 }

@@ -1,8 +1,9 @@
 import type { Browser } from 'playwright-core';
 import { BrowserDriver } from '../../../e2e/drivers/browser/BrowserDriver';
+import { PHONE_SIZE } from '../../../e2e/drivers/driver';
 import { Backend } from '../../../e2e/steps/backend';
 import { Customer } from '../../../e2e/steps/customer';
-import { type Bench, type Figure, PHONE, seconds, slowDown } from '../bench';
+import { type Bench, type Figure, seconds, slowDown } from '../bench';
 
 const VISITS = 5;
 const DELAY = 300;
@@ -29,7 +30,7 @@ async function measureFirstVisit(browser: Browser, url: string) {
 }
 
 async function visitOnce(browser: Browser, url: string) {
-  const context = await browser.newContext({ viewport: PHONE });
+  const context = await browser.newContext({ viewport: PHONE_SIZE });
   const page = await context.newPage();
   await slowDown(page);
   await page.addInitScript(markFirstScreen);
@@ -64,7 +65,7 @@ function markLongTasks() {
 /** A signed-in customer opens the app again. Late answers show how many calls wait for one another. */
 async function measureRelaunch(browser: Browser, url: string) {
   const backend = new Backend(url);
-  const context = await browser.newContext({ viewport: PHONE });
+  const context = await browser.newContext({ viewport: PHONE_SIZE });
   const firstPage = await context.newPage();
   const firstLaunch = new Customer(await BrowserDriver.attach(firstPage, url), backend);
   await firstLaunch.signsIn();

@@ -1,4 +1,3 @@
-import type { Page } from 'playwright-core';
 import {
   type Bench,
   CARD,
@@ -7,13 +6,14 @@ import {
   limited,
   median,
   openPhone,
+  PLUS,
+  pressAndCount,
   QUICK_ADD,
   SETTLING_MS,
   seconds,
   slowDown,
 } from '../bench';
 
-const PLUS = '[data-testid$="increase-quantity-btn"]';
 const PRESSES = 5;
 
 /** One more of a product that is in the basket, on Home. */
@@ -29,7 +29,7 @@ export async function measure({ browser, url }: Bench): Promise<Figure[]> {
   for (let press = 0; press < PRESSES; press++) {
     // The stepper folds by itself after a while, and a change is sent, answered and drawn before the next.
     await page.waitForTimeout(SETTLING_MS);
-    presses.push(await pressPlus(page));
+    presses.push(await pressAndCount(page, PLUS, CARD));
   }
   await context.close();
 
@@ -38,23 +38,4 @@ export async function measure({ browser, url }: Bench): Promise<Figure[]> {
     limited('A plus, until it shows', median(presses.map((press) => press.untilShown)), 100, seconds),
     limited('  cards that it renders', rendered, 1, String, `of ${presses[0]?.of}`),
   ];
-}
-
-function pressPlus(page: Page) {
-  return page.evaluate(
-    async ([card = '', plus = '']) => {
-      // React keeps an element's props on it, and replaces them when it renders the element again.
-      const propsOf = (element: Element) =>
-        Object.entries(element).find(([key]) => key.startsWith('__reactProps'))?.[1];
-      const cards = [...document.querySelectorAll(card)];
-      const before = cards.map(propsOf);
-      const begin = performance.now();
-      document.querySelector<HTMLElement>(plus)?.click();
-      await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
-      const untilShown = performance.now() - begin;
-      const rendered = cards.filter((element, index) => propsOf(element) !== before[index]).length;
-      return { untilShown, rendered, of: cards.length };
-    },
-    [CARD, PLUS],
-  );
 }

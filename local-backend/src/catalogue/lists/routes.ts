@@ -2,10 +2,9 @@ import type { FilterOptionsResponse, ProductListResponse } from 'kad-contracts/c
 import * as v from 'valibot';
 import { post } from '../../core/route';
 import { storeContexts } from '../../core/schemas';
-import { addressInUse, type Customer } from '../../customer/customer';
 import { requireOwnId } from '../../gateway/credentials';
 import { catalogueItems } from '../productItem';
-import { storeContextsAt } from '../stores';
+import { homeStoresOf } from '../stores';
 import { filterOptionsOf, productList } from './productList';
 import { banner, listRequest, listSource, userId } from './request';
 
@@ -34,8 +33,3 @@ export const listRoutes = [
     };
   }),
 ];
-
-function homeStoresOf(customer: Customer) {
-  const address = addressInUse(customer);
-  return address ? storeContextsAt(address.coordinates) : [];
-}

@@ -102,7 +102,7 @@ const vignette = (product: Product, x: number, y: number, radius: number) =>
   circle(x, y, radius, inksOf(product).halo) +
   motif(product.look.motif, x, y - radius * 0.04, radius * 1.6);
 
-export function sizeTag(product: Product, x: number, y: number, size: number): string {
+function sizeTag(product: Product, x: number, y: number, size: number): string {
   if (!product.size) return '';
   const width = widthOf(product.size, { size }) + size * 1.2;
   return (

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import type { Font } from 'opentype.js';
 import { packageFile } from '../../core/files';
 import { type Box, path, rounded } from './svg';
 
@@ -14,15 +15,6 @@ const FACES = {
 
 export type Face = keyof typeof FACES;
 
-/** The little that is used of opentype.js, which ships no types. */
-interface Font {
-  unitsPerEm: number;
-  charToGlyph(character: string): {
-    advanceWidth: number;
-    path: { commands: { type: string; x?: number; y?: number; x1?: number; y1?: number }[] };
-  };
-}
-
 const CAP_HEIGHT = 0.714;
 const LINE_HEIGHT = 1.08;
 
@@ -33,7 +25,7 @@ function fontOf(face: Face): Font {
   let font = fonts.get(face);
   if (!font) {
     const file = packageFile(`@expo-google-fonts/open-sans/${FACES[face]}/OpenSans_${FACES[face]}.ttf`);
-    const opentype: { parse(bytes: ArrayBuffer): Font } = createRequire(file)('opentype.js');
+    const opentype: typeof import('opentype.js') = createRequire(file)('opentype.js');
     font = opentype.parse(new Uint8Array(readFileSync(file)).buffer);
     fonts.set(face, font);
   }
@@ -51,31 +43,19 @@ export interface Style {
   maxWidth?: number;
 }
 
-export function widthOf(words: string, { size, face = 'heavy', spacing = -0.02 }: Omit<Style, 'fill'>): number {
-  const font = fontOf(face);
-  const advances = [...words].map((character) => font.charToGlyph(character).advanceWidth / font.unitsPerEm + spacing);
-  return (advances.reduce((sum, advance) => sum + advance, 0) - spacing) * size;
-}
+/** Without the space after the last letter. */
+export const widthOf = (words: string, { size, face = 'heavy', spacing = -0.02 }: Omit<Style, 'fill'>) =>
+  fontOf(face).getAdvanceWidth(words, size, { letterSpacing: spacing }) - spacing * size;
 
 /** One line as outlines, since a picture cannot load a font. `y` is the middle of the capitals. */
 export function outlinesOf(words: string, x: number, y: number, style: Omit<Style, 'fill'>): string {
   const { face = 'heavy', spacing = -0.02, align = 'centre', maxWidth = Number.POSITIVE_INFINITY } = style;
-  const font = fontOf(face);
   const size = style.size * Math.min(1, maxWidth / widthOf(words, style));
-  const scale = size / font.unitsPerEm;
+  const left = align === 'left' ? x : x - widthOf(words, { ...style, size }) / 2;
   const baseline = y + (size * CAP_HEIGHT) / 2;
-  let left = align === 'left' ? x : x - widthOf(words, { ...style, size }) / 2;
-  const point = (across?: number, up = 0) =>
-    across === undefined ? '' : `${rounded(left + across * scale)} ${rounded(baseline - up * scale)} `;
-
-  let outline = '';
-  for (const character of words) {
-    const glyph = font.charToGlyph(character);
-    for (const step of glyph.path.commands)
-      outline += (step.type + point(step.x1, step.y1) + point(step.x, step.y)).trim();
-    left += glyph.advanceWidth * scale + spacing * size;
-  }
-  return outline;
+  const { commands } = fontOf(face).getPath(words, left, baseline, size, { letterSpacing: spacing });
+  // The library's own `toPathData` takes twenty times as long.
+  return commands.map(({ type, ...points }) => type + Object.values(points).map(rounded).join(' ')).join('');
 }
 
 export const text = (words: string, x: number, y: number, style: Style) =>

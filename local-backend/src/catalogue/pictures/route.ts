@@ -4,7 +4,7 @@ import { readListPhoto } from '../../lists/photos';
 import { pageArtwork } from '../../pages/artwork';
 import { purseletArtwork } from '../../till/purseletPictures';
 import { PERSONAL_OFFER_IMAGE_ID } from '../deals';
-import { products, shelvedProducts } from '../products';
+import { products, productTitled, shelvedProducts } from '../products';
 import { packPicture } from './pack';
 import { posterPicture } from './poster';
 import { factsPicture, servingPicture } from './showpiece';
@@ -17,7 +17,7 @@ const personalOffer = () =>
       offer: '2 for R90',
       colour: 'orange',
       isPale: true,
-      products: products.filter(({ title }) => title === 'Chocolate Hazelnut Spread'),
+      products: [productTitled('Chocolate Hazelnut Spread')],
     },
     'square',
   );

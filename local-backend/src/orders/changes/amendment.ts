@@ -1,4 +1,5 @@
 import { addCart, ownCart } from '../../carts/cart';
+import { MINUTE_MS } from '../../core/durations';
 import { refuse } from '../../core/reply';
 import type { Job } from '../../core/service';
 import type { Shop } from '../../core/shop';
@@ -7,12 +8,12 @@ import { openPaymentFor, type Payment, withdrawPayment } from '../../payments/pa
 import { sendEvent } from '../events';
 import { findGroup, type GroupContext, type HeldOrder } from '../orderGroups';
 import { bindCart, cartContentsOf, itemsOfCart, setItems } from '../orderItems';
-import { windClock } from '../road/road';
+import { scheduleNextStep } from '../progress/progress';
 import { refundSavings, totalDifference } from '../settlement';
 import { isChangeable, setStatus, standingOrdersOf } from '../statuses';
 import { costsOf } from '../totals';
 
-const HOLD_MS = 30 * 60 * 1000;
+const HOLD_MS = 30 * MINUTE_MS;
 
 /** Ends a hold that the customer has left alone. */
 export const endHold: Job = {
@@ -38,7 +39,7 @@ export function holdOrders(context: GroupContext): HeldOrder[] {
     return { orderId: order.id, cartId: copy.id, formerStatus };
   });
   shop.schedule(endHold, group.id, HOLD_MS);
-  windClock(context);
+  scheduleNextStep(context);
   return group.heldOrders;
 }
 
@@ -52,7 +53,7 @@ export function releaseOrders(context: GroupContext) {
   }
   group.heldOrders = undefined;
   shop.unschedule(endHold, group.id);
-  windClock(context);
+  scheduleNextStep(context);
 }
 
 const heldOrdersOf = ({ group }: GroupContext) =>

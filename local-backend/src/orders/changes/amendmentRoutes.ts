@@ -5,12 +5,12 @@ import type {
   InitiateAmendmentResponse,
 } from 'kad-contracts/placedOrders';
 import * as v from 'valibot';
+import { originOf } from '../../core/origin';
 import { HttpReply, refuse } from '../../core/reply';
 import { get, post } from '../../core/route';
 import { defaultCardOf, findCard, isChallenged } from '../../payments/cards';
 import { checkedCardPayer } from '../../payments/methods';
 import { needsBankPage, startPayment } from '../../payments/payments';
-import { originOf } from '../answers';
 import { calledGroup, type GroupContext } from '../orderGroups';
 import { payerOf, totalDifference } from '../settlement';
 import { canMove } from '../statuses';

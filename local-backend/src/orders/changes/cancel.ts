@@ -4,8 +4,8 @@ import { openPaymentFor, withdrawPayment } from '../../payments/payments';
 import { moveCredit } from '../../payments/wallet';
 import { canEdit } from '../answers';
 import { calledGroup, calledOrder, type GroupContext, type StoredOrder } from '../orderGroups';
-import { ORDERS } from '../orderRoutes';
-import { windClock } from '../road/road';
+import { ORDERS } from '../paths';
+import { scheduleNextStep } from '../progress/progress';
 import { refund, refundEntry } from '../settlement';
 import { setStatus, standingOrdersOf } from '../statuses';
 import { costsOf, owingOf } from '../totals';
@@ -44,6 +44,6 @@ function cancel(context: GroupContext, orders: StoredOrder[]) {
     moveCredit(shop, customer, refundEntry('deliveryCancelledRefund', unused, group.reference));
     for (const order of orders) order.driverTip.amount = 0;
   }
-  windClock(context);
+  scheduleNextStep(context);
   return true;
 }

@@ -1,3 +1,4 @@
+import { HOUR_MS, MINUTE_MS } from '../../core/durations';
 import { testBackend } from '../../testing';
 import { BREAD, CHAIR, CHAIR_PRICE, idOf, RICE, shopper } from '../testing';
 
@@ -58,11 +59,11 @@ describe('changing the products', () => {
   test('the hold stops the order’s clock, ends after 30 minutes, and is refused once picking has begun', async () => {
     const { naledi, amend, dummyCartIds } = await changeRiceTo(3);
     await backend.steer('pace', { auto: true });
-    await naledi.wait(29 * 60_000);
+    await naledi.wait(29 * MINUTE_MS);
     expect((await naledi.newestOrder()).status.code).toBe('amend');
     expect((await naledi.call('GET', amend('initiate'))).body).toEqual({ dummyCartIds });
 
-    await naledi.wait(60_000);
+    await naledi.wait(MINUTE_MS);
     expect(await naledi.newestOrder()).toMatchObject({ status: { code: 'placed' }, orderItems: [{ quantity: 2 }] });
     await naledi.advance('in-progress');
     expect((await naledi.call('GET', amend('initiate'))).status).toBe(409);
@@ -92,7 +93,7 @@ describe('tips', () => {
     };
     await naledi.advance('delivered');
     for (const amount of [2000, 2000, 5000, 1000]) await tip(amount);
-    await naledi.wait(2 * 60 * 60_000);
+    await naledi.wait(2 * HOUR_MS);
     await tip(9000);
 
     expect((await naledi.charges()).slice(1)).toEqual([2000, 3000].map((amount) => ({ amount, for: 'tip' })));

@@ -8,7 +8,7 @@ import { get, post, put } from '../../core/route';
 import { mobile, queryList, serviceOption, text } from '../../core/schemas';
 import { canEdit } from '../answers';
 import { calledGroup, calledOrder, type OrderContext } from '../orderGroups';
-import { ORDERS } from '../orderRoutes';
+import { ORDERS } from '../paths';
 import { bookSlot, slotsOf } from '../slots';
 
 function editable(context: OrderContext, what: keyof OrderDisplayOptions) {

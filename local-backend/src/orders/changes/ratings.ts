@@ -5,7 +5,7 @@ import { refuse } from '../../core/reply';
 import { get, post } from '../../core/route';
 import { canEdit } from '../answers';
 import { calledOrder } from '../orderGroups';
-import { ORDERS } from '../orderRoutes';
+import { ORDERS } from '../paths';
 
 const reasonsFor = (rating: number, names: string[]): DriverRatingReason[] =>
   names.map((name) => {

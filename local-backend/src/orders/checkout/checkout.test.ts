@@ -1,3 +1,4 @@
+import { DAY_MS, MINUTE_MS } from '../../core/durations';
 import { testBackend } from '../../testing';
 import { BREAD, CHAIR, CHAIR_PRICE, idOf, RICE, shopper } from '../testing';
 
@@ -56,7 +57,7 @@ describe('the second payment flow', () => {
 
     for (const answer of answers)
       expect((await naledi.answersBank(page, answer)).body).toContain('challenge-completed');
-    await naledi.wait(5 * 60_000);
+    await naledi.wait(5 * MINUTE_MS);
     const group = await naledi.newestGroup();
     expect([group.orders[0].status.code, group.latestPaymentMethod.challenge]).toEqual([code, undefined]);
     expect(await naledi.charges()).toHaveLength(charges);
@@ -126,7 +127,7 @@ describe('an order that is turned down leaves the basket, and takes nothing', ()
     ['a tip below the least', { cartInfo: { driverTipAmount: 50 } }, 400, {}],
     [
       'a slot that has passed',
-      { steer: ['clock', { advanceMs: 5 * 864e5 }] },
+      { steer: ['clock', { advanceMs: 5 * DAY_MS }] },
       409,
       { message: 'delivery-slot-expired' },
     ],

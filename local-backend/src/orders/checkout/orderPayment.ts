@@ -5,7 +5,7 @@ import { eventFieldsOf, type Payment, startPayment } from '../../payments/paymen
 import { canRetryPayment } from '../answers';
 import { sendEvent } from '../events';
 import { findGroup, type GroupContext } from '../orderGroups';
-import { windClock } from '../road/road';
+import { scheduleNextStep } from '../progress/progress';
 import { setStatus, standingOrdersOf } from '../statuses';
 import { amountDue } from '../totals';
 
@@ -37,7 +37,7 @@ export function onOrderPayment(shop: Shop, customer: Customer, payment: Payment)
     group.isPaid = true;
     group.paidByCard += payment.amount;
     setStatuses(context, 'placed');
-    windClock(context);
+    scheduleNextStep(context);
   } else if (payment.status === 'failed') {
     group.failureMessage = payment.failureMessage;
     setStatuses(context, 'Payment Failed');

@@ -8,5 +8,5 @@ const beacons = new Map([
 /** Tells the ad partner that a sponsored product was seen or pressed. A failure is ignored. */
 export function trackSponsoredProductEvent({ eventName, adId }: { eventName: string; adId: string }) {
   const beacon = beacons.get(eventName);
-  if (beacon) fetch(`${CITRUS_AD_BASE_URL}/v1/resource/${beacon}/${adId}`).catch(() => {});
+  if (beacon) fetch(`${CITRUS_AD_BASE_URL}/v1/resource/${beacon}/${encodeURIComponent(adId)}`).catch(() => {});
 }

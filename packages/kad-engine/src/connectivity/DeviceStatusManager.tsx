@@ -4,6 +4,8 @@ import { useEffect } from 'react';
 import { ToastyType } from '../constants';
 import { useStoreActions } from '../store/hooks';
 
+const OFFLINE_TOAST = 'offline';
+
 /** Keeps the store in step with the phone and its connection. */
 export function DeviceStatusManager() {
   const { appInfo, deviceInfo, ui } = useStoreActions((actions) => actions);
@@ -14,13 +16,14 @@ export function DeviceStatusManager() {
   }, [appInfo, deviceInfo]);
 
   useEffect(() => {
-    const { showToasty, hideToasty } = ui.toastyNotification;
+    const { showToasty, hideToastyById } = ui.toastyNotification;
     const report = () => {
       const { isConnected, type, ipAddress } = getNetworkStatus();
       deviceInfo.setDeviceStatus({ isConnected, connectionType: type, ipAddress });
-      if (isConnected) hideToasty();
+      if (isConnected) hideToastyById(OFFLINE_TOAST);
       else {
         showToasty({
+          id: OFFLINE_TOAST,
           message: 'No Network Connection',
           type: ToastyType.Warning,
           hasDismissButton: true,

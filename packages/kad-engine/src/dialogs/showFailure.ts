@@ -1,5 +1,5 @@
 import { failureText } from '../calls/results';
-import type { ApiFailed } from '../calls/types';
+import type { APIResponse } from '../calls/types';
 import { ask } from './ask';
 
 interface FailureOptions {
@@ -8,8 +8,8 @@ interface FailureOptions {
   retry?: () => void;
 }
 
-/** Tells the customer that a call has failed, time-outs included. */
-export function showFailure(answer: ApiFailed, { title = 'Something went wrong', retry }: FailureOptions = {}) {
+/** Tells the customer that a call has failed, time-outs included, or has not brought what was asked for. */
+export function showFailure(answer: APIResponse, { title = 'Something went wrong', retry }: FailureOptions = {}) {
   // A cancelled call is no failure to the customer.
   if (answer.error?.code === 'ERR_CANCELED') return;
   ask({

@@ -2,7 +2,6 @@ import { subscribeToAppStatus } from 'kad-platform/app-state';
 import { useEffect, useEffectEvent } from 'react';
 import { handleOpenAppEventTracking } from '../analytics/trackAnalyticsEvent';
 import { loadAppConfig } from '../calls/config/loadAppConfig';
-import { getCiamAccessToken } from '../calls/tokens/clientToken';
 import { ENGINE_MODULE_ID } from '../constants';
 import { engine } from '../core/globalEngine';
 import { useProfile } from '../customer/useProfile';
@@ -13,12 +12,10 @@ import { useStoreActions, useStoreState } from '../store/hooks';
 export function ActiveStateManager() {
   const isActive = useStoreState((state) => state.appInfo.appStatus === 'active');
   const isSignedIn = useStoreState((state) => state.auth.isAuthenticated);
-  const userProfile = useStoreState((state) => state.auth.userProfile);
   const { appInfo, universalPopUps } = useStoreActions((actions) => actions);
   const { getFeatureFlags } = useProfile();
 
   const handleChange = useEffectEvent((status: string) => {
-    if (status === 'active') loadAppConfig();
     appInfo.setAppStatus(status);
     engine.onAppStatusChange?.(status);
     if (status !== 'active') return;
@@ -31,14 +28,10 @@ export function ActiveStateManager() {
   });
   useEffect(() => subscribeToAppStatus((status) => handleChange(status)), []);
 
-  useEffect(() => {
-    if (isActive || !userProfile) getCiamAccessToken();
-  }, [isActive, userProfile]);
-
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-in also drops the pop-ups of earlier days
   useEffect(() => {
     if (!isActive) return;
     universalPopUps.clearOutdatePopUps();
-    if (isSignedIn) getCiamAccessToken();
     loadAppConfig();
   }, [isActive, isSignedIn, universalPopUps]);
 

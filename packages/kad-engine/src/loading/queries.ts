@@ -14,8 +14,11 @@ export interface LoadOptions {
   enabled?: boolean;
   /** Keeps the former key's data on screen while the next loads. */
   keepPrevious?: boolean;
-  /** Called once for each failed load; never for a canceled one, or after the component has unmounted. */
-  onFailure?: (failure: ApiFailed) => void;
+  /**
+   * Called once for each failed load; never for a canceled one, or after the component has unmounted. `retry` repeats
+   * the load.
+   */
+  onFailure?: (failure: ApiFailed, retry: () => void) => void;
 }
 
 // The hooks pass this client themselves. A provider at the root would put the library into the first screen's script.
@@ -56,14 +59,19 @@ export function useQueryOptions(key: LoadKey, { enabled, keepPrevious }: LoadOpt
 }
 
 /** The failure to show: none while a new attempt runs, and none for a canceled call. */
-export function useFailure(error: LoadError | null, isFetching: boolean, onFailure: LoadOptions['onFailure']) {
+export function useFailure(
+  error: LoadError | null,
+  isFetching: boolean,
+  retry: () => void,
+  onFailure: LoadOptions['onFailure'],
+) {
   const failure = error && !isFetching && !isRequestCanceled(error.response.error) ? error.response : undefined;
   const reported = useRef<ApiFailed>(undefined);
   useEffect(() => {
     if (!failure || failure === reported.current) return;
     reported.current = failure;
-    onFailure?.(failure);
-  }, [failure, onFailure]);
+    onFailure?.(failure, retry);
+  }, [failure, retry, onFailure]);
   return failure;
 }
 

@@ -26,7 +26,8 @@ export function useLoad<Result>(
     { ...queryOptions, queryFn: ({ signal }) => unwrap(() => load({ signal })) },
     queryClient,
   );
-  const failure = useFailure(error, isFetching, options.onFailure);
+  const reload = () => reloadQuery(queryOptions.queryKey);
+  const failure = useFailure(error, isFetching, reload, options.onFailure);
 
   return {
     /** Undefined until the first success. It stays when a reload fails. */
@@ -37,6 +38,6 @@ export function useLoad<Result>(
     isRefreshing: isFetching && data !== undefined,
     failure,
     /** For "Retry", pull to refresh, and after a write. */
-    reload: () => reloadQuery(queryOptions.queryKey),
+    reload,
   };
 }

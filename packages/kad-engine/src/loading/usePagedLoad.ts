@@ -45,11 +45,12 @@ export function usePagedLoad<Result, Item, Page = number>(
       },
       queryClient,
     );
-  const failure = useFailure(error, isFetching, onFailure);
   const reload = () => reloadQuery(queryOptions.queryKey);
   const fetchMore = async () => {
     await fetchNextPage({ cancelRefetch: false });
   };
+  const retry = () => (isFetchNextPageError ? fetchMore() : reload());
+  const failure = useFailure(error, isFetching, retry, onFailure);
 
   return {
     /** Of all loaded pages. Empty also while loading and after a failure: check those first. */
@@ -67,7 +68,7 @@ export function usePagedLoad<Result, Item, Page = number>(
       if (hasNextPage && !failure) fetchMore();
     },
     /** Repeats the load that failed. */
-    retry: () => (isFetchNextPageError ? fetchMore() : reload()),
+    retry,
     /** Loads the shown pages again. */
     reload,
   };

@@ -1,5 +1,5 @@
-import { openAppSettings as openPhoneSettings } from 'kad-platform/links';
 import { ask } from '../dialogs/ask';
+import { openPermissionSettings } from '../links/openPermissionSettings';
 
 export interface SettingsPrompt {
   title: string;
@@ -11,7 +11,12 @@ export interface SettingsPrompt {
 const showError = (message: string) => ask({ title: 'Error', message, primary: ['Okay'] });
 
 const openAppSettings = ({ title, message, primaryActionText, secondaryActionText }: SettingsPrompt) =>
-  ask({ title, message, primary: [primaryActionText, openPhoneSettings], secondary: [secondaryActionText] });
+  ask({
+    title,
+    message,
+    primary: [primaryActionText, () => openPermissionSettings('access')],
+    secondary: [secondaryActionText],
+  });
 
 const showReTry = (message: string, retry: () => void) =>
   ask({ title: 'Location Permissions', message, primary: ['Retry', retry], secondary: ['Cancel'] });

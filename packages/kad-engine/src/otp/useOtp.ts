@@ -62,13 +62,12 @@ export function useOtp(otpValidity = 0) {
 
   const { send: requestOtp } = useSendOnce(async ({ retry }, mobileNumber: string, moduleId: string) => {
     const answer = await withLoader(() => AuthAPI.requestOTP(mobileNumber, moduleId));
-    if (!answer.ok) {
+    const reference = answer.result?.response?.reference;
+    if (!reference) {
       Keyboard.dismiss();
       showFailure(answer, { title: 'Otp request failed', retry });
       return;
     }
-    const reference = answer.result.response?.reference;
-    if (!reference) return;
     setRequestedAt(Date.now());
     countDown.restart();
     resetErrorStates();

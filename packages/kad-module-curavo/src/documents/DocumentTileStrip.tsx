@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 const { colors } = theme;
 
-export const TILE_SIZE = 113;
+const TILE_SIZE = 113;
 
 export interface ShownDocument {
   /** A file on the phone has no headers. */

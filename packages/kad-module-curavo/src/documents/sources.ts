@@ -10,14 +10,14 @@ export interface AuthenticatedSource {
   headers: { Authorization: string; Userid: string; channel: string };
 }
 
-export function getAuthCredentials() {
+function getAuthCredentials() {
   const state = getStore()?.getState();
   const userId = state?.auth.userProfile.userId;
   const accessToken = state?.tokens.accessToken;
   return userId && accessToken ? { userId, accessToken } : undefined;
 }
 
-export function buildPharmacyDocumentSource(uri?: string | null): AuthenticatedSource | undefined {
+function buildPharmacyDocumentSource(uri?: string | null): AuthenticatedSource | undefined {
   const credentials = getAuthCredentials();
   if (!uri || !credentials) return undefined;
   const { userId, accessToken } = credentials;
@@ -28,7 +28,7 @@ export const buildPharmacyDocumentSourceById = (id?: string | null) =>
   buildPharmacyDocumentSource(id && documentUrl(id));
 
 /** The customer's own picture, which the customer service keeps. */
-export function buildRushkoProfileImage() {
+function buildRushkoProfileImage() {
   const userId = getAuthCredentials()?.userId;
   return buildPharmacyDocumentSource(
     userId && `${AUTH_BASE_URL}/customers/${encodeURIComponent(userId)}/profile-picture`,

@@ -9,7 +9,7 @@ export interface ViewableDocument {
   mimeType: string;
 }
 
-export function inferDocumentKind(type: string) {
+function inferDocumentKind(type: string) {
   if (type.includes('pdf')) return 'pdf';
   return type.startsWith('image/') ? 'image' : 'unknown';
 }

@@ -11,7 +11,7 @@ export interface UploadRecord {
   result?: { id?: string | null } | null;
 }
 
-export interface DocumentUploadSummary {
+interface DocumentUploadSummary {
   documentIds: string[];
   failedDocumentNames: string[];
   requestedCount: number;

@@ -16,8 +16,7 @@ export function useAvatarImage(patient?: Portrayed | null) {
 
 export function PatientAvatar({ patient, size }: { patient?: Portrayed | null } & Pick<ProfileAvatarProps, 'size'>) {
   const image = useAvatarImage(patient);
-  // Without the key, an avatar whose picture has failed would not try a new one.
-  return <ProfileAvatar key={image?.uri} fullName={getPatientFullName(patient)} image={image} size={size} />;
+  return <ProfileAvatar fullName={getPatientFullName(patient)} image={image} size={size} />;
 }
 
 /** The signed-in customer, who may have no patient profile yet. */

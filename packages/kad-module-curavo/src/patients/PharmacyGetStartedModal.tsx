@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { safeNavigate, whenScreenIsFree } from 'kad-engine';
 import { useEffect } from 'react';
 import { ProfilePromptMessage, ProfilePromptTitle } from '../scripts/basket/profilePrompt';
-import { askInPharmacy } from '../ui/somethingWentWrongModal';
+import { askInPharmacy } from '../ui/askInPharmacy';
 
 interface PharmacyGetStartedModalProps {
   isVisible: boolean;

@@ -1,13 +1,13 @@
 import type { MedicalAid, PatientIdentity } from 'kad-contracts/pharmacy';
 import { IdentityType } from '../constants';
 
-export const IdentityDisplayLkp: Record<IdentityType, string> = {
+const IdentityDisplayLkp: Record<IdentityType, string> = {
   [IdentityType.SAId]: 'SA ID Number',
   [IdentityType.Passport]: 'Passport Number',
   [IdentityType.Unknown]: '',
 };
 
-export const MedicalAidIdentityDisplayLkp: Record<IdentityType, string> = {
+const MedicalAidIdentityDisplayLkp: Record<IdentityType, string> = {
   [IdentityType.SAId]: 'Main Member SA ID',
   [IdentityType.Passport]: 'Main Member Passport',
   [IdentityType.Unknown]: 'Main Member ID',
@@ -24,12 +24,12 @@ export function getIdentityDisplayDetails(identity?: PatientIdentity | null) {
   return { identityType, identityLabel: IdentityDisplayLkp[identityType] ?? '', identityValue: identity?.number ?? '' };
 }
 
-export interface MedicalAidDetailItem {
+interface MedicalAidDetailItem {
   title: string;
   body: string;
 }
 
-export interface MedicalAidDetailSection {
+interface MedicalAidDetailSection {
   items: MedicalAidDetailItem[];
   hasBottomDivider?: true;
 }

@@ -20,11 +20,11 @@ const SCRIPTS = `${PHARMACY_BASE_URL}/${PHARMACY_SCRIPT_V1_BASE_URL}`;
 const STORE_QUERY = 'storeIds=%225ece6935faafe599532665b2%22';
 
 const scriptUrl = (id: string) => `${SCRIPTS}/${encodeURIComponent(id)}`;
-export const updateScriptUrl = () => `${SCRIPTS}/update`;
-export const scriptTrackingUrl = () => `${SCRIPTS}/tracking`;
-export const currentScriptsUrl = () => `${SCRIPTS}/current`;
-export const scriptTrackingDismissUrl = (id: string) => `${scriptUrl(id)}/tracking/dismiss`;
-export const scriptHistoryUrl = () => `${SCRIPTS}/history`;
+const updateScriptUrl = () => `${SCRIPTS}/update`;
+const scriptTrackingUrl = () => `${SCRIPTS}/tracking`;
+const currentScriptsUrl = () => `${SCRIPTS}/current`;
+const scriptTrackingDismissUrl = (id: string) => `${scriptUrl(id)}/tracking/dismiss`;
+const scriptHistoryUrl = () => `${SCRIPTS}/history`;
 
 export const PharmacyScriptApi = {
   uploadScript: (data: ScriptUpload) => pharmacyRequest('POST', `${SCRIPTS}/upload`, { data }),

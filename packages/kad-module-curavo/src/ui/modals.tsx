@@ -1,7 +1,8 @@
 import { callPharmacy, safeNavigate, showToast, ToastyType, whenScreenIsFree } from 'kad-engine';
 import { Pharmacist } from 'kad-ui-library/artwork';
+import { askInPharmacy } from './askInPharmacy';
 import { ImageTitle, LogoTitle } from './modalTitles';
-import { askInPharmacy, somethingWentWrongModal } from './somethingWentWrongModal';
+import { somethingWentWrongModal } from './somethingWentWrongModal';
 
 const PROMISE = 'Get scripts, pharmacy essentials and repeats delivered in 60 minutes.';
 
@@ -111,7 +112,7 @@ export const changesNotSentModal = (record: 'script' | 'profile') =>
     }),
   );
 
-export interface ScriptConfirmation {
+interface ScriptConfirmation {
   message: string;
   primaryActionText: string;
   secondaryActionText: string;

@@ -8,18 +8,15 @@ interface BarcodeProps {
   /** The width of one module, unless the symbol would pass `maxWidth`. */
   lineWidth: number;
   height: number;
-  maxWidth?: number;
-  lineColor?: string;
-  /** The symbology; Code 128 unless given. */
-  format?: string;
+  maxWidth: number;
 }
 
-export function Barcode({ value, lineWidth, height, maxWidth, lineColor = 'black', format }: BarcodeProps) {
-  const { width, path } = barsOf(encodeBarcode(value, format), lineWidth, height, maxWidth);
+export function Barcode({ value, lineWidth, height, maxWidth }: BarcodeProps) {
+  const { width, path } = barsOf(encodeBarcode(value), lineWidth, height, maxWidth);
   return (
     <View accessible role="img" aria-label="Card barcode">
       <Svg width={width} height={height}>
-        <Path d={path} fill={lineColor} />
+        <Path d={path} fill="black" />
       </Svg>
     </View>
   );

@@ -8,7 +8,7 @@ const { colors } = theme;
 
 export const CARD_SIZE = { width: 350, height: 270 };
 
-export const RewardsCard = { Tollmark: 'tollmark', Brindle: 'brindle' } as const;
+const RewardsCard = { Tollmark: 'tollmark', Brindle: 'brindle' } as const;
 
 interface FaceProps {
   color: string;

@@ -1,12 +1,12 @@
 import JsBarcode from 'jsbarcode';
 
-/** The modules of a symbol, without a quiet zone; none for a value or a format that cannot be encoded. */
-export function encodeBarcode(value: unknown, format = 'CODE128'): string {
+/** The modules of a Code 128 symbol, without a quiet zone; none for a value that cannot be encoded. */
+export function encodeBarcode(value: unknown): string {
   if (typeof value !== 'string' || value === '') return '';
   // Given a plain object, the library draws nothing and writes the symbol into it.
   const symbol: { encodings?: { data: string }[] } = {};
   try {
-    JsBarcode(symbol, value, { format, flat: true });
+    JsBarcode(symbol, value, { format: 'CODE128', flat: true });
   } catch {
     return '';
   }

@@ -7,7 +7,7 @@ export interface ZarAmount {
 const zar = (minorUnits: number): ZarAmount => ({ currency: 'ZAR', minorUnits: minorUnits || 0 });
 
 /** Null for anything but a whole number that can be held exactly. */
-export const zarFromMinorUnits = (minorUnits: number | null) =>
+const zarFromMinorUnits = (minorUnits: number | null) =>
   minorUnits !== null && Number.isSafeInteger(minorUnits) ? zar(minorUnits) : null;
 
 /** "149.00" as 14900 cents; null for anything but a plain decimal number. */
@@ -68,7 +68,7 @@ function splitAmount(value: ZarAmount | number | string | null | undefined, with
   return { isNegative: amount < 0, rands, cents };
 }
 
-export const groupThousands = (text: string) => text.replace(/(.)(?=(.{3})+$)/g, '$1 ');
+const groupThousands = (text: string) => text.replace(/(.)(?=(.{3})+$)/g, '$1 ');
 
 /** "R 12.50", for slips and savings. A missing value gives the number 0, an unreadable one the empty text. */
 export function renderFormattedPrice(value?: number | string | null): string | 0 {

@@ -1,18 +1,9 @@
 import type { DeepLinkDefinition } from 'kad-engine';
 
-export const PROMO_CODE_PARAM = 'promoCode';
-
-export function extractQueryParams(link: string): Record<string, string> {
+function buildPromoCodeParams(link: string): { promoCode?: string } {
   const query = link.match(/\?([^#]*)/)?.[1];
-  return Object.fromEntries(new URLSearchParams(query));
-}
-
-export const extractPromoCode = (link: string) =>
-  extractQueryParams(link)[PROMO_CODE_PARAM]?.trim().toUpperCase() || undefined;
-
-export function buildPromoCodeParams(link: string): { promoCode?: string } {
-  const promoCode = extractPromoCode(link);
-  return promoCode ? { promoCode } : {};
+  const { promoCode = '' } = Object.fromEntries(new URLSearchParams(query));
+  return promoCode.trim() ? { promoCode: promoCode.trim().toUpperCase() } : {};
 }
 
 /** The payment link comes first: the last pattern matches it too. */

@@ -1,16 +1,13 @@
 import { addMonths } from 'date-fns/addMonths';
 import { setDate } from 'date-fns/setDate';
-import type { LoyaltyEntitlement, Wrapped } from 'kad-contracts/gateway';
 import type { BillingInformation } from 'kad-contracts/payments';
 import type { PaymentCardsResponse } from 'kad-contracts/plan';
-import { type APICall, formatDateAs, makeApiCall } from 'kad-engine';
-import { FeatureFlags, MODULE_ID } from '../constants';
+import { type APICall, formatDateAs, hasPromoCodes, makeApiCall } from 'kad-engine';
+import { MODULE_ID } from '../constants';
 import { currentSession, getUserProfileState } from '../profile';
 import * as services from '../services';
 
 /** With promo codes the plan lives on the back end for the front end, without them on the identity gateway. */
-export const usesBff = () => Boolean(getUserProfileState()?.featureFlags?.[FeatureFlags.EnablePromoCodes]);
-
 type Twins = readonly [bff: string, gateway: string];
 
 const ENTITLEMENTS: Twins = [services.KSPLUS_ENTITLEMENTS, services.ENTITLEMENTS];
@@ -19,17 +16,19 @@ const CANCEL: Twins = [services.CANCEL_SUBSCRIPTION, services.LEGACY_CANCEL_SUBS
 const REGISTER: Twins = [services.PAY_SUBSCRIPTION, services.LEGACY_PAY_SUBSCRIPTION];
 const ADD: Twins = [services.KSPLUS_ADD, services.LEGACY_KSPLUS_ADD];
 
-function callTwin<Reply>(
+function callTwin(
   method: APICall['method'],
   [bff, gateway]: Twins,
-  { query = {}, data, moduleId = MODULE_ID }: { query?: Record<string, string>; data?: object; moduleId?: string },
+  { query = {}, data }: { query?: Record<string, string>; data?: object },
 ) {
   const pairs = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
-  return makeApiCall<Reply>({
+  return makeApiCall({
     method,
-    url: (usesBff() ? bff : gateway) + (pairs.length ? `?${pairs.join('&')}` : ''),
-    moduleId,
-    headers: usesBff() ? services.buildKsPlusBffHeaders(currentSession().accessToken) : services.clientTokenHeaders(),
+    url: (hasPromoCodes() ? bff : gateway) + (pairs.length ? `?${pairs.join('&')}` : ''),
+    moduleId: MODULE_ID,
+    headers: hasPromoCodes()
+      ? services.buildKsPlusBffHeaders(currentSession().accessToken)
+      : services.clientTokenHeaders(),
     customHeaders: services.loyaltyKey,
     data,
   });
@@ -42,7 +41,7 @@ export interface PlanOrder {
 
 /** The gateway takes one coupon only. */
 const orderBody = ({ subscriptionItemId, couponIds }: PlanOrder) =>
-  usesBff() ? { subscriptionItemId, couponIds } : { subscriptionItemId, couponId: couponIds[0] ?? '' };
+  hasPromoCodes() ? { subscriptionItemId, couponIds } : { subscriptionItemId, couponId: couponIds[0] ?? '' };
 
 const updateBillingInfo = (uid: string, billing: BillingInformation) =>
   callTwin('PATCH', BILLING, { query: { uid }, data: billing });
@@ -62,11 +61,7 @@ export const ManageKudoSavingsPlusApi = {
   stopMyPlanApiCall: (uid: string, subscriptionId: string) =>
     callTwin('PATCH', CANCEL, { query: { uid, subscriptionId } }),
 
-  /** Only the gateway takes a `termEndDate` with the card. */
-  changePaymentMethodApiCall: (
-    uid: string,
-    { termEndDate, ...billing }: BillingInformation & { termEndDate?: string },
-  ) => callTwin('PATCH', BILLING, { query: { uid }, data: usesBff() ? billing : { ...billing, termEndDate } }),
+  changePaymentMethodApiCall: updateBillingInfo,
 };
 
 export const BillingDateApi = {
@@ -79,11 +74,8 @@ export const BillingDateApi = {
 };
 
 export const EntitlementApi = {
-  getUserEntitlement: (uid: string, moduleId: string) =>
-    callTwin<Wrapped<LoyaltyEntitlement[]>>('GET', ENTITLEMENTS, { query: { uid }, moduleId }),
-
-  activeUserEntitlement: (uid: string, entitlementName: string, enable: boolean, moduleId: string) =>
-    callTwin('POST', ENTITLEMENTS, { data: { uid, entitlementName, enable }, moduleId }),
+  activeUserEntitlement: (uid: string, entitlementName: string, enable: boolean) =>
+    callTwin('POST', ENTITLEMENTS, { data: { uid, entitlementName, enable } }),
 };
 
 export const PaymentCards = {

@@ -1,6 +1,6 @@
 import { ADD_CARD_FAILURE_MESSAGE, ADD_CARD_SUCCESS_MESSAGE } from 'kad-engine/text';
 
-export const CREDIT_CARD_DISPLAY_NAMES = {
+const CREDIT_CARD_DISPLAY_NAMES = {
   AmericanExpress: 'American Express',
   Mastercard: 'Mastercard',
   RCS: 'RCS',

@@ -1,11 +1,18 @@
 import { parseISO } from 'date-fns/parseISO';
 import type { PaidTier } from 'kad-contracts/plan';
-import { hasUnusedDiscount, isBeforeToday, useProfile, useStoreActions, useStoreState } from 'kad-engine';
+import {
+  EntitlementsAPI,
+  hasPromoCodes,
+  hasUnusedDiscount,
+  isBeforeToday,
+  useProfile,
+  useStoreActions,
+  useStoreState,
+} from 'kad-engine';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { MODULE_ID } from '../constants';
 import { formatStringToDate } from '../format/dates';
 import { currentSession } from '../profile';
-import { getUserEntitlement } from './entitlements';
 import { statusOf } from './useSubscriptionStatus';
 
 /** When the screen opens, loads a plan that did not come at the app's start, or whose term has passed since. */
@@ -25,7 +32,8 @@ export function useCurrentPlan() {
   const needsEntitlements = isOutOfDate(planAtOpening) && plan !== planAtOpening && hasUnusedDiscount(plan);
   useEffect(() => {
     if (!needsEntitlements) return;
-    getUserEntitlement(currentSession().customerId).then(({ result }) => {
+    const { customerId, accessToken } = currentSession();
+    EntitlementsAPI.getUserEntitlement(customerId, MODULE_ID, accessToken, hasPromoCodes()).then(({ result }) => {
       if (result?.response) setEntitlements(result.response);
     });
   }, [needsEntitlements, setEntitlements]);

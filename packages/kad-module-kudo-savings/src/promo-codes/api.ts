@@ -1,6 +1,6 @@
 import type { AppliedCoupon, PromoCodeResponse } from 'kad-contracts/plan';
 import { makeApiCall } from 'kad-engine';
-import { KUDO_SAVINGS_MODULE_ID } from '../constants';
+import { MODULE_ID } from '../constants';
 import { currentSession } from '../profile';
 import {
   APPLY_KSPLUS_PROMO_CODE,
@@ -11,7 +11,7 @@ import {
   VALIDATE_PROMO_CODE,
 } from '../services';
 
-const common = { moduleId: KUDO_SAVINGS_MODULE_ID, customHeaders: loyaltyKey };
+const common = { moduleId: MODULE_ID, customHeaders: loyaltyKey };
 
 const postToBff = (url: string, data: object) =>
   makeApiCall<PromoCodeResponse>({

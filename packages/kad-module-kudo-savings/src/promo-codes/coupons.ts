@@ -17,7 +17,7 @@ export function isValidCoupon(coupon?: Partial<AppliedCoupon> | null): coupon is
   return coupon.discountType === FIXED_AMOUNT && Boolean(coupon.discountAmount?.trim());
 }
 
-export function appliedCouponFromItem({ couponId, applyTill, couponDetails }: CouponItem): AppliedCoupon | null {
+function appliedCouponFromItem({ couponId, applyTill, couponDetails }: CouponItem): AppliedCoupon | null {
   const id = couponDetails?.id || couponId;
   if (!id) return null;
   const discountType = [PERCENTAGE, FIXED_AMOUNT].find((type) => type === couponDetails?.discountType);

@@ -3,8 +3,8 @@ import { KudoSavingsPlusIcon } from '../icons/membership';
 import { KsPlusActionModal } from '../ui/KsPlusActionModal';
 import { getPromoCodeErrorContent, type PROMO_CODE_ERRORS, type PromoCodeErrorContent } from './errors';
 
-export const PROMO_CODE_AVAILABLE_TITLE = 'Promo Code Available';
-export const PROMO_CODE_AVAILABLE_MESSAGE = 'Want to apply a promo code to your subscription?';
+const PROMO_CODE_AVAILABLE_TITLE = 'Promo Code Available';
+const PROMO_CODE_AVAILABLE_MESSAGE = 'Want to apply a promo code to your subscription?';
 
 const logo = <KudoSavingsPlusIcon width={90} height={72} />;
 

@@ -1,6 +1,5 @@
-import { mayHaveBeenCarriedOut, useProfile, useSendOnce } from 'kad-engine';
+import { hasPromoCodes, mayHaveBeenCarriedOut, useProfile, useSendOnce } from 'kad-engine';
 import { MODULE_ID } from '../constants';
-import { usesBff } from '../plan/api';
 import { lookUpPlan } from '../plan/lookUpPlan';
 import { currentSession } from '../profile';
 import { KSPlusPromoCodeAPI } from './api';
@@ -31,7 +30,7 @@ export function useApplyPromoCode({ onApplied }: { onApplied: () => void }) {
   }
 
   const { send: applyPromoCode } = useSendOnce(async (_attempt, code: string) => {
-    if (usesBff() && (await execute(() => apply(code)))) onApplied();
+    if (hasPromoCodes() && (await execute(() => apply(code)))) onApplied();
   });
 
   return { applyPromoCode, promoCodeData: value?.promoCode, successContent: value?.content, error, reset };

@@ -9,8 +9,7 @@ export interface PromoCodeSuccess {
   content: { title: string; message: string } | null;
 }
 
-export type PromoCodeOperationResult =
-  { ok: true; value: PromoCodeSuccess } | { ok: false; error: PromoCodeErrorContent };
+type PromoCodeOperationResult = { ok: true; value: PromoCodeSuccess } | { ok: false; error: PromoCodeErrorContent };
 
 export const promoCodeOperationSuccess = (value: PromoCodeSuccess): PromoCodeOperationResult => ({ ok: true, value });
 

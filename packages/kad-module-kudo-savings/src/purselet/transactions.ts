@@ -15,7 +15,7 @@ export interface PurseletTransaction {
   displayType: 'earn' | 'redeem';
 }
 
-export const isEarnTransaction = (type?: string | null) => type?.toLowerCase() === 'earn';
+const isEarnTransaction = (type?: string | null) => type?.toLowerCase() === 'earn';
 
 export const unwrapPurseletOverview = (body?: PerhapsWrapped<PurseletOverview>): PurseletOverview =>
   body?.response || body || {};

@@ -5,8 +5,8 @@ import { PurseletApi } from './api';
 
 /** The formatted balance; undefined when it could not be loaded. */
 export function usePurseletBalance(): string | undefined {
-  const { data, hasFailed } = useLoadWithRetry('purseletBalance', () =>
+  const { data, failure } = useLoadWithRetry('purseletBalance', () =>
     PurseletApi.fetchPurseletBalance(currentSession()),
   );
-  return hasFailed ? undefined : formatRandAmount(data?.response?.swipeBalance, true);
+  return failure ? undefined : formatRandAmount(data?.response?.swipeBalance, true);
 }

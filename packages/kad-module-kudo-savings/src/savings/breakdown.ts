@@ -2,7 +2,7 @@ import type { KsPlusSavings } from 'kad-contracts/plan';
 import { SavingsPeriod } from '../constants';
 import { renderFormattedPrice } from '../format/money';
 
-export const SINCE_JOINING_INDEX = 0;
+const SINCE_JOINING_INDEX = 0;
 export const THIS_MONTH_INDEX = 1;
 
 /** By their indexes. */

@@ -22,10 +22,7 @@ export function ViewSingleSlip({ slipImage, date, onModalClose, onSlipDownload }
       isModalVisible
       title={date}
       modalPresentationStyle={ModalPresentationStyles.PageSheet}
-      borderTopLeftRadius={30}
-      borderTopRightRadius={30}
       handleCloseButton={onModalClose}
-      setIsModalShown={onModalClose}
       customRightComponent={
         <Button
           title="Download"
@@ -57,4 +54,7 @@ export function ViewSingleSlip({ slipImage, date, onModalClose, onSlipDownload }
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: '100%', marginLeft: 70 } });
+const styles = StyleSheet.create({
+  // The service prints at the left of a picture as wide as a phone: the margin brings the print to the middle.
+  picture: { width: '100%', marginLeft: 70 },
+});

@@ -4,44 +4,31 @@ import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ExtraBold, RichText } from '../ui/RichText';
 import { CloseButton } from './CloseButton';
-import { termsAndConditions } from './termsAndConditions';
+import { clauses, introduction } from './termsAndConditions';
 
 /** The terms that come with the app, for reading without the content service. */
 export function Consents({ navigation }: ScreenProps<'module-kudo-savings-Consents'>) {
-  return (
-    <>
-      <StatusBar barStyle="light-content" />
-      <DisplayTermsAndConditions onClosePress={() => navigation.goBack()} />
-    </>
-  );
-}
-
-function DisplayTermsAndConditions({ onClosePress }: { onClosePress: () => void }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
+      <StatusBar barStyle="light-content" />
       <ScrollView contentContainerStyle={styles.content}>
-        {termsAndConditions.content.map(({ accordionHeader, body, subsection }) => (
-          <View key={accordionHeader} style={styles.section}>
-            <RichText>{body}</RichText>
-            {subsection.map((clause) => (
-              <View key={clause.heading}>
-                <RichText role="heading">
-                  <ExtraBold>{clause.heading}</ExtraBold>
-                </RichText>
-                {clause.body ? <RichText>{clause.body}</RichText> : null}
-              </View>
-            ))}
+        <RichText>{introduction}</RichText>
+        {clauses.map(({ heading, body }) => (
+          <View key={heading}>
+            <RichText role="heading">
+              <ExtraBold>{heading}</ExtraBold>
+            </RichText>
+            {body ? <RichText>{body}</RichText> : null}
           </View>
         ))}
       </ScrollView>
-      <CloseButton onPress={onClosePress} />
+      <CloseButton onPress={() => navigation.goBack()} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.colors.white },
-  content: { padding: 16 },
-  section: { gap: 16 },
+  content: { gap: 16, padding: 16 },
 });

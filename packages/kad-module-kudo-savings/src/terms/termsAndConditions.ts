@@ -11,7 +11,10 @@ const clause = (heading: string, ...items: string[]): Clause => ({
   body: items.map((item, index) => `${letterOf(index)}.${INDENT}${item}`).join('\n') || undefined,
 });
 
-const clauses = [
+export const introduction =
+  'These terms apply to the paid Kudo Savings Plus subscription, beside the terms of the Kudo Savings programme and of the Rushko delivery service.\n';
+
+export const clauses = [
   clause(
     '1. THE SERVICE',
     'Kudo Savings Plus ("the plan") is a monthly subscription that the Tollmark group ("we") offers to members of the Kudo Savings programme ("you").',
@@ -88,17 +91,3 @@ const clauses = [
     'This does not apply as far as we have caused the loss ourselves.',
   ),
 ];
-
-export const termsAndConditions = {
-  title: 'KUDO SAVINGS PLUS',
-  modified: 'Effective 1 March 2026\n',
-  content: [
-    {
-      type: 'accordion',
-      accordionHeader: 'Kudo Savings Plus',
-      body: 'These terms apply to the paid Kudo Savings Plus subscription, beside the terms of the Kudo Savings programme and of the Rushko delivery service.\n',
-      subsection: clauses,
-      expanded: false,
-    },
-  ],
-};

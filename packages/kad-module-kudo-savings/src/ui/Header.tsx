@@ -8,12 +8,11 @@ const { colors } = theme;
 export interface HeaderProps {
   title?: string;
   handleCloseButton: () => void;
-  isCloseButtonVisible?: boolean;
   customRightComponent?: ReactNode;
 }
 
 /** The top of the package's sheets. */
-export function Header({ title, handleCloseButton, isCloseButtonVisible = true, customRightComponent }: HeaderProps) {
+export function Header({ title, handleCloseButton, customRightComponent }: HeaderProps) {
   return (
     <View style={styles.header}>
       {/* A short cut for fingers; the close button serves screen readers and keyboards. */}
@@ -31,18 +30,16 @@ export function Header({ title, handleCloseButton, isCloseButtonVisible = true, 
           style={styles.title}
         />
         {customRightComponent}
-        {isCloseButtonVisible && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={`Close ${title ?? ''}`.trim()}
-            testID="header-close-button"
-            onPress={() => handleCloseButton()}
-            style={styles.close}
-          >
-            <TouchRoom />
-            <Close width={17} height={16} fillColor={colors.charcoalBaseBlack} />
-          </TouchableOpacity>
-        )}
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={`Close ${title ?? ''}`.trim()}
+          testID="header-close-button"
+          onPress={() => handleCloseButton()}
+          style={styles.close}
+        >
+          <TouchRoom />
+          <Close width={17} height={16} fillColor={colors.charcoalBaseBlack} />
+        </TouchableOpacity>
       </View>
       <View style={styles.divider} />
     </View>

@@ -15,8 +15,7 @@ interface KsPlusActionModalProps {
   onPrimaryAction: () => void;
   secondaryActionText?: string;
   secondaryActionTestId?: string;
-  onSecondaryAction?: () => void;
-  /** The system's "back", and the second button when it has no action of its own. */
+  /** For the system's "back", and the second button. */
   onClose: () => void;
   testIdPrefix: string;
 }
@@ -69,7 +68,7 @@ export function KsPlusActionModal(props: KsPlusActionModalProps) {
               variant="primary"
               negative
               title={secondaryActionText}
-              onPress={() => (props.onSecondaryAction ?? onClose)()}
+              onPress={() => onClose()}
               testID={generateTestId(props.secondaryActionTestId ?? `${testIdPrefix}-secondary-btn`)}
             />
           ) : null}

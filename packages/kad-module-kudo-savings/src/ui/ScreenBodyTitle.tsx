@@ -9,7 +9,7 @@ const CARD_QUESTION = 'How and where can I use my card?';
 
 interface ScreenBodyTitleProps {
   title: string;
-  /** The face of the button that explains where the card can be used. */
+  /** The face of the button that explains where the card can be used; without it there is no button. */
   icon?: ReactNode;
   testID?: string;
 }
@@ -29,17 +29,17 @@ export function ScreenBodyTitle({ title, icon, testID }: ScreenBodyTitleProps) {
           style={styles.title}
           testID={testID && generateTestId(testID)}
         />
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={CARD_QUESTION}
-          aria-hidden={!icon}
-          focusable={Boolean(icon)}
-          onPress={explainCard}
-          testID={generateTestId('info-button')}
-        >
-          {icon ? <TouchRoom /> : null}
-          {icon}
-        </TouchableOpacity>
+        {icon && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={CARD_QUESTION}
+            onPress={explainCard}
+            testID={generateTestId('info-button')}
+          >
+            <TouchRoom />
+            {icon}
+          </TouchableOpacity>
+        )}
       </View>
       <View style={styles.divider} />
     </View>

@@ -5,24 +5,16 @@ import { generateQrCodeValue } from './voucher';
 
 interface QrCodeProps {
   value: string;
-  size?: number;
-  color?: string;
-  backgroundColor?: string;
-  testID?: string;
+  color: string;
+  testID: string;
 }
 
-export function QrCode({
-  value,
-  size = 213,
-  color = 'black',
-  backgroundColor = 'transparent',
-  testID = 'qr-code',
-}: QrCodeProps) {
+export function QrCode({ value, color, testID }: QrCodeProps) {
   const content = generateQrCodeValue(value);
   if (!content) return null;
   return (
     <View accessible role="img" aria-label="Voucher QR code" testID={generateTestId(testID)}>
-      <QRCode value={content} size={size} color={color} backgroundColor={backgroundColor} />
+      <QRCode value={content} size={213} color={color} backgroundColor="transparent" />
     </View>
   );
 }

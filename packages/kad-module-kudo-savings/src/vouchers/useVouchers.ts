@@ -10,9 +10,13 @@ import {
 } from './voucher';
 
 export function useVouchers() {
-  const { data: vouchers = [], hasFailed, reload } = useLoadWithRetry('vouchers', loadVouchers);
+  const { data: vouchers = [], failure, reload } = useLoadWithRetry('vouchers', loadVouchers);
   const cardNumber = useStoreState(({ auth }) => getActiveKudoSavingsCardNumber(auth.userProfile));
-  return { vouchers: withKudoSavingsCardNumber(vouchers, cardNumber), hasFailed, getVouchers: reload };
+  return {
+    vouchers: withKudoSavingsCardNumber(vouchers, cardNumber),
+    hasFailed: failure !== undefined,
+    getVouchers: reload,
+  };
 }
 
 async function loadVouchers() {

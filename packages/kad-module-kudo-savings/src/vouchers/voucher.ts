@@ -5,8 +5,8 @@ import { formatCardNumberToFourDigitsSpaces } from '../format/cardNumber';
 import { formatRandAmount } from '../format/money';
 import { MY_VOUCHERS_COPY } from './copy';
 
-export const VoucherStatus = { Available: 'available', Redeemed: 'redeemed' } as const;
-export type VoucherStatus = (typeof VoucherStatus)[keyof typeof VoucherStatus];
+const VoucherStatus = { Available: 'available', Redeemed: 'redeemed' } as const;
+type VoucherStatus = (typeof VoucherStatus)[keyof typeof VoucherStatus];
 
 export interface Voucher {
   /** The brand: a customer has one voucher of each at most. */
@@ -59,7 +59,7 @@ interface Audience {
   isKsPlusSubscriber: boolean;
 }
 
-export const isVoucherVisible = ({ brand }: Voucher, { isEnableZephor, isKsPlusSubscriber }: Audience) =>
+const isVoucherVisible = ({ brand }: Voucher, { isEnableZephor, isKsPlusSubscriber }: Audience) =>
   brand === VoucherBrand.Purselet ? isEnableZephor : isKsPlusSubscriber;
 
 export const filterVisibleVouchers = (vouchers: Voucher[], audience: Audience) =>
@@ -84,7 +84,7 @@ export function getActiveKudoSavingsCardNumber({ loyaltyCards }: User): string {
 export const generateQrCodeValue = (value?: string) => value?.replace(/\s/g, '') ?? '';
 
 /** Replaces by a function: in a replacement text, "$&" would have a meaning. */
-export const interpolateCopy = (text: string, values: Record<string, string>) =>
+const interpolateCopy = (text: string, values: Record<string, string>) =>
   Object.entries(values).reduce((result, [name, value]) => result.replaceAll(`{${name}}`, () => value), text);
 
 export const getVoucherFinePrint = (brand: VoucherBrand, cardNumber: string) =>

@@ -33,11 +33,11 @@ export function useBirthDateCheck() {
     buttonTitle: 'Got It!',
   });
 
-  const isOwnDate = async (typed: string) => {
+  const isOwnDate = async (typed: string, retry: () => void) => {
     if (!isCheckedByBackEnd) return isSameDay(typed, userProfile.birthDate);
-    const { isMatchingBirthdate } = await validateDOB(formatDOB(typed));
-    if (isMatchingBirthdate) handleOnboardingEventTracking(AnalyticsEventTypes.SUCCESSFUL_LOGIN, { uuid: uid });
-    return isMatchingBirthdate;
+    const isMatching = await validateDOB(formatDOB(typed), retry);
+    if (isMatching) handleOnboardingEventTracking(AnalyticsEventTypes.SUCCESSFUL_LOGIN, { uuid: uid });
+    return isMatching;
   };
 
   const updateByWhatsApp = () => {
@@ -63,8 +63,10 @@ export function useBirthDateCheck() {
       dismissable: false,
     });
 
-  const { send: check } = useSendOnce(async (_, typed: string) => {
-    if (await isOwnDate(typed)) setCIAMValidation(userProfile.birthDate);
+  const { send: check } = useSendOnce(async ({ retry }, typed: string) => {
+    const isOwn = await isOwnDate(typed, retry);
+    if (isOwn === undefined) return;
+    if (isOwn) setCIAMValidation(userProfile.birthDate);
     else if (hasFailed) offerHelp(typed);
     else setHasFailed(true);
   });

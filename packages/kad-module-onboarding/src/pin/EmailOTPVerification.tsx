@@ -1,5 +1,5 @@
 import type { SignInTokens } from 'kad-contracts/gateway';
-import { ContactPreference, type ScreenProps, safeNavigate, ToastyType, useStoreActions } from 'kad-engine';
+import { ContactPreference, type ScreenProps, safeNavigate, showToast, ToastyType, useStoreActions } from 'kad-engine';
 import { device, getDeviceId } from 'kad-platform/device';
 import { updateCustomerDetails } from '../identity/api';
 import { useOnboardingActions } from '../store';
@@ -11,14 +11,13 @@ import { useSignIn } from './useSignIn';
 export function EmailOTPVerification({ route }: ScreenProps<'module-onboarding-EmailOTPVerification'>) {
   const { emailAddress, emailOTPReference, mobileNumber } = route.params;
   const updateUserProfile = useStoreActions((actions) => actions.auth.updateUserProfile);
-  const showToasty = useStoreActions((actions) => actions.ui.toastyNotification.showToasty);
   const { setIsPastOTPScreen } = useOnboardingActions().onboarding;
   const signIn = useSignIn();
 
   const saveNewNumber = async (accessToken: string) => {
     const response = await updateCustomerDetails(accessToken, { mobileNumber, passportNumber: null, saIdNumber: null });
     if (response.ok) return;
-    showToasty({
+    showToast({
       message: "We couldn't save your new mobile number. You can change it under My Profile.",
       type: ToastyType.Warning,
       toastyTimer: 8000,
@@ -28,8 +27,7 @@ export function EmailOTPVerification({ route }: ScreenProps<'module-onboarding-E
 
   const onVerified = async (tokens: SignInTokens) => {
     if (!(await signIn(tokens, saveNewNumber))) return;
-    const deviceFields = { appID: device.bundleId, deviceId: await getDeviceId() };
-    updateUserProfile(deviceFields);
+    updateUserProfile({ appID: device.bundleId, deviceId: await getDeviceId() });
     setIsPastOTPScreen(true);
     safeNavigate('module-onboarding-AfterOTPFlowScreen');
   };

@@ -7,6 +7,7 @@ import {
   isPinRefused,
   logger,
   mayHaveBeenCarriedOut,
+  showToast,
   ToastyType,
   useStoreActions,
   withLoader,
@@ -42,7 +43,7 @@ export function usePin({ identifier, sentReference, needsTokens, texts, send, ch
   const sentAt = useRef<number | undefined>(undefined);
   const lastUnanswered = useRef<string | undefined>(undefined);
   const { countDownValue, restartCountdown } = usePinCountdown(VALID_SECONDS);
-  const { modal, toastyNotification } = useStoreActions((actions) => actions.ui);
+  const hideModal = useStoreActions((actions) => actions.ui.modal.hideModal);
   const { goBack } = useNavigation();
 
   const { requestPin, isSending } = usePinRequest(texts.requestFailed);
@@ -83,7 +84,7 @@ export function usePin({ identifier, sentReference, needsTokens, texts, send, ch
     const isWrong = isPinRefused(response);
     const left = isWrong ? attemptsLeft - 1 : attemptsLeft;
     setAttemptsLeft(left);
-    if (warning) toastyNotification.showToasty({ message: warning, type: ToastyType.Warning, toastyTimer: 5000 });
+    if (warning) showToast({ message: warning, type: ToastyType.Warning, toastyTimer: 5000 });
     else showError(isWrong ? texts.wrongPin(left) : OUR_FAULT);
     if (left === 0) offerNewPin();
     return left > 0;
@@ -110,7 +111,7 @@ export function usePin({ identifier, sentReference, needsTokens, texts, send, ch
         const tokens = response.result?.response ?? {};
         if (!response.ok || (needsTokens && !tokens.accessToken)) return response;
         // A PIN that was read from an SMS may have been submitted under an open dialog.
-        modal.hideModal();
+        hideModal();
         await onVerified(tokens);
         return undefined;
       },

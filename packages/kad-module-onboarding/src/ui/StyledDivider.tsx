@@ -7,5 +7,6 @@ interface StyledDividerProps {
 }
 
 export function StyledDivider({ color = '#DFE3E8', marginTop, marginBottom }: StyledDividerProps) {
-  return <View style={{ width: '100%', height: 0.6, backgroundColor: color, marginTop, marginBottom }} />;
+  // A border: a view of this height would vanish where its edges round to the same pixel.
+  return <View style={{ width: '100%', borderTopWidth: 0.6, borderTopColor: color, marginTop, marginBottom }} />;
 }

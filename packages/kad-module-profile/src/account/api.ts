@@ -1,4 +1,4 @@
-import type { CustomerProfileResponse, ProfilePictureUpload } from 'kad-contracts/customer';
+import type { ProfilePictureUpload } from 'kad-contracts/customer';
 import type {
   PinCheckRequest,
   PinCheckResponse,
@@ -26,8 +26,6 @@ export interface ProfileUpdateDetails {
   email: string;
 }
 
-const GET_USER_PROFILE = (uid: string, accessToken: string) =>
-  customerUrl(uid, `/customer-profile/v2/${encodeURIComponent(accessToken)}`);
 const POST_PROFILE_PICTURE = (id: string) => customerUrl(id, '/profile-picture-v2');
 export const GET_PROFILE_PICTURE = (id: string) => customerUrl(id, '/profile-picture');
 
@@ -49,13 +47,6 @@ export const ProfileApi = {
   /** With an empty `idNumber` the gateway answers for the e-mail address. */
   verifyIfUserExistsInCiam: (mobileNumber: string, idNumber: string, email: string) =>
     lookUp({ mobileNumber, idNumber, email }),
-
-  getUserProfile: (uid: string, accessToken: string) =>
-    call<CustomerProfileResponse>({
-      method: 'GET',
-      url: GET_USER_PROFILE(uid, accessToken),
-      headers: { Authorization: bearer(getAppKeyWhenReady(AppKeys.PROFILE_TOKEN)), 'Content-Type': 'application/json' },
-    }),
 
   getProfilePicture: (userId: string, accessToken: string) =>
     call({ method: 'GET', url: GET_PROFILE_PICTURE(userId), headers: pictureHeaders(userId, accessToken) }),

@@ -1,6 +1,5 @@
-import { getStore, KudoSavingsPlusAPI } from 'kad-engine';
+import { getStore, hasPromoCodes, KudoSavingsPlusAPI } from 'kad-engine';
 import { MODULE_ID } from '../constants';
-import { FeatureFlagKey } from '../flags';
 import { currentSession } from '../session';
 import type { ProfileUpdateDetails } from './api';
 
@@ -10,9 +9,9 @@ let updateCount = 0;
 
 /** The paid tier's profile also holds the names, the number and the e-mail address. Undefined when it did not load. */
 export async function loadPaidTierProfile() {
-  const { accessToken, profile } = currentSession();
-  const throughBff = Boolean(profile.featureFlags?.[FeatureFlagKey.EnablePromoCodes]);
-  return (await KudoSavingsPlusAPI.getUserProfile(MODULE_ID, accessToken, throughBff)).result?.response;
+  const { accessToken } = currentSession();
+  const { result } = await KudoSavingsPlusAPI.getUserProfile(MODULE_ID, accessToken, hasPromoCodes());
+  return result?.response;
 }
 
 export function storeUpdatedDetails(details: ProfileUpdateDetails) {

@@ -1,7 +1,7 @@
 import { CouldNotLoad } from 'kad-engine';
 import { CommunicationIcon, NotificationIcon } from '../icons/preferences';
-import { StyledDivider } from '../ui/dividers';
 import { FooterButton, FooterPage } from '../ui/FooterPage';
+import { StyledDivider } from '../ui/StyledDivider';
 import { type Choices, getContactTitleByCode, withChannel, withMarketing } from './choices';
 import { ContactPreferenceCodes } from './constants';
 import { CommsPreferenceTick, CommunicationPreferenceToggle } from './controls';

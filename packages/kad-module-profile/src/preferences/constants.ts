@@ -1,8 +1,3 @@
-export const ConsentTemplates = {
-  ConsentTemplateIdRushkoMarkerting: 'rushko-za-marketing-consent',
-  ConsentTemplateIdKudoSavingsMarketing: 'brindle-za-marketing-consent',
-} as const;
-
 /** The five records that hold the customer's choices. */
 export const CommunicationPreferences = {
   ConsentRushko: 'consentRushko',
@@ -24,7 +19,8 @@ export type ContactPreferenceCode = (typeof ContactPreferenceCodes)[keyof typeof
 export const PROGRAMMES = ['kudoSavings', 'rushko'] as const;
 export type Programme = (typeof PROGRAMMES)[number];
 
+/** The templates of the consents. */
 export const MARKETING_CONSENT: Record<Programme, string> = {
-  kudoSavings: ConsentTemplates.ConsentTemplateIdKudoSavingsMarketing,
-  rushko: ConsentTemplates.ConsentTemplateIdRushkoMarkerting,
+  kudoSavings: 'brindle-za-marketing-consent',
+  rushko: 'rushko-za-marketing-consent',
 };

@@ -1,21 +1,18 @@
 import { getStore, rememberCustomer, showToast, ToastyType, useLoad, useSendOnce, withLoader } from 'kad-engine';
 import { parsePhoneNumber } from 'kad-ui-library';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { currentSession } from '../session';
 import { showSlightIssue } from '../ui/showSlightIssue';
 import { CommunicationApi } from './api';
 import { type Choices, choicesOf, NO_CHOICES } from './choices';
 
 export function useCommsPreference() {
-  const { data, failure, reload } = useLoad(['communication-preferences'], () => withLoader(getCommsPreference));
+  const { data, failure, reload } = useLoad(['communication-preferences'], () => withLoader(getCommsPreference), {
+    onFailure: (_failure, retry) => showSlightIssue(retry),
+  });
   const [edited, setEdited] = useState<Choices>();
   const [hasChanges, setHasChanges] = useState(false);
   const choices = edited ?? (data ? choicesOf(data) : NO_CHOICES);
-
-  const offerReload = useEffectEvent(() => showSlightIssue(reload));
-  useEffect(() => {
-    if (failure) offerReload();
-  }, [failure]);
 
   function change(next: Choices) {
     if (!data) return;

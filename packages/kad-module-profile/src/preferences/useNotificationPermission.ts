@@ -1,10 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { showToast, ToastyType } from 'kad-engine';
+import { openPermissionSettings } from 'kad-engine';
 import { subscribeToAppStatus } from 'kad-platform/app-state';
-import { openAppSettings } from 'kad-platform/links';
 import { push } from 'kad-platform/push';
 import { useState } from 'react';
-import { Platform } from 'react-native';
 
 const readPermission = () =>
   push.getPermission().then(
@@ -22,10 +20,5 @@ export function useNotificationPermission() {
     return subscribeToAppStatus((status) => status === 'active' && read());
   });
 
-  return { isPermissionGranted, openSettings };
-}
-
-function openSettings() {
-  if (Platform.OS !== 'web') openAppSettings();
-  else showToast({ message: "Allow notifications in your browser's site settings.", type: ToastyType.Info });
+  return { isPermissionGranted, openSettings: () => openPermissionSettings('notifications') };
 }

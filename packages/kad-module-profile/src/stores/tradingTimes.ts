@@ -26,7 +26,7 @@ export function getStoreTimeStatus(
 }
 
 /** That time today, with the seconds of now, so that comparisons work on whole minutes. 0 without a time. */
-export function getTime(text: string | null | undefined, now = new Date()): number {
+function getTime(text: string | null | undefined, now = new Date()): number {
   if (!text) return 0;
   const [hours = '', minutes = ''] = text.split(':');
   return new Date(now).setHours(Number.parseInt(hours, 10), Number.parseInt(minutes, 10));

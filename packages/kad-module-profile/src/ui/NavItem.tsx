@@ -1,9 +1,9 @@
 import { generateTestId } from 'kad-engine';
-import { CustomText, Fonts, getOpenSansFontFamilyForWeight, theme } from 'kad-ui-library';
+import { CustomText, Fonts, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
-import { StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ArrowIcon, ArrowRight } from '../icons/navigation';
-import { StyledContainerDivider, StyledDivider } from './dividers';
+import { StyledDivider } from './StyledDivider';
 
 const { colors } = theme;
 
@@ -15,11 +15,9 @@ interface NavItemProps {
   variant?: 'outlined' | 'filled' | 'classic';
   arrowType?: 'Arrow';
   fontSize?: number;
-  fontWeight?: TextStyle['fontWeight'];
   fontFamily?: string;
   fontColor?: string;
   isDividerShown?: boolean;
-  isInAccordion?: boolean;
 }
 
 /** A row that leads somewhere: icon, title and arrow. */
@@ -31,13 +29,10 @@ export function NavItem({
   variant,
   arrowType,
   fontSize,
-  fontWeight,
-  fontFamily,
-  fontColor,
+  fontFamily = Fonts.OpenSansBold700,
+  fontColor = colors.charcoalBaseBlack,
   isDividerShown,
-  isInAccordion,
 }: NavItemProps) {
-  const backgroundColor = isInAccordion ? colors.skyLighter : colors.coreWhite;
   return (
     <>
       <TouchableOpacity
@@ -45,14 +40,14 @@ export function NavItem({
         accessibilityLabel={title}
         testID={generateTestId(`nav_item_${title.toLowerCase().replaceAll(' ', '_')}`)}
         onPress={onPress}
-        style={[styles.row, { height, backgroundColor }, styles[variant ?? 'plain']]}
+        style={[styles.row, { height }, styles[variant ?? 'plain']]}
       >
         {icon ? <View style={styles.icon}>{icon}</View> : null}
         <CustomText
           value={title}
           fontSize={fontSize}
-          fontFamily={getOpenSansFontFamilyForWeight(fontWeight, fontFamily ?? Fonts.OpenSansBold700)}
-          fontColor={fontColor ?? colors.charcoalBaseBlack}
+          fontFamily={fontFamily}
+          fontColor={fontColor}
           style={styles.title}
         />
         {arrowType === 'Arrow' ? (
@@ -63,17 +58,13 @@ export function NavItem({
           </View>
         )}
       </TouchableOpacity>
-      {isDividerShown && (
-        <StyledContainerDivider color={backgroundColor}>
-          <StyledDivider />
-        </StyledContainerDivider>
-      )}
+      {isDividerShown && <StyledDivider />}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, backgroundColor: colors.coreWhite },
   plain: { paddingHorizontal: 24 },
   outlined: { marginHorizontal: 5, borderRadius: 15 },
   filled: { marginHorizontal: 5, paddingHorizontal: 16, borderRadius: 15, backgroundColor: colors.skyBaseGrey },

@@ -2,7 +2,6 @@ import type { DeliveryAddress } from 'kad-contracts/customer';
 import { captureException, getStore, rememberCustomer, whenScreenIsFree, whenSigningOut, withLoader } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { CartService } from '../cart/sync/CartService';
-import { ADDRESS_CHANGED_MODAL } from '../constants';
 import { FeatureFlagKey } from '../customer/flags';
 import { isUserFeatureFlagEnabled, selectDeliveryAddressId } from '../customer/selectors';
 import { resetToHome } from '../navigation/resets';
@@ -14,6 +13,12 @@ import { isAddressAlreadyApplied } from './address';
 import { forgetPendingAddress } from './addressInUse';
 import { CustomerService } from './CustomerService';
 import { StoreContextService } from './StoreContextService';
+
+const ADDRESS_CHANGED_MODAL = {
+  title: 'Your delivery address has changed',
+  message: "We'll refresh to show details for your new location.",
+  primaryActionText: 'Got It',
+} as const;
 
 /** An address that the customer is being told of, until its refresh has ended. */
 interface PendingChange {

@@ -1,5 +1,4 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
-import { captureException } from 'kad-engine';
 import { catalogueApi } from '../catalogue/api';
 import { deliveryActions, deliveryState } from '../store';
 import { hasStoreContextsChanged } from './storeContexts';
@@ -12,17 +11,12 @@ export const StoreContextService = {
     const address = slices.deliveryAddress.deliveryAddress;
     if (!address) return [];
     const before = slices.catalogue.storeContexts;
-    try {
-      const answer = await catalogueApi.getStoreContexts(address.coordinates);
-      // Another address may have been chosen, or the customer may have signed out.
-      const isOutdated = deliveryState().deliveryAddress.deliveryAddress !== address;
-      if (!answer.ok || isOutdated) return before ?? [];
-      const now = answer.result.items ?? [];
-      if (hasStoreContextsChanged(before, now)) deliveryActions().catalogue.updateStoreContexts(now);
-      return now;
-    } catch (error) {
-      captureException(error);
-      return before ?? [];
-    }
+    const response = await catalogueApi.getStoreContexts(address.coordinates);
+    // Another address may have been chosen, or the customer may have signed out.
+    const isOutdated = deliveryState().deliveryAddress.deliveryAddress !== address;
+    if (!response.ok || isOutdated) return before ?? [];
+    const now = response.result.items ?? [];
+    if (hasStoreContextsChanged(before, now)) deliveryActions().catalogue.updateStoreContexts(now);
+    return now;
   },
 };

@@ -17,7 +17,7 @@ import { askAboutPriceChange, showAddressNotChanged } from './dialogs';
 import { getDummyCarts, moveCarts } from './moveCarts';
 import { mapToStoreServiceInfo } from './storeContexts';
 
-export interface AddressChangeOutcome {
+interface AddressChangeOutcome {
   success: boolean;
   /** The caller may go on to its next screen. */
   continue: boolean;
@@ -102,8 +102,8 @@ function takeStores(storeContexts: StoreContext[]) {
     return;
   }
   const stores = storeContexts.map(mapToStoreServiceInfo);
-  fetchFirstDeliverySlots(true, stores);
-  fetchAndUpdateStoreDeliverySlots(true, stores, true);
+  fetchFirstDeliverySlots(stores);
+  fetchAndUpdateStoreDeliverySlots(stores, true);
 }
 
 /** The customer service hears only of an address that has been through the form. */

@@ -1,5 +1,12 @@
 import { device } from 'kad-platform/device';
-import { DeviceClassification } from '../slots/constants';
+
+/** How much the address screens may ask of the phone. */
+const DeviceClassification = {
+  Unknown: 'unknown',
+  LowEnd: 'low-end',
+  MidRange: 'mid-range',
+  HighEnd: 'high-end',
+} as const;
 
 const GIBIBYTE = 2 ** 30;
 const OLDEST_FAST_API_LEVEL = 24;

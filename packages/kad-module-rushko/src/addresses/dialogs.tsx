@@ -1,5 +1,5 @@
 import { ask } from 'kad-engine';
-import { CustomText, type CustomTextProps, Fonts, theme } from 'kad-ui-library';
+import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet } from 'react-native';
 import { getIsAuthenticated } from '../customer/signedIn';
 import { resetToHome } from '../navigation/resets';
@@ -8,7 +8,10 @@ export function askAboutPriceChange(onViewChanges: () => void) {
   ask({
     title: <CustomText value="Your order total will change" accessibilityRole="header" style={styles.title} />,
     message: (
-      <RegularBodyText value="The change made to your delivery address will result in your order total changing. To avoid this, you can revert to your previous address." />
+      <CustomText
+        value="The change made to your delivery address will result in your order total changing. To avoid this, you can revert to your previous address."
+        style={styles.body}
+      />
     ),
     dismissable: false,
     primary: ['View changes', onViewChanges],
@@ -27,7 +30,8 @@ export const showAddressNotChanged = (reason: string) =>
 export const showAddressNotSaved = () =>
   showAddressFailure('Could not update address', 'We could not update your address. Please try again.');
 
-export const RegularBodyText = (text: CustomTextProps) => <CustomText {...text} style={styles.body} />;
+export const showAddressNotFound = () =>
+  showAddressFailure('Something went wrong', "We couldn't find this address. Please try again.");
 
 const styles = StyleSheet.create({
   title: {

@@ -1,23 +1,10 @@
 import type { DeliveryAddress } from 'kad-contracts/customer';
-import { theme } from 'kad-ui-library';
-import { DARK, Drawing, houseLine, Line, mapPinLine, type RootProps } from 'kad-ui-library/artwork';
-import { Rect } from 'react-native-svg';
+import { DARK, Drawing, houseLine, Line, mapPinLine } from 'kad-ui-library/artwork';
 import { LineIcon } from '../icons/LineIcon';
 
-interface IconProps {
-  size: number;
-  color?: string;
-}
-
-export function AddressPinIcon({
-  size,
-  color = DARK,
-  hasBackgroundColor,
-  ...root
-}: IconProps & RootProps & { hasBackgroundColor?: boolean }) {
+export function AddressPinIcon({ size, color = DARK }: { size: number; color?: string }) {
   return (
-    <Drawing {...root} width={size} height={size} viewBox="0 0 48 48">
-      {hasBackgroundColor && <Rect width={48} height={48} rx={15} fill={theme.colors.skyLight} />}
+    <Drawing width={size} height={size} viewBox="0 0 48 48">
       <Line d={mapPinLine} stroke={color} transform="translate(12 12)" />
     </Drawing>
   );

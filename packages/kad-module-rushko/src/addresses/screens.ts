@@ -30,7 +30,7 @@ export interface NoCoverageParams extends AddressFlowParams {
   storeContexts: StoreContext[];
 }
 
-export interface SavedLocationsParams extends Pick<AddressFlowParams, 'orderGroupId'> {
+interface SavedLocationsParams extends Pick<AddressFlowParams, 'orderGroupId'> {
   /** A tap chooses the address; otherwise it opens the form. */
   allowAddressChange?: boolean;
   /** Takes the chosen address in place of the screen. */

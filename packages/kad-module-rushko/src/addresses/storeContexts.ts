@@ -1,4 +1,5 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
+import { sameIds } from '../catalogue/ids';
 import { serviceOptionId } from '../slots/constants';
 
 /** The stores as the orders service takes them. */
@@ -52,7 +53,5 @@ export function mapToStoreServiceInfo({ storeId, serviceOptionIds }: StoreContex
   return { storeId, servedServiceOptions: serviceOptionIds ?? [] };
 }
 
-export function hasStoreContextsChanged(previous: StoreContexts, next: StoreContext[]): boolean {
-  const key = (contexts: StoreContext[]) => getStoreIds(contexts).sort().join();
-  return !previous || previous.length !== next.length || key(previous) !== key(next);
-}
+export const hasStoreContextsChanged = (previous: StoreContexts, next: StoreContext[]) =>
+  !previous || !sameIds(getStoreIds(previous), getStoreIds(next));

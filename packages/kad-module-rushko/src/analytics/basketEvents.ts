@@ -15,7 +15,7 @@ import { customerOfEvent, getCurrency } from './identity';
 import { getLineItemsProductIds } from './items';
 
 /** One product of an addition to the basket. */
-export interface AddedProduct {
+interface AddedProduct {
   id: string;
   displayName?: string | null;
   /** In rands. */
@@ -23,12 +23,12 @@ export interface AddedProduct {
   productQuantityAdded: number;
 }
 
-export function getTotalProductQuantityAddedToBasket(products?: AddedProduct[] | null): number {
+function getTotalProductQuantityAddedToBasket(products?: AddedProduct[] | null): number {
   return (products ?? []).reduce((sum, { productQuantityAdded }) => sum + productQuantityAdded, 0);
 }
 
 /** In rands. */
-export function getTotalPriceAddedToBasket(products?: AddedProduct[] | null): number {
+function getTotalPriceAddedToBasket(products?: AddedProduct[] | null): number {
   const cents = (products ?? []).reduce(
     (sum, { price, productQuantityAdded }) =>
       sum + Math.round((price ?? 0) * DEFAULT_PRICE_FACTOR) * productQuantityAdded,
@@ -54,7 +54,7 @@ export function handleCartsUpdateToServerEventTracking(event: AnalyticsEventType
   });
 }
 
-export interface LineItemChange {
+interface LineItemChange {
   fields: {
     productId: string;
     productName: string;
@@ -85,10 +85,6 @@ export interface LineItemChange {
   screenId?: string;
   componentId?: string;
 }
-
-/** How far a line has changed, as its events say it: the callers turn the two quantities round for a decrease. */
-export const getProductIncrease = (quantity: number, before: number) => quantity - before;
-export const getProductDecrease = (before: number, quantity: number) => quantity - before;
 
 export function trackCartLineItemChange(change: LineItemChange) {
   if (change.isIncrease) trackAddition(change);
@@ -150,7 +146,7 @@ const filterNames = new Map<string, string>([
   [serviceOptionId.OneDay, 'Hyper'],
 ]);
 
-export function formatMacroFilterEvent(filters?: string[] | null): string[] {
+function formatMacroFilterEvent(filters?: string[] | null): string[] {
   return (filters ?? []).map((id) => filterNames.get(id) ?? id);
 }
 

@@ -3,6 +3,7 @@ import { getFormattedAmount, trackAnalyticsEvent } from 'kad-engine';
 import { getBasketSize, getProductNames } from '../cart/lineItems';
 import { findProductById, type Product } from '../catalogue/product';
 import { DEFAULT_PRICE_FACTOR } from '../constants';
+import type { PurchasedCarts } from '../payments/screens';
 import { serviceOptionId } from '../slots/constants';
 import { AnalyticsEventTypes } from './constants';
 import { customerOfEvent, getCurrency } from './identity';
@@ -15,8 +16,8 @@ import {
 type Cart = DeliveryCart | null | undefined;
 
 interface CheckedOutCarts {
-  sixtyMinCart: Cart;
-  oneDayCart: Cart;
+  sixtyMinCart?: Cart;
+  oneDayCart?: Cart;
   isSingleCart?: boolean;
   cartServiceOption?: serviceOptionId | '';
 }
@@ -43,16 +44,10 @@ function summaryOf(carts: DeliveryCart[]) {
 /** Reports the carts at a step of the checkout, as a revenue event or, in more detail, as a purchase. */
 export function handleWhatCartIsBeingCheckedOut(
   event: AnalyticsEventTypes,
-  sixtyMinCart: Cart,
-  oneDayCart: Cart,
-  /** In no event: the carts' own totals count. */
-  _cartTotal: number,
-  products?: Product[],
-  isSingleCart?: boolean,
-  cartServiceOption?: serviceOptionId | '',
+  { sixtyMinCart, oneDayCart, productList: products, isSingleCart, checkoutServiceOption }: PurchasedCarts,
   isPurchase = false,
 ) {
-  const checkout = { sixtyMinCart, oneDayCart, isSingleCart, cartServiceOption };
+  const checkout = { sixtyMinCart, oneDayCart, isSingleCart, cartServiceOption: checkoutServiceOption ?? '' } as const;
   const carts = cartsOf(checkout);
   const lines = linesOf(carts);
   const productNames = carts.flatMap((cart) => getProductNames(cart, products));
@@ -82,24 +77,8 @@ export function handleWhatCartIsBeingCheckedOut(
 }
 
 /** Reports the carts at a step of the checkout, always as a revenue event. */
-export function handleRevenueTracking(
-  event: AnalyticsEventTypes,
-  sixtyMinCart: Cart,
-  oneDayCart: Cart,
-  cartTotal: number,
-  products?: Product[],
-  isSingleCart?: boolean,
-  cartServiceOption?: serviceOptionId | '',
-) {
-  handleWhatCartIsBeingCheckedOut(
-    event,
-    sixtyMinCart,
-    oneDayCart,
-    cartTotal,
-    products,
-    isSingleCart,
-    cartServiceOption,
-  );
+export function handleRevenueTracking(event: AnalyticsEventTypes, purchase: PurchasedCarts) {
+  handleWhatCartIsBeingCheckedOut(event, purchase);
 }
 
 interface PurchasedItems {

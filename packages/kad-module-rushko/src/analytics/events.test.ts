@@ -35,22 +35,13 @@ test.each([
   [true, OneDay, 6.78, 2],
   [true, AllDeliveries, 130.23, 4],
   [false, SixtyMinute, 130.23, 4],
-])('checking out a single cart %p of %s is worth %d', (isSingleCart, cartServiceOption, revenue, quantity) => {
-  const { sixtyMinCart, oneDayCart } = carts;
-  handleWhatCartIsBeingCheckedOut(
-    'payment_completed',
-    sixtyMinCart,
-    oneDayCart,
-    0,
-    [],
-    isSingleCart,
-    cartServiceOption,
-  );
+])('checking out a single cart %p of %s is worth %d', (isSingleCart, checkoutServiceOption, revenue, quantity) => {
+  handleWhatCartIsBeingCheckedOut('payment_completed', { ...carts, isSingleCart, checkoutServiceOption });
   expect(mockSent).toEqual([['payment_completed', expect.objectContaining({ revenue, quantity, currency: 'ZAR' })]]);
 });
 
 test('a purchase names the products that are known', () => {
-  handleWhatCartIsBeingCheckedOut('payment_made', carts.sixtyMinCart, carts.oneDayCart, 0, products, false, '', true);
+  handleWhatCartIsBeingCheckedOut('payment_made', { ...carts, productList: products }, true);
   expect(mockSent[0]?.[1]).toMatchObject({
     uuid: 'UUID Not Found',
     productNames: ['Bread'],

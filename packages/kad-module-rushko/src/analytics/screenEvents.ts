@@ -69,7 +69,7 @@ export function handlePeekabooEventTracking(
   if (properties.UUID && properties.ExternalMemberID) trackAnalyticsEvent(event, properties);
 }
 
-export interface CreatedList {
+interface CreatedList {
   listName: string;
   totalProducts: number;
   productNames: string[];

@@ -20,7 +20,7 @@ interface Stores {
   storeContexts: StoreContext[];
 }
 
-interface Basket extends Stores {
+interface BasketRequest extends Stores {
   basket: { cartIds: string[] };
 }
 
@@ -83,11 +83,11 @@ export const cartApi = {
     return postRequest<CartResponse>(url, { storeContexts }, { signal });
   },
 
-  mergeCart: (request: Basket) => postRequest<CartsResponse>(annotatedUrl('merge'), request),
+  mergeCart: (request: BasketRequest) => postRequest<CartsResponse>(annotatedUrl('merge'), request),
 
   /** Gives dummy carts: copies of the carts, priced for the given stores. */
   updateCartAddress(
-    request: Basket & { deliveryAddressId?: string },
+    request: BasketRequest & { deliveryAddressId?: string },
     newDeliveryAddressId?: string,
     inPlaceEdit = false,
   ) {

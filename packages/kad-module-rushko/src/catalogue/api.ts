@@ -24,7 +24,7 @@ import { getStoreIds } from '../addresses/storeContexts';
 import { envConfig } from '../api/environment';
 import { getRequest, postRequest } from '../api/requests';
 
-export const PRODUCT_FILTER_PATH = '/api/v3/products/filter';
+const PRODUCT_FILTER_PATH = '/api/v3/products/filter';
 export const PRODUCT_LIST_PAGE_PATH = '/api/v3/products/product-list-page';
 
 const PROMOTION_CHANNEL = 'rushko';

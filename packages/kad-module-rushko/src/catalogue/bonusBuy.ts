@@ -26,6 +26,12 @@ export const BonusBuyOfferTypeCodes = {
 } as const;
 export type BonusBuyOfferTypeCodes = (typeof BonusBuyOfferTypeCodes)[keyof typeof BonusBuyOfferTypeCodes];
 
+export const BonusBuyChannelIndicator = {
+  InStoreOnly: 'Store Only',
+  OnlineOnly: 'Online Only',
+  InStoreAndOnline: 'Store and Online',
+} as const;
+
 export const isPersonalOffer = (deal?: BonusBuy) => deal?.memberType?.code === BonusBuyMemberTypeCodes.Particular;
 
 /** A deal that is described in words, such as "Buy 2 for R50". It has a page of its own. */

@@ -1,16 +1,7 @@
-import { settings } from 'kad-platform/settings';
-
 /** Vocabulary of products, deals, filters and sorting. */
 
 export const ProductCardVariant = { Regular: 'regular', Large: 'large' } as const;
 export type ProductCardVariant = (typeof ProductCardVariant)[keyof typeof ProductCardVariant];
-
-export const BonusBuyChannelIndicator = {
-  InStoreOnly: 'Store Only',
-  OnlineOnly: 'Online Only',
-  InStoreAndOnline: 'Store and Online',
-} as const;
-export type BonusBuyChannelIndicator = (typeof BonusBuyChannelIndicator)[keyof typeof BonusBuyChannelIndicator];
 
 /** Loyalty promotions that a merchandised link names. */
 export const KudoSavingsPromotionTypes = {
@@ -61,6 +52,3 @@ export const SortOptionTypes = {
   PriceHighestFirst: 'Price (Highest First)',
 } as const;
 export type SortOptionTypes = (typeof SortOptionTypes)[keyof typeof SortOptionTypes];
-
-/** A product's link from one of these hosts is a video. */
-export const YOUTUBE_HOSTS = settings.videoHosts;

@@ -4,10 +4,8 @@ export function uniqueByField<Item extends object>(records: Item[], field: keyof
   return records.filter((record) => !seen.has(record[field]) && seen.add(record[field]));
 }
 
-/** Whether two lists without repeats hold the same ids, in any order. */
+/** Whether two lists hold the same ids, in any order. */
 export function sameIds(a?: string[] | null, b?: string[] | null): boolean {
-  const [first, second] = [new Set(a), new Set(b)];
-  return (
-    (a ?? []).length === (b ?? []).length && first.size === second.size && [...first].every((id) => second.has(id))
-  );
+  const key = (ids?: string[] | null) => JSON.stringify([...(ids ?? [])].sort());
+  return key(a) === key(b);
 }

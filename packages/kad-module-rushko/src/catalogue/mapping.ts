@@ -65,7 +65,7 @@ export function mapProductResponseItemToProduct(item: ProductResponseItem, store
 }
 
 /** Changes and returns the product it is given. With `offerIds`, a personal offer that is not among them has expired. */
-export function mapProductBonusBuys(product: Product, deals?: Deals | null, offerIds?: string[]): Product {
+function mapProductBonusBuys(product: Product, deals?: Deals | null, offerIds?: string[]): Product {
   const ids = product.bonusBuyIds;
   if (!ids?.length || !deals) return product;
   product.bonusBuys = Array.isArray(deals)
@@ -83,7 +83,7 @@ export function mapProductBonusBuys(product: Product, deals?: Deals | null, offe
   return product;
 }
 
-export function mapNextBonusBuyForExpiresOffersForYou(product: Product, deals: Deals, offerIds: string[]) {
+function mapNextBonusBuyForExpiresOffersForYou(product: Product, deals: Deals, offerIds: string[]) {
   return findDeal(
     deals,
     product.bonusBuyIds?.find((id) => offerIds.includes(id)),
@@ -91,7 +91,7 @@ export function mapNextBonusBuyForExpiresOffersForYou(product: Product, deals: D
 }
 
 /** Only a personal offer that is described in words has a picture of its own. */
-export function mapProductOfferImageToProduct(deal?: BonusBuy) {
+function mapProductOfferImageToProduct(deal?: BonusBuy) {
   const hasOwnPicture =
     isPersonalOffer(deal) &&
     deal?.discountType?.code === BonusBuyDiscountTypeCodes.Other &&

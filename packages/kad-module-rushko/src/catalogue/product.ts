@@ -1,4 +1,5 @@
 import type { BonusBuy, MinimalProduct, ProductResponseItem, StoreContext, WeightRange } from 'kad-contracts/catalogue';
+import { BonusBuyChannelIndicator } from './bonusBuy';
 import { uniqueByField } from './ids';
 
 /** One product as the whole package uses it. Prices are in rands. */
@@ -57,7 +58,11 @@ export function isVitalityProduct({ attributes }: Pick<ProductResponseItem, 'att
 }
 
 export function hasOnlineOnlyDeal({ isVariantStockAvailable, isStockAvailable, bonusBuy }: Product): boolean {
-  return !!isVariantStockAvailable && !!isStockAvailable && bonusBuy?.channelIndicator === 'Online Only';
+  return (
+    !!isVariantStockAvailable &&
+    !!isStockAvailable &&
+    bonusBuy?.channelIndicator === BonusBuyChannelIndicator.OnlineOnly
+  );
 }
 
 export function getDedupedDisplayVariants(product: Product): Product[] {
@@ -72,12 +77,13 @@ export function isSupportedDeliveryMechanism(pattern?: string): boolean {
   return ['single-use-voucher-code', 'airtime-direct-top-up', 'airtime-voucher-code'].includes(pattern ?? '');
 }
 
+/** Gives each item of an order its product; one that is not among them keeps what it has. */
 export function mapProductsToOrderItems<
-  Order extends { orderItems?: { productId?: string; productMinInfo?: MinimalProduct | null }[] },
->(order: Order, products: Product[]): Order {
+  Order extends { orderItems?: { productId?: string; productMinInfo?: MinimalProduct | null }[] | null },
+>(order: Order, products: MinimalProduct[] = []): Order {
   const orderItems = order.orderItems?.map((item) => ({
     ...item,
-    productMinInfo: findProductById(products, item) ?? item.productMinInfo,
+    productMinInfo: products.find(({ id }) => id === item.productId) ?? item.productMinInfo,
   }));
   return { ...order, orderItems };
 }

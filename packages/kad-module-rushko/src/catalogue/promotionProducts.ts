@@ -12,7 +12,7 @@ const promotionKeys = new Map<string, keyof Promotions>([
   [KudoSavingsPromotionTypes.PromotionsOnProductsYouBuy, 'previouslyBought'],
 ]);
 
-export function handleGetPromotionProductsByCategory(
+function handleGetPromotionProductsByCategory(
   type: string,
   promotions?: Promotions | null,
   storeContexts?: StoreContext[] | null,

@@ -11,11 +11,5 @@ export const PDP_HEIGHT = 500;
 export const PDP_SWIPER_SIZE = 220;
 export const PDP_IMAGE_SECTION_MIN_HEIGHT = 230;
 
-/** Advertisements on merchandised pages keep these proportions. */
-export const LANDSCAPE_CREATIVE_WIDTH = 764;
-export const LANDSCAPE_CREATIVE_HEIGHT = 400;
-export const PORTRAIT_CREATIVE_WIDTH = 183;
-export const PORTRAIT_CREATIVE_HEIGHT = 280;
-
 /** Room below a screen on phones that report no safe area there. */
 export const ANDROID_NAV_BAR_FALLBACK_HEIGHT = 48;

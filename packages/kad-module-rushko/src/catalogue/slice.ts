@@ -17,7 +17,7 @@ type PromotionKey =
 /** The products of each loyalty promotion, as the catalogue sent them. */
 export type Promotions = Partial<Record<PromotionKey, { products: ProductResponseItem[]; bonusBuys: BonusBuy[] }>>;
 
-export interface CatalogueState {
+interface CatalogueState {
   storeDeliverySlots: Record<string, FirstAvailableSlots>;
   /** The stores that serve the delivery address. */
   storeContexts: StoreContext[] | null;

@@ -1,9 +1,9 @@
 import {
   ButtonVariant,
-  getStore,
-  isRequestCanceled,
   latestOnly,
+  rememberCustomer,
   safeNavigate,
+  showToast,
   ToastyType,
   useSendOnce,
 } from 'kad-engine';
@@ -37,21 +37,22 @@ export async function getUserFavouriteProductsAndCommitToStore(): Promise<string
 }
 
 async function toggleFavourite(productId: string, isFavourite: boolean) {
+  const isSameCustomer = rememberCustomer();
   const response = await catalogueApi.toggleProductFavouriteStatus(productId, isFavourite);
-  if (isRequestCanceled(response.error)) return;
+  if (!isSameCustomer()) return;
   // The ids are read after a failure too, since only the answer may have been lost.
   const ids = await getUserFavouriteProductsAndCommitToStore();
+  if (!isSameCustomer()) return;
   const isDone = response.result?.success || ids?.includes(productId) === isFavourite;
-  const toasts = getStore()?.getActions().ui.toastyNotification;
   if (!isDone) {
-    toasts?.showToasty({ message: "We couldn't save this product. Please try again.", type: ToastyType.Error });
+    showToast({ message: "We couldn't save this product. Please try again.", type: ToastyType.Error });
     return;
   }
   if (!ids) {
     const others = deliveryState().user.userFavourites.filter((id) => id !== productId);
     deliveryActions().user.updateUserFavourites(isFavourite ? [...others, productId] : others);
   }
-  toasts?.showToasty({
+  showToast({
     message: isFavourite ? 'Product saved for later ' : 'Product removed from save for later',
     type: ToastyType.Success,
     primaryActionTitle: 'View All',

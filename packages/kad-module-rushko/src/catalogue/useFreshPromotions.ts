@@ -2,7 +2,7 @@ import { isMoreThanMinutesAgo, useStoreState } from 'kad-engine';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { getStoreIds } from '../addresses/storeContexts';
 import { deliveryState, useDelivery } from '../store';
-import { usePromotions } from './usePromotions';
+import { getPromotions } from './usePromotions';
 
 const GOOD_FOR_MINUTES = 90;
 
@@ -11,7 +11,6 @@ export function useFreshPromotions() {
   const appStatus = useStoreState((state) => state.appInfo.appStatus);
   const isSignedIn = useDelivery(({ user }) => !!user.user);
   const storeIds = useDelivery(({ catalogue }) => getStoreIds(catalogue.storeContexts).join());
-  const { getPromotions } = usePromotions();
 
   const refreshOldOffers = useEffectEvent(() => {
     const lastUpdateDate = deliveryState().catalogue.promotions?.lastUpdateDate;

@@ -68,7 +68,7 @@ export async function getRequestCreditOrderGroupForSingleOrder(
   return handleApiSuccess({ ...group, orders: group.orders?.filter(({ id }) => !onlyThisOrder || id === orderId) });
 }
 
-/** The look after a claim whose answer was lost: `read` finds the claim's trace on the order, or gives null. */
+/** Looks for a claim whose answer was lost: `read` returns what the order shows of it, or null. */
 export async function lookAtOrder<Result>(
   orderId: string,
   read: (order: Order) => Result | null,

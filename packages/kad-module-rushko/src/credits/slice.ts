@@ -37,7 +37,7 @@ export interface ClaimedOrderGroup {
 }
 
 /** One claim, from screen to screen. Empty after `clearCreditRequestStoreState`. */
-export interface CreditRequestState {
+interface CreditRequestState {
   creditRequestItems?: CreditRequestItem[];
   creditRequestResolution?: CreditRequestResolutionOption;
   isFromRequestSummary?: boolean;

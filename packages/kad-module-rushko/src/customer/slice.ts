@@ -2,7 +2,7 @@ import type { CustomerProfile } from 'kad-contracts/customer';
 import type { WalletAccount } from 'kad-contracts/payments';
 import { defineSlice } from 'kad-engine/slices';
 
-export interface UserState {
+interface UserState {
   user: CustomerProfile | null;
   /** The wallet account; empty until it has loaded. */
   userAccount: Partial<WalletAccount>;

@@ -1,7 +1,16 @@
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import type { DigitalFulfilmentPatternId } from './constants';
-import { DELIVERY_MECHANISM_CONFIG } from './deliveryMechanisms';
+import { TopUpIcon, VoucherCodeIcon } from './icons';
+
+const VOUCHER = { Icon: VoucherCodeIcon, title: 'Voucher code', description: 'Via email & WhatsApp' };
+
+/** Paying a bill delivers nothing. */
+const DELIVERY_MECHANISM_CONFIG: Partial<Record<DigitalFulfilmentPatternId, typeof VOUCHER>> = {
+  'single-use-voucher-code': VOUCHER,
+  'airtime-voucher-code': VOUCHER,
+  'airtime-direct-top-up': { Icon: TopUpIcon, title: 'Direct top-up', description: 'Applied to recipient' },
+};
 
 interface DeliveryMechanismIndicatorProps {
   DigitalFulfilmentPatternId?: DigitalFulfilmentPatternId;
@@ -13,7 +22,7 @@ export function DeliveryMechanismIndicator({ DigitalFulfilmentPatternId: pattern
   if (!mechanism) return null;
   return (
     <View style={styles.pill}>
-      <mechanism.Icon />
+      <mechanism.Icon color={theme.colors.brindleTeal} />
       <View>
         <CustomText
           value={mechanism.title}

@@ -1,9 +1,8 @@
 import { theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HeaderWithHeadingTheme } from '../home/constants';
 import { Footer } from '../ui/Footer';
-import { HeaderWithHeading } from '../ui/HeaderWithHeading';
+import { HeaderWithHeading, HeaderWithHeadingTheme } from '../ui/HeaderWithHeading';
 import { ScreenContainer } from '../ui/ScreenContainer';
 import { StyledKeyboardContainer } from '../ui/StyledScreenContainer';
 

@@ -16,9 +16,10 @@ import { envConfig } from '../api/environment';
 import { reportFailure } from '../api/reportFailure';
 import { deleteRequest, getRequest, postRequest, putRequest } from '../api/requests';
 import { path, query } from '../api/urls';
-import { DEFAULT_DIGITAL_ORDER_HISTORY_LIMIT } from '../constants';
 import type { PaymentMethods } from '../payments/methods';
 import { formatCardExpiryMonth } from '../payments/rules/methods';
+
+const DEFAULT_DIGITAL_ORDER_HISTORY_LIMIT = 20;
 
 const VAS = `${envConfig.VAS_BASE_URL}/api/v1`;
 const RECIPIENTS = `${envConfig.AUTH_BASE_URL}/users/api/v1/recipients`;

@@ -1,5 +1,3 @@
-/** Vocabulary of digital products and their orders. */
-
 export const DigitalOrderStatus = {
   Created: 'Created',
   Placed: 'Placed',

@@ -1,4 +1,4 @@
-/** Vocabulary of merchandised pages, search and headers. */
+/** Vocabulary of merchandised pages. */
 
 export const ComponentTypes = {
   Landscape: 'landscape',
@@ -34,28 +34,7 @@ export type MerchandisedScreenBanner = (typeof MerchandisedScreenBanner)[keyof t
 export const SponsoredListType = { add_to_cart: 'add-to-cart', sponsored: 'sponsored' } as const;
 export type SponsoredListType = (typeof SponsoredListType)[keyof typeof SponsoredListType];
 
-/** What ended a search entry. */
-export enum SearchAction {
-  Submit = 0,
-  BackPress = 1,
-  Clear = 2,
-}
-
-export enum VoiceSearchState {
-  Idle = 0,
-  Listening = 1,
-  NoResults = 2,
-}
-
-const theme = { Dark: 'Dark', Light: 'Light' } as const;
-type Theme = (typeof theme)[keyof typeof theme];
-
-export const SearchHeaderTheme = theme;
-export type SearchHeaderTheme = Theme;
-export const SearchInputTheme = theme;
-export type SearchInputTheme = Theme;
-export const HeaderWithHeadingTheme = theme;
-export type HeaderWithHeadingTheme = Theme;
-
 /** Templates of the engine's pop-ups that this package draws. */
 export const PopupIds = { PagesInAppPopupId: 'pages-in-app-popups' } as const;
+
+export const DEFAULT_PRODUCTS_CAROUSEL_COUNT = 30;

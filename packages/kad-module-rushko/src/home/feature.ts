@@ -1,8 +1,8 @@
 import { BottomTabId, type Feature, lazyView, type ScreenProps } from 'kad-engine';
 import type { ComponentType } from 'react';
 import { DiscoverIcon, HomeIcon } from '../icons/tabIcons';
-import { DiscoverTabButton } from '../search/DiscoverTabButton';
 import { PopupIds } from './constants';
+import { DiscoverTabButton } from './discover/DiscoverTabButton';
 import { screens } from './screens';
 
 const AppScreenView = lazyView(async () => (await import('./pages/AppScreenView')).AppScreenView);

@@ -30,7 +30,7 @@ export interface HomeRouteParams {
   deliveryNotReceivedData?: DeliveryNotReceivedData;
 }
 
-export interface PagesScreenRouteParams {
+interface PagesScreenRouteParams {
   /** The page to load. */
   screenId: string;
   screenName?: string;
@@ -38,17 +38,15 @@ export interface PagesScreenRouteParams {
   screenType?: string;
   displayNameFontColor?: string;
   previousPageName?: string;
-  macroFilterIds?: string[];
 }
 
 export interface ViewAllComponentsRouteParams {
   heading?: string;
   componentTypeId?: string;
   components?: FilledComponent[];
-  macroFilterIds?: string[];
 }
 
-export interface DepartmentPagesRouteParams extends DepartmentDisplayCategory {
+interface DepartmentPagesRouteParams extends DepartmentDisplayCategory {
   displayNameFontColor?: string;
   /** "DiscoverSubCategories" or "ProductListScreen". */
   previousPageName?: string;

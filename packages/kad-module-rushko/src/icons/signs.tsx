@@ -1,10 +1,7 @@
 import {
   alertShape,
   crossShape,
-  DARK,
   type IconProps,
-  KnobCross,
-  KnobTick,
   RingedTick,
   Shape,
   SizedDrawing,
@@ -51,22 +48,6 @@ export function PaymentCardTick() {
     <SizedDrawing box={[24, 24]}>
       <Circle cx={12} cy={12} r={12} fill="#38A8AE" />
       <TickMark color="white" />
-    </SizedDrawing>
-  );
-}
-
-export function SwitchCross() {
-  return (
-    <SizedDrawing box={[16, 17]}>
-      <KnobCross color={DARK} />
-    </SizedDrawing>
-  );
-}
-
-export function SwitchTick() {
-  return (
-    <SizedDrawing box={[17, 16]}>
-      <KnobTick color={DARK} />
     </SizedDrawing>
   );
 }

@@ -21,7 +21,7 @@ export function toDeviceContacts(contacts: PhoneContact[]): DeviceContact[] {
   return dedupeContactsByNameAndNumber(rows);
 }
 
-export const dedupeContactsByNameAndNumber = (rows: DeviceContact[]) =>
+const dedupeContactsByNameAndNumber = (rows: DeviceContact[]) =>
   firstOfEach(rows, ({ fullName, mobileNumber }) => `${fullName.trim().toLowerCase()}|${comparable(mobileNumber)}`);
 
 export function searchContacts(rows: DeviceContact[], searchTerm: string) {

@@ -1,6 +1,5 @@
 import type { CreateListRequest, LinkedUser, MyList } from 'kad-contracts/lists';
 import { cleanupAndParseCellNumber } from '../text/typedNumbers';
-import { findValueStartingWith } from './findValueStartingWith';
 
 const OWNER = 'owner';
 /** The phone's clock and the service's may differ by this much. */
@@ -8,11 +7,11 @@ const CLOCK_SLACK_MS = 120_000;
 
 export const productIdsOf = (list: MyList) => list.Products?.map(({ productId }) => productId) ?? [];
 
-/** The first of a new list's invited numbers. Invitations show it, since strangers cannot read the members. */
+/** The first of a new list's invited numbers. Invitations show it, since only members can read who the owner is. */
 export const ownerEntryFor = (mobile?: string | null) => (mobile ? OWNER + cleanupAndParseCellNumber(mobile) : '');
 
 export const ownerNumberOf = (list: MyList) =>
-  findValueStartingWith(list.InvitedPhoneNumbers, OWNER)?.slice(OWNER.length);
+  list.InvitedPhoneNumbers?.find((entry) => entry.startsWith(OWNER))?.slice(OWNER.length);
 
 export const memberNumbersOf = (members: LinkedUser[]) =>
   new Set(members.flatMap(({ mobile }) => (mobile ? cleanupAndParseCellNumber(mobile) : [])));

@@ -17,7 +17,7 @@ export interface MyListDetails {
 export interface MyListState {
   /** The list that was opened last. */
   myListInfo: MyList | null;
-  /** Of that list, the owner first. */
+  /** The members of that list, the owner first. */
   myListInvitedFriends: LinkedUser[];
   myListItems: Product[];
   myListDetailsEditCreateMode: MyListDetails;

@@ -117,3 +117,6 @@ export const CreditRequestResolutionOption = {
 } as const;
 export type CreditRequestResolutionOption =
   (typeof CreditRequestResolutionOption)[keyof typeof CreditRequestResolutionOption];
+
+/** Title of a failed driver tip. */
+export const TRANSCATION_FAILED_MESSAGE = 'Transaction Failed';

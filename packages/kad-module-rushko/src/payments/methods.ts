@@ -4,7 +4,8 @@ import {
   ask,
   handleApiError,
   handleApiSuccess,
-  isRequestCanceled,
+  mayHaveBeenCarriedOut,
+  rememberCustomer,
   showToast,
   ToastyType,
   withLoader,
@@ -81,9 +82,18 @@ export const checkIfCvvIsRequired = async (addressId: string, cardToken: string,
 /** True when the card is deleted. Tells the customer either way. */
 export async function handleDeleteCard(customerId?: string | null, token?: string): Promise<boolean> {
   if (!customerId || !token) return false;
-  const { ok, error } = await withLoader(() => deletePaymentCard(customerId, token));
-  if (ok) showToast({ type: ToastyType.Success, message: 'Card has been deleted' });
-  else if (!isRequestCanceled(error))
-    showToast({ type: ToastyType.Error, message: 'Your Default Card could not be deleted' });
-  return ok;
+  const isSameCustomer = rememberCustomer();
+  const isDeleted = await withLoader(() => deleteCard(customerId, token));
+  if (!isSameCustomer()) return false;
+  if (isDeleted) showToast({ type: ToastyType.Success, message: 'Card has been deleted' });
+  else showToast({ type: ToastyType.Error, message: 'Your Default Card could not be deleted' });
+  return isDeleted;
+}
+
+/** Without an answer, the list of cards tells. */
+async function deleteCard(customerId: string, token: string): Promise<boolean> {
+  const response = await deletePaymentCard(customerId, token);
+  if (!mayHaveBeenCarriedOut(response)) return response.ok;
+  const { result: cards } = await loadPaymentCards();
+  return !!cards && cards.every((card) => card.token !== token);
 }

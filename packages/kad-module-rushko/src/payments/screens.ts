@@ -11,8 +11,6 @@ import type { CreditGroupTypes, PaymentType } from './constants';
 export interface PurchasedCarts {
   sixtyMinCart?: DeliveryCart | null;
   oneDayCart?: DeliveryCart | null;
-  /** In rands. */
-  cartTotal: number;
   productList?: Product[];
   isSingleCart?: boolean;
   checkoutServiceOption?: serviceOptionId;

@@ -16,9 +16,9 @@ export function ShareIcon({ size, color }: { size: number; color: string }) {
   );
 }
 
-export function ZoomIcon({ size = 48 }: { size?: number }) {
+export function ZoomIcon() {
   return (
-    <Drawing width={size} height={size} viewBox="0 0 48 48">
+    <Drawing width={48} height={48} viewBox="0 0 48 48">
       <Rect width={48} height={48} rx={15} fill={colors.skyLighter} />
       <Circle cx={23} cy={23} r={8} stroke={colors.black} strokeWidth={2} />
       <Line d="M29 29l4.5 4.5M20 23h6m-3-3v6" stroke={colors.black} />

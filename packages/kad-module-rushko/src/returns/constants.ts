@@ -1,5 +1,3 @@
-/** Vocabulary of returns. */
-
 /** The groups into which the chosen items are sorted. */
 export const ReturnEligibility = { Return: 'Return', Credit: 'Credit', Request: 'Request' } as const;
 export type ReturnEligibility = (typeof ReturnEligibility)[keyof typeof ReturnEligibility];

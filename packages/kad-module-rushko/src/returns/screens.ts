@@ -17,9 +17,9 @@ export interface ProductChoiceParams {
 export interface TellUsMoreParams extends Partial<ProductsReviewParams> {
   productIndex?: number;
   isEditClaimReason?: boolean;
-  /** The choice of a backup comes back with this alone. */
+  /** Set by the backup chooser, which passes nothing else. */
   previousScreen?: string;
-  /** Hears of every answer that is saved. */
+  /** Called with all items whenever an answer is saved. */
   onAnswers?: (items: SelectedReturnItem[]) => void;
 }
 

@@ -12,7 +12,7 @@ interface CheckedWrite<Result> {
   look: () => Promise<APIResponse<Result | null>>;
 }
 
-/** The writes that got no verdict. They outlive a screen, because the customer may leave it and come back. */
+/** Writes whose outcome is unknown. Kept beyond the screen, because the customer may leave it and come back. */
 const inDoubt = new Set<string>();
 
 whenSigningOut(() => inDoubt.clear());
@@ -35,7 +35,7 @@ export async function sendChecked<Result>(
   const response = await send();
   if (!mayHaveBeenCarriedOut(response) || isRequestCanceled(response.error)) return response;
 
-  // The write may still be on its way, so the doubt stays when the look finds nothing.
+  // The write may still be on its way, so its outcome stays unknown when the look finds nothing.
   inDoubt.add(key);
   const found = await look();
   if (!found.ok || found.result === null) return response;

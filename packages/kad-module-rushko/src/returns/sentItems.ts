@@ -2,7 +2,7 @@ import type { ReturnableItem } from 'kad-contracts/returns';
 import { whenSigningOut } from 'kad-engine';
 import { useSyncExternalStore } from 'react';
 
-// The steps under the summary still hold what it has sent. They leave it out until the order group is loaded again.
+// The pages under the summary still hold the items that it has sent. They hide them until the order group reloads.
 
 let sentIds: ReadonlySet<string> = new Set();
 const listeners = new Set<() => void>();

@@ -3,7 +3,7 @@ import type { ReturnTrackingStatus } from 'kad-contracts/returns';
 import { defineSlice } from 'kad-engine/slices';
 import { deliveryActions, deliveryState } from '../store';
 
-export interface ReturnsState {
+interface ReturnsState {
   /** The return that is being followed. */
   returnTrackingStatus: ReturnTrackingStatus;
   /** Returns whose driver's map has opened by itself. */

@@ -25,7 +25,7 @@ export async function getReturnCollectionByReturnId(
   return undefined;
 }
 
-// Each change is true when the service has taken it.
+// These return true when the service has accepted the change.
 
 export const handleUpdateRefundMethod = async (returnId: string, method: RefundMethod) =>
   (await updateRefundMethod(returnId, method)).ok;

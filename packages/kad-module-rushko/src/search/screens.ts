@@ -30,8 +30,6 @@ export interface ProductListRouteParams {
   departmentDisplayCategory?: DepartmentDisplayCategory;
   isMyListAddProduct?: boolean;
   isEditMyList?: boolean;
-  /** The title of the tile that led here. */
-  heading?: string;
 }
 
 export interface ProductSearchRouteParams extends SearchContext {

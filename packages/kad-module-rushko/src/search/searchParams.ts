@@ -7,15 +7,16 @@ import type { ProductListParams } from '../catalogue/filters/listParams';
 
 interface SearchRequest {
   activeParams?: ProductListParams;
-  selectedFilterParams?: ProductListParams;
   searchTerm: string;
   mergedSelectedFilters: FilterItem[];
 }
 
-export function buildSearchRequestParams(request: SearchRequest): ProductListParams {
-  const { activeParams, selectedFilterParams, searchTerm, mergedSelectedFilters } = request;
-  return { ...activeParams, ...selectedFilterParams, searchTerm, selectedFilters: mergedSelectedFilters, page: 0 };
-}
+export const buildSearchRequestParams = ({ activeParams, searchTerm, mergedSelectedFilters }: SearchRequest) => ({
+  ...activeParams,
+  searchTerm,
+  selectedFilters: mergedSelectedFilters,
+  page: 0,
+});
 
 interface SearchFilters {
   termChanged: boolean;

@@ -4,10 +4,12 @@ import { customerOfEvent } from '../analytics/identity';
 import { handleSearchBehavior, handleSearchEventTracking } from '../analytics/screenEvents';
 import { getSelectedMacroFilterIds } from '../catalogue/filters/macroFilters';
 import { useProductsFilter } from '../catalogue/filters/useProductsFilter';
-import { DEFAULT_DEBOUNCE_SEARCH_MS, DEFAULT_SEARCH_KEYSTROKES } from '../constants';
+import { DEFAULT_DEBOUNCE_SEARCH_MS } from '../constants';
 import { deliveryActions, deliveryState, useDelivery } from '../store';
 import { headerFilters, useDeliveryKey } from './results/headerFilters';
 import { buildSearchRequestParams, mergeSearchFilters } from './searchParams';
+
+const DEFAULT_SEARCH_KEYSTROKES = 3;
 
 interface SearchOptions {
   initialTerm?: string;

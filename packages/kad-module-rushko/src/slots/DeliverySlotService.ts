@@ -63,8 +63,8 @@ export const DeliverySlotService = {
 };
 
 /** Resolves to the response when it was stored. */
-export async function loadV1SlotsOfAllStores(stores: StoreServiceInfo[], ignoreCarts = true) {
-  const { result } = await DeliverySlotApi.fetchV1FirstDeliverySlots(stores, ignoreCarts);
+export async function loadV1SlotsOfAllStores(stores: StoreServiceInfo[]) {
+  const { result } = await DeliverySlotApi.fetchV1FirstDeliverySlots(stores);
   if (!result || !areStillCurrent(stores)) return undefined;
   deliveryActions().catalogue.updateFirstDeliverySlot(getUpdatedTimeSlot(result));
   return result;

@@ -9,9 +9,9 @@ const asJson = { customHeaders: { 'Content-Type': 'application/json' } };
 const queryList = (values: string[]) => encodeURIComponent(values.join());
 
 export const DeliverySlotApi = {
-  fetchV1FirstDeliverySlots: (stores: StoreServiceInfo[], ignoreCarts = true) =>
+  fetchV1FirstDeliverySlots: (stores: StoreServiceInfo[]) =>
     postRequest<FirstAvailableSlots>(
-      `${envConfig.ORDERS_API_URL}/api/v3/first-delivery-slots?ignoreCarts=${ignoreCarts}`,
+      `${envConfig.ORDERS_API_URL}/api/v3/first-delivery-slots?ignoreCarts=true`,
       stores,
     ),
 

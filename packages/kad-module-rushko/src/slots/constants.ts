@@ -1,4 +1,4 @@
-/** Vocabulary of the ways of delivery, slots and saved addresses. */
+/** Vocabulary of the ways of delivery and their slots. */
 
 /** How an order reaches the customer: keys of the two carts, of store contexts, slots and orders. */
 export const serviceOptionId = {
@@ -16,18 +16,6 @@ export const DelayedDeliveryType = { SixtyMin: 'SIXTY_MIN', Wine: 'WINE', OneDay
 export type DelayedDeliveryType = (typeof DelayedDeliveryType)[keyof typeof DelayedDeliveryType];
 
 export const DeliverySlotText = { noTimeSlot: 'NO TIMESLOT', sixtyMin: '60 MIN', slotsFull: 'SLOTS FULL' } as const;
-
-export const SavedLocations = { House: 'house', Office: 'office', Townhouse: 'townhouse', Flat: 'flat' } as const;
-export type SavedLocations = (typeof SavedLocations)[keyof typeof SavedLocations];
-
-/** How much the address screens may ask of the phone. */
-export const DeviceClassification = {
-  Unknown: 'unknown',
-  LowEnd: 'low-end',
-  MidRange: 'mid-range',
-  HighEnd: 'high-end',
-} as const;
-export type DeviceClassification = (typeof DeviceClassification)[keyof typeof DeviceClassification];
 
 /** Stands in for the chosen filter when there is none: always this same list, so that nothing redraws for it. */
 export const EMPTY_SERVICE_OPTIONS: serviceOptionId[] = [];

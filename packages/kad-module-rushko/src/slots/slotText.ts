@@ -52,7 +52,7 @@ export function removeWeekDayFromTimeslot(text: string): string {
   return text.replace(/^(mon|tue|wed|thu|fri|sat|sun)\s+/i, '');
 }
 
-export interface SlotDisplayParts {
+interface SlotDisplayParts {
   deliverySlotText: string;
   weekday?: string;
 }

@@ -6,19 +6,15 @@ import { findFirstSlotForProduct, type ProductPlace } from './firstSlots';
 import { tellOfFullDeliveries } from './noCapacity';
 
 /** For customers without the second slot display: the first slots of all stores together. */
-export async function fetchFirstDeliverySlots(ignoreCarts: boolean, stores?: StoreServiceInfo[] | null) {
+export async function fetchFirstDeliverySlots(stores?: StoreServiceInfo[] | null) {
   if (!stores?.length) return undefined;
-  const firstSlots = await loadV1SlotsOfAllStores(stores, ignoreCarts);
+  const firstSlots = await loadV1SlotsOfAllStores(stores);
   if (firstSlots) tellOfFullDeliveries(firstSlots, stores);
   return firstSlots;
 }
 
-/** The same store by store, where the carts never count. */
-export async function fetchAndUpdateStoreDeliverySlots(
-  _ignoreCarts: boolean,
-  stores?: StoreServiceInfo[] | null,
-  clearFirst = false,
-) {
+/** The same, for each store by itself. */
+export async function fetchAndUpdateStoreDeliverySlots(stores?: StoreServiceInfo[] | null, clearFirst = false) {
   if (!stores?.length) return;
   if (clearFirst) deliveryActions().catalogue.clearStoreDeliverySlot();
   await Promise.all(stores.map(loadV1SlotsOfStore));

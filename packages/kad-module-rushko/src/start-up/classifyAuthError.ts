@@ -1,4 +1,4 @@
-export type AuthErrorClass = 'mislink' | 'auth' | 'unknown';
+type AuthErrorClass = 'mislink' | 'auth' | 'unknown';
 
 const mislinkPhrases = ['uid does not match', 'no user returned'];
 const authPhrases = ['session', 'expired', 'unauthorized'];

@@ -1,6 +1,6 @@
 import type { CustomerProfile, CustomerProfileResponse } from 'kad-contracts/customer';
-import { getLiveAccessToken, getStore } from 'kad-engine';
-import { customerApi } from '../customer/api';
+import { AuthAPI, getLiveAccessToken, getStore } from 'kad-engine';
+import { MODULE_ID } from '../constants';
 import { getAuthTokensState } from '../customer/signedIn';
 import { deliveryActions } from '../store';
 import { classifyAuthError } from './classifyAuthError';
@@ -26,7 +26,7 @@ export async function handleUserAuthentication(
   run.identity = Promise.resolve(run.identity).then((found) => found ?? fetchDSLProfile(run, accessToken));
 
   const uid = getStore()?.getState().auth.uid ?? '';
-  const response = await retry(() => customerApi.getUserProfile(uid, accessToken));
+  const response = await retry(() => AuthAPI.getUserProfileV2(uid, accessToken, MODULE_ID));
   if (isAbandoned(run)) return 'failed';
   if (response.ok && response.result.userProfile) {
     log.info('User authenticated successfully', { isRetry });

@@ -72,6 +72,6 @@ async function refreshData(run: StartUpRun, customer: CustomerProfile, storeCont
 
 async function loadFirstSlotsV1(run: StartUpRun, storeContexts: StoreContext[]) {
   const stores = storeContexts.map(mapToStoreServiceInfo);
-  await run.fetchFirstDeliverySlots(true, stores);
-  await run.fetchAndUpdateStoreDeliverySlots(true, stores, true);
+  await run.fetchFirstDeliverySlots(stores);
+  await run.fetchAndUpdateStoreDeliverySlots(stores, true);
 }

@@ -4,7 +4,7 @@ import { defineSlice } from 'kad-engine/slices';
 import type { ReactNode } from 'react';
 
 /** Asks the customer about a line that moves to the other cart. */
-export interface CartMovementResolutionPopup {
+interface CartMovementResolutionPopup {
   title: string;
   message: ReactNode;
   onPrimaryAction: () => void;

@@ -19,7 +19,7 @@ interface DeliveryPillComponentProps {
   isActive?: boolean;
 }
 
-/** An order's way of delivery and its slot. */
+/** An order's delivery option and slot. */
 export function DeliveryPillComponent({
   serviceOption,
   legacySlot,

@@ -16,7 +16,7 @@ interface LiveScreenFrameProps {
   children: ReactNode;
 }
 
-/** Around live shopping and the drivers' maps: the way back, a white page, and the way to the details. */
+/** The page of live shopping and of the drivers' maps, with the buttons that lead to the details and back. */
 export function LiveScreenFrame({ detailsTitle = 'Order details', onOpenDetails, children }: LiveScreenFrameProps) {
   const navigation = useNavigation();
   return (

@@ -1,6 +1,6 @@
 import { MODULE_ID } from '../constants';
 
-/** Codes of the order-events socket. The two that end in a point are beginnings of codes. */
+/** Codes of the order-events socket. The two that end in a point are prefixes. */
 export const WebSocketEventCode = {
   OrderETA: 'ORDER.ETA_UPDATED',
   StatusUpdates: 'ORDER.STATUS.',

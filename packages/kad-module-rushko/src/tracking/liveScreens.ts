@@ -51,7 +51,7 @@ function openOnce(opening: Opening): boolean {
 
   const markSeen = () => deliveryActions().orders.markOrderSeen({ screen, orderId, status });
   const isInFront = getCurrentRouteName() === `kad-module-rushko-${screen}`;
-  // What the customer is watching counts as seen, or the next event would reopen the screen that they close.
+  // What the customer is watching counts as seen, or the next event would reopen the screen after they close it.
   if (isOver(status) || (isInFront && shownOrderId() === orderId)) markSeen();
   if (isOver(status) || isInFront) return false;
 

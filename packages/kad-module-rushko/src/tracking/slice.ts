@@ -1,7 +1,7 @@
 import { defineSlice, keepData } from 'kad-engine/slices';
 
 /** Only its id: the record lies in plain storage and outlives a sign-out, so it holds nothing about the customer. */
-export interface RecentlyDeliveredOrder {
+interface RecentlyDeliveredOrder {
   id: string;
 }
 

@@ -2,10 +2,12 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { BackButtonArrow, CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { HeaderWithHeadingTheme } from '../home/constants';
 import { goBackOrHome } from '../navigation/resets';
 
 const { colors } = theme;
+
+export const HeaderWithHeadingTheme = { Dark: 'Dark', Light: 'Light' } as const;
+type HeaderWithHeadingTheme = (typeof HeaderWithHeadingTheme)[keyof typeof HeaderWithHeadingTheme];
 
 interface HeaderWithHeadingProps {
   heading?: string;

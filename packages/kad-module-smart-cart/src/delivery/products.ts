@@ -17,7 +17,7 @@ interface Mapping {
   bonusBuys?: BonusBuys | null;
 }
 
-export const getProductMappingSource = (item: Payload) => getObject(item.productMetadata) ?? item;
+const getProductMappingSource = (item: Payload) => getObject(item.productMetadata) ?? item;
 
 export const isNimbiProductAvailableForPurchase = (item: { outOfStock?: unknown; isStockAvailable?: unknown }) =>
   item.outOfStock !== true && item.isStockAvailable !== false;

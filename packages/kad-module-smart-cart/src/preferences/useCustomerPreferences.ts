@@ -1,5 +1,6 @@
 import {
   type APIResponse,
+  AuthAPI,
   captureException,
   getStore,
   isRequestCanceled,
@@ -8,7 +9,8 @@ import {
   useStoreState,
   withLoader,
 } from 'kad-engine';
-import { NimbiPreferencesApi, type Preference } from './api';
+import { MODULE_ID } from '../constants';
+import { type Preference, updateCustomerPreference } from './api';
 
 const labels: Record<Preference, string> = {
   nimbiSmartCart: 'Nimbi Smart Cart',
@@ -40,21 +42,17 @@ export function useCustomerPreferences() {
 
 async function fetchNimbiPreferences() {
   const { uid, accessToken } = session();
-  const response = await withLoader(() => NimbiPreferencesApi.getUserProfile(uid, accessToken));
-  if (!response.ok) return failed(response, 'Error loading preferences');
-  keep(response.result.userProfile?.generalPreferences ?? {});
-  return { success: true };
+  const response = await withLoader(() => AuthAPI.getUserProfileV2(uid, accessToken, MODULE_ID));
+  if (response.ok) keep(response.result.userProfile?.generalPreferences ?? {});
+  else tellFailure(response, 'Error loading preferences');
 }
 
 async function updatePreference(preference: Preference, enabled: boolean) {
   const { userId, accessToken } = session();
-  const response = await withLoader(() =>
-    NimbiPreferencesApi.updateCustomerPreference(userId, accessToken, preference, enabled),
-  );
-  if (!response.ok) return failed(response, `Failed to ${enabled ? 'enable' : 'disable'} ${labels[preference]}`);
+  const response = await withLoader(() => updateCustomerPreference(userId, accessToken, preference, enabled));
+  if (!response.ok) return tellFailure(response, `Failed to ${enabled ? 'enable' : 'disable'} ${labels[preference]}`);
   keep({ [preference]: enabled });
   showToast({ message: `${enabled ? 'Enabled' : 'Disabled'} ${labels[preference]}`, type: ToastyType.Success });
-  return { success: true };
 }
 
 function session() {
@@ -65,10 +63,8 @@ function session() {
 const keep = (generalPreferences: Record<string, boolean>) =>
   getStore()?.getActions().auth.updateUserProfile({ generalPreferences });
 
-function failed({ error, warning }: APIResponse, message: string) {
-  if (!isRequestCanceled(error)) {
-    captureException(error ?? warning);
-    showToast({ message, type: ToastyType.Error });
-  }
-  return { success: false };
+function tellFailure({ error, warning }: APIResponse, message: string) {
+  if (isRequestCanceled(error)) return;
+  captureException(error ?? warning);
+  showToast({ message, type: ToastyType.Error });
 }

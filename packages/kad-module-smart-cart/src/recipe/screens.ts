@@ -3,7 +3,7 @@ import type { MODULE_ID } from '../constants';
 import type { Product } from '../delivery/products';
 import type { NimbiRecipeCard } from './extractRecipe';
 
-export interface NimbiRecipeParams extends Omit<NimbiRecipeCard, 'products' | 'bonusBuys'> {
+interface NimbiRecipeParams extends Omit<NimbiRecipeCard, 'products' | 'bonusBuys'> {
   products?: { title: string; items: Product[] }[];
 }
 

@@ -1,7 +1,7 @@
 import type { APIResponse, ApiFailed } from 'kad-engine';
 import { getErrorMessage } from 'kad-platform/crash-reporting';
 
-export const NIMBI_SERVICE_UNAVAILABLE_MESSAGE = 'Nimbi is currently unavailable. Please try again shortly.';
+const NIMBI_SERVICE_UNAVAILABLE_MESSAGE = 'Nimbi is currently unavailable. Please try again shortly.';
 
 /** Without the response's headers: they must neither reach crash reporting nor be searched for "token". */
 export function getNimbiApiErrorMessage({ error }: ApiFailed): string {

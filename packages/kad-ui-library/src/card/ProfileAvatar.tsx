@@ -24,6 +24,10 @@ export interface ProfileAvatarProps {
   testID?: string;
 }
 
+/** What tells one picture from another: callers may make a new `source` object for the same one. */
+const getAddress = (image: ImageProps['source']) =>
+  image && typeof image === 'object' && 'uri' in image ? image.uri : image;
+
 /** A person's picture, or their initials. */
 export const ProfileAvatar = memo(function ProfileAvatar({
   fullName = '',
@@ -36,7 +40,8 @@ export const ProfileAvatar = memo(function ProfileAvatar({
   onPress,
   testID = 'profile-avatar',
 }: ProfileAvatarProps) {
-  const [hasFailed, setHasFailed] = useState(false);
+  const address = getAddress(image);
+  const [failedAddress, setFailedAddress] = useState<typeof address>();
   const { conatinerSize: diameter, fontSize } = { ...ProfileAvatarDefaultSizing, ...size };
   const badge = Math.round(0.45 * diameter);
   return (
@@ -52,7 +57,7 @@ export const ProfileAvatar = memo(function ProfileAvatar({
         testID={`${testID}-container`}
         style={[styles.avatar, { width: diameter, height: diameter, borderRadius: diameter / 2, backgroundColor }]}
       >
-        {image && !hasFailed ? (
+        {image && address !== failedAddress ? (
           <Image
             source={image}
             // A patient's portrait must not stay on the phone after a sign-out.
@@ -60,7 +65,7 @@ export const ProfileAvatar = memo(function ProfileAvatar({
             accessibilityLabel=""
             testID={`${testID}-image`}
             style={{ width: diameter, height: diameter, borderRadius: diameter / 2 }}
-            onError={() => setHasFailed(true)}
+            onError={() => setFailedAddress(address)}
           />
         ) : (
           <CustomText

@@ -1,4 +1,4 @@
-import { AddPhotoCameraIcon, EditIcon, ProfileAvatar, theme } from 'kad-ui-library';
+import { AddPhotoCameraIcon, EditIcon, ProfileAvatar, TouchRoom, theme } from 'kad-ui-library';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { EDITABLE_AVATAR_SIZE } from '../../constants';
 
@@ -32,14 +32,14 @@ export function EditableAvatar({ fullName, image, onPress, testID }: EditableAva
   return (
     <View>
       <ProfileAvatar
-        key={image?.uri}
         fullName={fullName}
         image={image}
         size={EDITABLE_AVATAR_SIZE}
         testID={`${testID}-avatar`}
         onPress={onPress}
       />
-      <TouchableOpacity {...button} testID={`${testID}-badge`} hitSlop={8} style={[styles.disc, styles.badge]}>
+      <TouchableOpacity {...button} testID={`${testID}-badge`} style={[styles.disc, styles.badge]}>
+        <TouchRoom />
         {image ? (
           <EditIcon size={BADGE_ICON_SIDE} testId={`${testID}-edit-icon`} />
         ) : (

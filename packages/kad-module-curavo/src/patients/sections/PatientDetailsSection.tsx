@@ -24,7 +24,7 @@ export interface PatientDetailsInputs {
   onChangeMobile: MobileNumberInputProps['onChange'];
 }
 
-export interface PatientDetails {
+interface PatientDetails {
   /** An empty one hides the line. */
   subtitle?: string;
   firstName?: string | null;

@@ -2,7 +2,7 @@ import { safeNavigate } from 'kad-engine';
 import { CuravoLogoAlt, CustomText, Fonts, theme } from 'kad-ui-library';
 import { Pharmacist } from 'kad-ui-library/artwork';
 import { StyleSheet, View } from 'react-native';
-import { askInPharmacy } from '../../ui/somethingWentWrongModal';
+import { askInPharmacy } from '../../ui/askInPharmacy';
 
 const { charcoalbase, curavoTeal } = theme.colors;
 

@@ -7,7 +7,7 @@ export interface SessionTask {
   lastActionedAt: number | null;
 }
 
-export const hasExceededThresholdTime = (timestamp: number | null | undefined, hours: number) =>
+const hasExceededThresholdTime = (timestamp: number | null | undefined, hours: number) =>
   !!timestamp && Date.now() - timestamp > hours * HOUR_MS;
 
 /** The invitation comes once, and again only after the app has since been left for long. */

@@ -3,7 +3,7 @@ import { formatRefillDate } from '../dates';
 
 export const maxAllowedQuantityOf = ({ quantity }: Pick<ScriptProduct, 'quantity'>) => (quantity > 0 ? quantity : 1);
 
-export function getRepeatTagTitle(repeatInfo?: RepeatInfo | null) {
+function getRepeatTagTitle(repeatInfo?: RepeatInfo | null) {
   const { thisRepeatNumber, numberOfRepeats } = repeatInfo ?? {};
   const isCounted = typeof thisRepeatNumber === 'number' && typeof numberOfRepeats === 'number';
   return isCounted ? `Repeat ${thisRepeatNumber} of ${numberOfRepeats}` : null;

@@ -1,6 +1,6 @@
 import type { SubmittedDocument } from 'kad-contracts/pharmacy';
 
-export const NO_CURRENT_MEDICATION_AND_NOTES_LABEL = 'No other medication or notes to declare.';
+const NO_CURRENT_MEDICATION_AND_NOTES_LABEL = 'No other medication or notes to declare.';
 
 export function getUploadedScriptType(attachments?: SubmittedDocument[] | null, eScriptReference?: string | null) {
   if (eScriptReference) return 'e-script';

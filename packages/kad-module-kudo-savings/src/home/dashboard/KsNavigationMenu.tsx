@@ -3,13 +3,13 @@ import { CustomText, Fonts, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FeatureFlags } from '../../constants';
+import { openPartnerBenefits, openSlips } from '../../destinations';
 import { ChevronRight } from '../../icons/arrows';
 import { SlipsAndSavings } from '../../icons/benefits';
 import { CommunicationPreferencesIcon, PartnerBenefitsIcon, PurseletTransactionsIcon } from '../../icons/featureIcons';
 import { KudoSavingsPlusIcon } from '../../icons/membership';
 import { useFeatureFlag } from '../../profile';
 import { KsNavigationMenuTitle } from '../copy';
-import { openPartnerBenefits, openSlips } from '../destinations';
 
 const KsNavigationMenuId = {
   MySlips: 'my-slips',

@@ -1,8 +1,8 @@
 import { generateTestId, safeNavigate } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { openPersonalisedOffers } from '../../destinations';
 import { QuickActionTitle } from '../copy';
-import { openPersonalisedOffers } from '../destinations';
 import { MyDealsBadge, MyVouchersBadge } from './badges';
 
 const QuickActionId = { MyDeals: 'my-deals', MyVouchers: 'my-vouchers' } as const;

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { getKsThemeColors } from '../../colors';
 import { SavingsPeriod } from '../../constants';
+import { openCard } from '../../destinations';
 import { formatRandAmount } from '../../format/money';
 import { ChevronRight } from '../../icons/arrows';
 import { KudoSavingsCard } from '../../icons/cards';
@@ -12,7 +13,6 @@ import { SAVINGS_PERIODS } from '../../savings/breakdown';
 import { KsPeriodToggle } from '../../savings/KsPeriodToggle';
 import { fitFontSize } from '../../ui/fitFontSize';
 import { KS_HOME_COPY } from '../copy';
-import { openCard } from '../destinations';
 
 const { colors } = theme;
 const CARD_WIDTH = 120;

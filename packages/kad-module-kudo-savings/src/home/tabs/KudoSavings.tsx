@@ -1,22 +1,16 @@
-import { safeNavigate, useLoad, useStoreState } from 'kad-engine';
+import { useStoreState } from 'kad-engine';
 import { StyleSheet, View } from 'react-native';
 import { wholeRands } from '../../format/money';
 import { KudoSavingsPlusBanner } from '../../plan/offer/KudoSavingsPlusBanner';
 import { useKsPlusSubscriptionStatus } from '../../plan/useSubscriptionStatus';
-import { HomeApi, type NavEntry } from '../api';
 import { KS_HOME_COPY } from '../copy';
-import { openPersonalisedOffers } from '../destinations';
 import { BannerCard, KSBanner } from './BannerCard';
 import { NavItemsSection } from './NavItemsSection';
-
-const navigate = (screenName: NavEntry['screenName']) =>
-  screenName === 'kad-module-rushko-PagesScreen' ? openPersonalisedOffers() : safeNavigate(screenName);
 
 /** The older home's tab of the free programme. */
 export function KudoSavings({ handleKSPlus }: { handleKSPlus: () => void }) {
   const saved = useStoreState(({ auth }) => auth.userProfile.lifeTimeSavings?.lifetimeSavingsAmount);
   const { subscription, showUpgradeBanner, canReactivate } = useKsPlusSubscriptionStatus();
-  const navItems = Object.values(useLoad(['navItems'], HomeApi.getNavItems).data ?? {});
   return (
     <View style={styles.tab}>
       <BannerCard
@@ -31,7 +25,7 @@ export function KudoSavings({ handleKSPlus }: { handleKSPlus: () => void }) {
           handleKSPlus={handleKSPlus}
         />
       )}
-      <NavItemsSection navItems={navItems} onNavigate={navigate} />
+      <NavItemsSection />
     </View>
   );
 }

@@ -1,44 +1,46 @@
 import { generateTestId } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { openCard, openPersonalisedOffers, openSlips } from '../../destinations';
 import { ChevronRight } from '../../icons/arrows';
-import type { NavEntry } from '../api';
+import { SlipsAndSavings } from '../../icons/benefits';
+import { KudoSavingsCard, ManageCard } from '../../icons/cards';
 
-interface NavItemsProps {
-  navItems: NavEntry[];
-  onNavigate: (screenName: NavEntry['screenName']) => void;
-}
+const navItems = [
+  { Icon: ManageCard, title: 'Manage My Card', open: openCard, testID: 'managemy-card-txt' },
+  { Icon: SlipsAndSavings, title: 'My Slips & Savings', open: openSlips, testID: 'myslips-savings-txt' },
+  {
+    Icon: KudoSavingsCard,
+    title: 'My Personalised Offers',
+    open: openPersonalisedOffers,
+    testID: 'my-personalised-offers-txt',
+  },
+];
 
-export function NavItemsSection({ navItems, onNavigate }: NavItemsProps) {
+export function NavItemsSection() {
   return (
     <View style={styles.items}>
-      {navItems.map((navItem) => (
-        <NavItem key={navItem.id} navItem={navItem} onNavigate={onNavigate} />
+      {navItems.map(({ Icon, title, open, testID }) => (
+        <TouchableOpacity
+          key={title}
+          accessibilityRole="button"
+          onPress={open}
+          style={styles.item}
+          testID={generateTestId(testID)}
+        >
+          <Icon width={25} height={25} />
+          <CustomText
+            value={title}
+            fontSize={14}
+            lineHeight={16}
+            fontFamily={Fonts.OpenSansBold700}
+            fontColor={theme.colors.charcoalBaseBlack}
+            style={styles.title}
+          />
+          <ChevronRight width={9} height={16} />
+        </TouchableOpacity>
       ))}
     </View>
-  );
-}
-
-function NavItem({ navItem, onNavigate }: { navItem: NavEntry; onNavigate: NavItemsProps['onNavigate'] }) {
-  const { icon: Icon, title, screenName, testID } = navItem;
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      onPress={() => onNavigate(screenName)}
-      style={styles.item}
-      testID={generateTestId(testID)}
-    >
-      <Icon width={25} height={25} />
-      <CustomText
-        value={title}
-        fontSize={14}
-        lineHeight={16}
-        fontFamily={Fonts.OpenSansBold700}
-        fontColor={theme.colors.charcoalBaseBlack}
-        style={styles.title}
-      />
-      <ChevronRight width={9} height={16} />
-    </TouchableOpacity>
   );
 }
 

@@ -15,20 +15,19 @@ import { billingInformationFor } from '../api';
 import { FormBody, FormPage } from '../payment/FormPage';
 import { KudoSavingsPlusCVVTsAndCs } from '../payment/KudoSavingsPlusCVVTsAndCs';
 import { useKsPlusSubscriptionStatus } from '../useSubscriptionStatus';
-import { useManagePayment } from './useManagePayment';
+import { changePaymentMethod } from './changePaymentMethod';
 
 export function CardDetails({ route, navigation }: ScreenProps<'module-kudo-savings-CardDetails'>) {
   const { mongoUserId, cardToken, maskedCardNumber = '', expiryMonth, expiryYear } = route.params;
   const nextBillingAt = useKsPlusSubscriptionStatus().subscription?.nextBillingAt;
   const [isDisabled, setIsDisabled] = useState(true);
   const goBack = () => navigation.goBack();
-  const { changePaymentMethod } = useManagePayment();
 
   const { send: billThisCard } = useSendOnce(async ({ retry }) => {
     const isSameCustomer = rememberCustomer();
-    const { ok } = await withLoader(() => changePaymentMethod(billingInformationFor(mongoUserId, cardToken)));
+    const isChanged = await withLoader(() => changePaymentMethod(billingInformationFor(mongoUserId, cardToken)));
     if (!isSameCustomer()) return;
-    if (ok) {
+    if (isChanged) {
       showToast({ type: ToastyType.Success, message: 'Payment method updated' });
       return goBack();
     }

@@ -23,8 +23,6 @@ export function PaymentMethod({ showPaymentMethods, ...choice }: CardChoiceProps
       isModalVisible={showPaymentMethods}
       handleCloseButton={choice.closePaymentMethods}
       modalPresentationStyle={ModalPresentationStyles.FormSheet}
-      borderTopLeftRadius={30}
-      borderTopRightRadius={30}
     >
       <CardChoice key={String(showPaymentMethods)} {...choice} />
     </KadModalCustom>

@@ -1,26 +1,14 @@
-import { ask, handleApiError, handleApiSuccess, startLoaderTask, useLoad } from 'kad-engine';
-import { useEffect, useEffectEvent } from 'react';
+import { handleApiError, handleApiSuccess } from 'kad-engine';
+import { useLoadWithRetry } from '../../ui/useLoadWithRetry';
 import { PaymentCards } from '../api';
 
-/** Loads the saved cards under the loader, when the screen opens and when asked. */
+/** The saved cards, loaded when the screen opens and when asked. */
 export function usePaymentsCards() {
-  const { data, isLoading, isRefreshing, failure, reload } = useLoad(['plan cards'], loadCards);
-
-  const isWaiting = isLoading || isRefreshing;
-  useEffect(() => (isWaiting ? startLoaderTask() : undefined), [isWaiting]);
-
-  const offerRetry = useEffectEvent(() =>
-    ask({
-      title: 'There was an error fetching your cards.',
-      message: 'We’re having trouble completing your request right now. Please try again.',
-      primary: ['Retry', reload],
-      secondary: ['Cancel'],
-    }),
+  const { data, isLoading, reload } = useLoadWithRetry(
+    'plan cards',
+    loadCards,
+    'There was an error fetching your cards.',
   );
-  useEffect(() => {
-    if (failure) offerRetry();
-  }, [failure]);
-
   return {
     paymentCards: data?.cards ?? [],
     mongoUserId: data?.userId ?? '',

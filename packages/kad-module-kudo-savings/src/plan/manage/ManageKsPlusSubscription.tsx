@@ -3,6 +3,7 @@ import { ScreenWrapper } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeatureFlags } from '../../constants';
+import { linkNewBankCard } from '../../destinations';
 import { formatDate } from '../../format/dates';
 import { KS_HOME_COPY } from '../../home/copy';
 import { KudoSavingsPlusFull } from '../../icons/membership';
@@ -18,7 +19,6 @@ import { KS_PLUS_STOP_PLAN_COPY } from '../copy';
 import { askAboutPlan } from '../planDialog';
 import { useKsPlusSubscriptionStatus } from '../useSubscriptionStatus';
 import { ChangeBillingDateModal } from './ChangeBillingDateModal';
-import { linkNewBankCard } from './linkNewBankCard';
 import { PlanMenuRow } from './PlanMenuRow';
 import { useStopMyPlanFlow } from './useStopMyPlanFlow';
 

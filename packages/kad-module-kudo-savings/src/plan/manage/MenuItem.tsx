@@ -1,12 +1,10 @@
-import { safeNavigate } from 'kad-engine';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PERSONALISED_OFFERS_ID } from '../../constants';
+import { linkNewBankCard, openPersonalisedOffers } from '../../destinations';
 import { BillingDate } from '../../icons/benefits';
 import { KudoSavingsCard, ManagePayments, Stopks } from '../../icons/cards';
 import { useKsPlusSubscriptionStatus } from '../useSubscriptionStatus';
 import { ChangeBillingDateModal } from './ChangeBillingDateModal';
-import { linkNewBankCard } from './linkNewBankCard';
 import { PlanMenuRow } from './PlanMenuRow';
 import { useStopMyPlanFlow } from './useStopMyPlanFlow';
 
@@ -44,7 +42,7 @@ export function MenuItem() {
       <PlanMenuRow
         icon={<KudoSavingsCard {...iconSize} />}
         label="My Personalised Offers"
-        onPress={() => safeNavigate('kad-module-rushko-PagesScreen', { screenId: PERSONALISED_OFFERS_ID })}
+        onPress={openPersonalisedOffers}
         testID="my-personalised-offersksplus"
       />
       <ChangeBillingDateModal isVisible={isChoosingDay} onClosePress={() => setIsChoosingDay(false)} />

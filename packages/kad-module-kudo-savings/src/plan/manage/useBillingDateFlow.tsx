@@ -1,11 +1,11 @@
 import { mayHaveBeenCarriedOut, rememberCustomer, useSendOnce, withLoader } from 'kad-engine';
 import { formatDate, getDayWithOrdinal, getNumberWithOrdinal } from '../../format/dates';
-
+import { currentSession } from '../../profile';
 import { DialogText, ExtraBold } from '../../ui/RichText';
+import { BillingDateApi } from '../api';
 import { lookUpPlan, storedPlan } from '../lookUpPlan';
 import { askAboutPlan } from '../planDialog';
 import { subscriptionOf } from '../useSubscriptionStatus';
-import { useChangeBillingDate } from './useChangeBillingDate';
 
 const refusals = new Map<number | undefined, string>([
   [411, 'You cannot change your billing date in the first month.'],
@@ -16,17 +16,6 @@ const OTHER_REFUSAL =
 
 /** Moves the billing to another day of the month, and tells how it went. */
 export function useBillingDateFlow() {
-  const { changeBillingDate } = useChangeBillingDate();
-
-  /** `newDate` is there when the reloaded plan shows the change. */
-  async function sendBillingDay(day: number) {
-    const formerDate = subscriptionOf(storedPlan())?.nextBillingAt;
-    const response = await changeBillingDate(day);
-    const plan = response.ok || mayHaveBeenCarriedOut(response) ? await lookUpPlan() : undefined;
-    const date = subscriptionOf(plan)?.nextBillingAt;
-    return { response, newDate: date === formerDate ? undefined : date };
-  }
-
   const { send: moveBillingDay } = useSendOnce(async (_attempt, day: number) => {
     const isSameCustomer = rememberCustomer();
     const { response, newDate } = await withLoader(() => sendBillingDay(day));
@@ -39,6 +28,15 @@ export function useBillingDateFlow() {
     });
   });
   return moveBillingDay;
+}
+
+/** `newDate` is there when the reloaded plan shows the change. */
+async function sendBillingDay(day: number) {
+  const formerDate = subscriptionOf(storedPlan())?.nextBillingAt;
+  const response = await BillingDateApi.changeBillingDate(currentSession().customerId, day);
+  const plan = response.ok || mayHaveBeenCarriedOut(response) ? await lookUpPlan() : undefined;
+  const date = subscriptionOf(plan)?.nextBillingAt;
+  return { response, newDate: date === formerDate ? undefined : date };
 }
 
 function tellNewDate(chosenDay: number, newDate?: string) {

@@ -26,7 +26,7 @@ const FAREWELL = 'We’re sorry to see you go...';
 /** Asks, stops the plan and tells what has become of it. */
 export function useStopMyPlanFlow() {
   const hasPromoCodes = useFeatureFlag(FeatureFlags.EnablePromoCodes);
-  const { stopMyPlan } = useStopMyPlan();
+  const stopMyPlan = useStopMyPlan();
 
   const { send: stop } = useSendOnce(async ({ retry }) => {
     const isSameCustomer = rememberCustomer();

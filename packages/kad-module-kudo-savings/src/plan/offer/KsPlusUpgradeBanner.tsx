@@ -9,28 +9,28 @@ import { KsPlusBannerAccent, KsPlusIcon } from '../../icons/featureIcons';
 const { colors } = theme;
 const { ksPlusTitle, ksPlusSubtitle, ksPlusPricePeriod, ksPlusReactivateCta } = KS_HOME_COPY;
 
+const TEST_ID = 'ks-plus-upgrade-banner';
 const MIN_FONT_SCALE = 0.7;
 /** What the page's margins, the icon and the price leave of the window for the title, and what it needs at full size. */
 const BESIDE_COPY = 182;
 const TITLE_WIDTH = 222;
 
 interface KsPlusUpgradeBannerProps {
-  onPress?: () => void;
-  variant?: KsPlusBannerVariant;
-  testID?: string;
+  onPress: () => void;
+  variant: KsPlusBannerVariant;
 }
 
-export function KsPlusUpgradeBanner({ onPress, variant, testID = 'ks-plus-upgrade-banner' }: KsPlusUpgradeBannerProps) {
-  const isUpgrade = variant !== KsPlusBannerVariant.Reactivate;
+export function KsPlusUpgradeBanner({ onPress, variant }: KsPlusUpgradeBannerProps) {
+  const isUpgrade = variant === KsPlusBannerVariant.Upgrade;
   const offer = isUpgrade ? `${KS_PLUS_MONTHLY_PRICE} ${ksPlusPricePeriod}` : ksPlusReactivateCta;
   // Browsers cannot fit a font to its line.
   const scale = Math.min(1, Math.max(MIN_FONT_SCALE, (useWindowDimensions().width - BESIDE_COPY) / TITLE_WIDTH));
   return (
     <Touchable
       accessibilityLabel={`${ksPlusTitle}. ${ksPlusSubtitle}. ${offer}`}
-      onPress={() => onPress?.()}
+      onPress={() => onPress()}
       style={styles.banner}
-      testID={generateTestId(testID)}
+      testID={generateTestId(TEST_ID)}
     >
       {isUpgrade && (
         <View style={styles.accent}>
@@ -53,12 +53,12 @@ export function KsPlusUpgradeBanner({ onPress, variant, testID = 'ks-plus-upgrad
           fontColor={colors.brindleKudosavingsPlus}
         />
       </View>
-      {isUpgrade ? <Price testID={testID} /> : <ReactivatePill testID={testID} />}
+      {isUpgrade ? <Price /> : <ReactivatePill />}
     </Touchable>
   );
 }
 
-function Price({ testID }: { testID: string }) {
+function Price() {
   const look = { fontFamily: Fonts.OpenSansExtraBold800, fontColor: colors.charcoalbase, textAlign: 'center' } as const;
   return (
     <View style={styles.price}>
@@ -68,7 +68,7 @@ function Price({ testID }: { testID: string }) {
           value={KS_PLUS_MONTHLY_PRICE}
           fontSize={24}
           lineHeight={26}
-          testID={generateTestId(`${testID}-price`)}
+          testID={generateTestId(`${TEST_ID}-price`)}
         />
         <CustomText {...look} value={ksPlusPricePeriod} fontSize={8} textTransform="uppercase" />
       </View>
@@ -78,9 +78,9 @@ function Price({ testID }: { testID: string }) {
 }
 
 /** Only looks like a button: the whole banner is the control. */
-function ReactivatePill({ testID }: { testID: string }) {
+function ReactivatePill() {
   return (
-    <View aria-hidden style={styles.inert} testID={generateTestId(`${testID}-cta`)}>
+    <View aria-hidden style={styles.inert} testID={generateTestId(`${TEST_ID}-cta`)}>
       <Button
         title={ksPlusReactivateCta}
         accessibilityRole="none"
@@ -93,7 +93,7 @@ function ReactivatePill({ testID }: { testID: string }) {
         fontFamily={Fonts.OpenSansExtraBold800}
         buttonColor={colors.brindleKudosavingsPlus}
         titleColor={colors.charcoalbase}
-        testID={generateTestId(`${testID}-reactivate`)}
+        testID={generateTestId(`${TEST_ID}-reactivate`)}
       />
     </View>
   );

@@ -1,17 +1,16 @@
 import type { BillingInformation } from 'kad-contracts/payments';
-import { ask, rememberCustomer, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
+import { ask, hasPromoCodes, rememberCustomer, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
 import { StyleSheet } from 'react-native';
 import { COUPON_ID, SUBSCRIPTION_ITEM_ID } from '../../constants';
 import { KS_HOME_COPY } from '../../home/copy';
 import { couponIdsForUpdate } from '../../promo-codes/coupons';
 import { loyaltyActions } from '../../store';
 import { DialogText, ExtraBold } from '../../ui/RichText';
-import { usesBff } from '../api';
 import { ERROR_STATUS } from '../copy';
 import { lookUpPlan } from '../lookUpPlan';
 import { statusOf } from '../useSubscriptionStatus';
+import { paySubscription, reactivateSubscription } from './chargePlan';
 import { PopUp2 } from './PopUp2';
-import { useKSPlusSubscription } from './useKSPlusSubscription';
 
 type PaymentOutcome = 'paid' | 'already a member' | 'still running' | keyof typeof ERROR_STATUS;
 
@@ -19,22 +18,6 @@ const openLoyaltyHome = () => safeNavigate('module-kudo-savings-Home');
 
 /** Starts the plan, or a cancelled one again, and tells how it went. */
 export function usePayNow() {
-  const { paySubscription, reactivateSubscription } = useKSPlusSubscription();
-
-  /** The stored plan may be out of date, and the services would charge a member again: so it is looked up first. */
-  async function payForPlan(billing: BillingInformation, couponIds: string[]): Promise<PaymentOutcome> {
-    const plan = await lookUpPlan();
-    if (!plan) return 'statusOther';
-    const { isActive, isNonRenewing, isCancelled } = statusOf(plan);
-    if (isActive) return 'already a member';
-    if (isNonRenewing && usesBff()) return 'still running';
-
-    const pay = isCancelled ? reactivateSubscription : paySubscription;
-    const { ok, error } = await pay(billing, { subscriptionItemId: SUBSCRIPTION_ITEM_ID, couponIds });
-    if (ok) return 'paid';
-    return error?.status === 400 ? 'status400' : 'statusOther';
-  }
-
   const { send: payNow } = useSendOnce(async (_attempt, billing: BillingInformation, promoId?: string) => {
     const isSameCustomer = rememberCustomer();
     const outcome = await withLoader(() => payForPlan(billing, couponIdsForUpdate([COUPON_ID], promoId)));
@@ -44,6 +27,20 @@ export function usePayNow() {
     else ask({ ...ERROR_STATUS[outcome], primary: [KS_HOME_COPY.gotIt] });
   });
   return payNow;
+}
+
+/** The stored plan may be out of date, and the services would charge a member again: so it is looked up first. */
+async function payForPlan(billing: BillingInformation, couponIds: string[]): Promise<PaymentOutcome> {
+  const plan = await lookUpPlan();
+  if (!plan) return 'statusOther';
+  const { isActive, isNonRenewing, isCancelled } = statusOf(plan);
+  if (isActive) return 'already a member';
+  if (isNonRenewing && hasPromoCodes()) return 'still running';
+
+  const pay = isCancelled ? reactivateSubscription : paySubscription;
+  const { ok, error } = await pay(billing, { subscriptionItemId: SUBSCRIPTION_ITEM_ID, couponIds });
+  if (ok) return 'paid';
+  return error?.status === 400 ? 'status400' : 'statusOther';
 }
 
 function congratulate() {

@@ -1,6 +1,6 @@
 import { ask, isRequestCanceled, useSendOnce, useStoreActions, useStoreState, withLoader } from 'kad-engine';
 import { INSTORE_DISCOUNT_NAME } from '../../constants';
-import { toggleEntitlement } from '../../plan/entitlements';
+import { EntitlementApi } from '../../plan/api';
 import { askAboutPlan } from '../../plan/planDialog';
 import { currentSession } from '../../profile';
 import { DISCOUNT_COPY } from '../copy';
@@ -14,7 +14,7 @@ export function useInstoreDiscount() {
 
   const { send: toggle } = useSendOnce(async ({ retry }, enable: boolean) => {
     const { ok, error } = await withLoader(() =>
-      toggleEntitlement(currentSession().customerId, INSTORE_DISCOUNT_NAME, enable),
+      EntitlementApi.activeUserEntitlement(currentSession().customerId, INSTORE_DISCOUNT_NAME, enable),
     );
     if (isRequestCanceled(error)) return;
     if (ok || String(error?.response?.data?.exception).startsWith('Entitlement not ')) {

@@ -1,6 +1,4 @@
-import { ask, getStore, isRequestCanceled, safeNavigate, showToast, ToastyType } from 'kad-engine';
-import { addBreadcrumb, getErrorMessage } from 'kad-platform/crash-reporting';
-import { canOpenLink, openLink } from 'kad-platform/links';
+import { ask, callPhoneNumber, getStore, isRequestCanceled, safeNavigate, showToast, ToastyType } from 'kad-engine';
 import { settings } from 'kad-platform/settings';
 import { SLIGHT_ISSUE, showSlightIssue } from '../../ui/showSlightIssue';
 import { ProfileApi, type ProfileUpdateDetails } from '../api';
@@ -82,15 +80,11 @@ const showNeedToConfirm = (firstName: string) =>
 
 async function makePhoneCall() {
   const number = settings.helpCentreNumber;
-  const link = `tel:${number.replace(/\D/g, '')}`;
-  try {
-    if (await canOpenLink(link)) return await openLink(link);
-    ask({
-      title: SLIGHT_ISSUE,
-      message: `Sorry about that. We do not support this device to make a call directly please call: ${number} to assist`,
-      primary: ['Close'],
-    });
-  } catch (error) {
-    addBreadcrumb(`An error occurred: ${getErrorMessage(error)}`, 'phone');
-  }
+  const { success } = await callPhoneNumber(number);
+  if (success) return;
+  ask({
+    title: SLIGHT_ISSUE,
+    message: `Sorry about that. We do not support this device to make a call directly please call: ${number} to assist`,
+    primary: ['Close'],
+  });
 }

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { isRequestCanceled, withLoader } from 'kad-engine';
+import { AuthAPI, isRequestCanceled, withLoader } from 'kad-engine';
 import { useState } from 'react';
+import { MODULE_ID } from '../../constants';
 import { currentSession } from '../../session';
 import { showSlightIssue } from '../../ui/showSlightIssue';
 import { GET_PROFILE_PICTURE, ProfileApi } from '../api';
@@ -24,9 +25,9 @@ const sourceOf = (identifier: string): PictureSource => ({
 
 async function loadRecord(): Promise<CustomerRecord | undefined> {
   const { uid, accessToken } = currentSession();
-  const profile = (await ProfileApi.getUserProfile(uid, accessToken)).result?.userProfile;
-  if (!profile) return undefined;
-  const { identifier, profilePicture } = profile;
+  const { result } = await AuthAPI.getUserProfileV2(uid, accessToken, MODULE_ID);
+  if (!result?.userProfile) return undefined;
+  const { identifier, profilePicture } = result.userProfile;
   return { identifier, picture: identifier && profilePicture ? sourceOf(identifier) : undefined };
 }
 

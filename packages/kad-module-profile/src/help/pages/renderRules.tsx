@@ -1,7 +1,7 @@
 import type { MarkdownNode, MarkdownRule, MarkdownRules, safePush } from 'kad-engine';
 import { Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, Text, View } from 'react-native';
-import { StyledDivider } from '../../ui/dividers';
+import { StyledDivider } from '../../ui/StyledDivider';
 import { FAQSearch } from '../search/FAQSearch';
 import { getIcon, HelpLink } from './HelpLink';
 import { ImageAutoScale } from './ImageAutoScale';
@@ -34,7 +34,7 @@ export const renderRules = (
           </View>
           {getIcon(openingLinkText)}
         </View>
-        {isCategoryPage && <StyledDivider marginTop={16} marginBottom={16} />}
+        {isCategoryPage && <StyledDivider marginVertical={16} />}
       </View>
     );
   },

@@ -1,4 +1,4 @@
-export interface IndexEntry {
+interface IndexEntry {
   /** The answer's document. */
   path: string;
   title: string;

@@ -1,8 +1,8 @@
 import type { Coordinates } from 'kad-contracts/common';
 import type { Store } from 'kad-contracts/stores';
-import { type APIResponse, withLoader } from 'kad-engine';
+import { type APIResponse, AuthAPI, withLoader } from 'kad-engine';
 import { useEffect, useState } from 'react';
-import { ProfileApi } from '../../account/api';
+import { MODULE_ID } from '../../constants';
 import { currentSession } from '../../session';
 import { StoresApi } from '../api';
 import { offerTryAgain } from '../offerTryAgain';
@@ -53,7 +53,7 @@ async function getStoresNearby(place: Place | undefined, show: (search: Search) 
 
 async function storesNearHome(): Promise<Search> {
   const { uid, accessToken } = currentSession();
-  const response = await ProfileApi.getUserProfile(uid, accessToken);
+  const response = await AuthAPI.getUserProfileV2(uid, accessToken, MODULE_ID);
   if (!response.ok) return { failure: response };
   const home = response.result.userProfile?.lastUsedAddress;
   return storesAround({ coordinates: home?.coordinates, address: home?.fullAddress });

@@ -1,8 +1,7 @@
 import { CustomText, Fonts, selectedState, theme } from 'kad-ui-library';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { SavedLocations } from '../../slots/constants';
 import { AddressTypeIcon } from '../icons';
-import { deliveryLocationTypes, locationTypeKeys } from './addressForm';
+import { deliveryLocationTypes, locationTypeKeys, type SavedLocations } from './addressForm';
 
 const { colors } = theme;
 

@@ -2,7 +2,6 @@ import { Button, CustomText, Fonts, TextInput, theme } from 'kad-ui-library';
 import { type RefObject, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import type { SavedLocations } from '../../slots/constants';
 import { CustomTextInput } from '../../ui/controls/CustomTextInput';
 import { withKeyboardDismiss } from '../../ui/keyboard';
 import { AddressTitle } from '../AddressPage';
@@ -15,6 +14,7 @@ import {
   deliveryLocationTypes,
   fieldsForType,
   fieldsOf,
+  type SavedLocations,
 } from './addressForm';
 import { DeliveryAddressTypeItemSingle, DeliveryAddressTypeList } from './DeliveryAddressTypeList';
 import { useAddressActions } from './useAddressActions';

@@ -1,8 +1,11 @@
 import type { DeliveryAddress } from 'kad-contracts/customer';
 import * as v from 'valibot';
-import type { SavedLocations } from '../../slots/constants';
 
-export interface DeliveryLocationType {
+/** The types of an address. */
+export const SavedLocations = { House: 'house', Office: 'office', Townhouse: 'townhouse', Flat: 'flat' } as const;
+export type SavedLocations = (typeof SavedLocations)[keyof typeof SavedLocations];
+
+interface DeliveryLocationType {
   /** One text for each line. */
   name: string[];
   unitNumberLabel: string;

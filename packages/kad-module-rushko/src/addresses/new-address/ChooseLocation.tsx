@@ -23,8 +23,7 @@ export function ChooseLocation({ route }: ScreenProps<'kad-module-rushko-ChooseL
 
 function ChooseLocationComponent(params: AddressFlowParams) {
   const hasGMS = useGmsSupport();
-  const open = (screen: 'AddLocationScreen' | 'FindAddressScreen') => () =>
-    safeNavigate(`kad-module-rushko-${screen}`, { ...params, hasGMS });
+  const flow = { ...params, hasGMS };
   return (
     <View style={styles.page}>
       <Backdrop hasGMS={hasGMS} />
@@ -44,7 +43,7 @@ function ChooseLocationComponent(params: AddressFlowParams) {
           width="100%"
           disabled={!hasGMS}
           testID={generateTestId('use-current-location')}
-          onPress={open('AddLocationScreen')}
+          onPress={() => safeNavigate('kad-module-rushko-AddLocationScreen', flow)}
         />
         <Button
           title="Let Me Enter My Address"
@@ -52,7 +51,7 @@ function ChooseLocationComponent(params: AddressFlowParams) {
           outlined
           width="100%"
           testID={generateTestId('enter-address')}
-          onPress={open('FindAddressScreen')}
+          onPress={() => safeNavigate('kad-module-rushko-FindAddressScreen', flow)}
         />
       </View>
     </View>

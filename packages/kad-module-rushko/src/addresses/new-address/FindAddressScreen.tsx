@@ -7,6 +7,7 @@ import { ChevronRightButtonIcon } from '../../icons/kitIcons';
 import { LineIcon } from '../../icons/LineIcon';
 import { AddressPage, AddressTitle } from '../AddressPage';
 import { addressApi } from '../api';
+import { showAddressNotFound } from '../dialogs';
 import { AddressPinIcon, locateLine } from '../icons';
 
 const { colors } = theme;
@@ -30,7 +31,9 @@ export function FindAddressScreen({ route, navigation }: ScreenProps<'kad-module
   const choose = async ({ place_id }: AddressPredictionDescription) => {
     Keyboard.dismiss();
     const address = await addressApi.getAddress(place_id ?? '');
-    if (address && navigation.isFocused()) safeNavigate('kad-module-rushko-AddLocationScreen', { ...flow, address });
+    if (!navigation.isFocused()) return;
+    if (address) safeNavigate('kad-module-rushko-AddLocationScreen', { ...flow, address });
+    else showAddressNotFound();
   };
 
   return (

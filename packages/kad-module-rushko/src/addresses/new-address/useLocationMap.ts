@@ -6,7 +6,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { deliveryActions, deliveryState } from '../../store';
 import { addressApi } from '../api';
 import { type CoverageInfo, getCoverageInfo } from '../coverage';
-import { showAddressFailure } from '../dialogs';
+import { showAddressFailure, showAddressNotFound } from '../dialogs';
 import { closeRegion, DEFAULT_POINT } from '../map/regions';
 import type { AddressFlowParams } from '../screens';
 import { locate } from './locate';
@@ -64,11 +64,10 @@ export function useLocationMap({ route, navigation }: ScreenProps<'kad-module-ru
   // The address under the map may still be that of an earlier pin, so only the pin's own lookup counts.
   const { send: selectInitialAddress } = useSendOnce(async ({ retry }) => {
     const placed = pin.current;
-    if (!placed) return;
+    if (!placed) return showAddressFailure('No address chosen yet', 'Move the map until the pin is on your address.');
     await withLoader(async () => {
       const address = (await placed.address) ?? (await placePin(placed.point));
-      if (!address)
-        return showAddressFailure('Something went wrong', "We couldn't find this address. Please try again.");
+      if (!address) return showAddressNotFound();
       const coverage = await getCoverageInfo(address);
       if (coverage.failed) showFailure(coverage.failed, { retry });
       else goOnWith(address, coverage, flow);

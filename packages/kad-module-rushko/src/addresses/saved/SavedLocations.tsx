@@ -1,7 +1,6 @@
 import { type ScreenProps, safeNavigate } from 'kad-engine';
-import { Button, CustomText, Fonts, ScrollViewWithFooter, theme } from 'kad-ui-library';
+import { Button, CustomText, Fonts, ScreenWrapper, ScrollViewWithFooter, theme } from 'kad-ui-library';
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { goBackOrHome, resetToHome } from '../../navigation/resets';
 import { HorizontalLineDivider } from '../../ui/dividers';
 import { EmptyScreenPlaceholder } from '../../ui/EmptyScreenPlaceholder';
@@ -36,7 +35,7 @@ export function SavedLocations(props: ScreenProps<'kad-module-rushko-SavedLocati
   );
 
   return (
-    <SafeAreaView edges={['bottom']} style={styles.screen}>
+    <ScreenWrapper>
       <ScrollViewWithFooter
         footer={footer}
         footerStyle={styles.footer}
@@ -80,7 +79,7 @@ export function SavedLocations(props: ScreenProps<'kad-module-rushko-SavedLocati
           }
         />
       )}
-    </SafeAreaView>
+    </ScreenWrapper>
   );
 }
 

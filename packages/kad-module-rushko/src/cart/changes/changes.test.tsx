@@ -163,7 +163,6 @@ test('a full cart refuses one more item, unless it is a backup', async () => {
 test.each([
   ['sold out', { status: 498 }, 'The item is currently out of stock and cannot be added to your basket.', 1],
   ['refused', { status: 500 }, FAILED, 1],
-  ['carried out, but not answered', { loseAnswer: true }, FAILED, 2],
   ['for a cart that has been ordered', { status: 499 }, 'This cart is related to an order and cannot be updated.', 2],
   [
     'for an ordered cart twice',
@@ -178,6 +177,14 @@ test.each([
   await expectBasket({ [MILK]: quantity });
   expect(shop.toasts).toEqual([toast]);
   expect(updates().length).toBeLessThanOrEqual(2);
+});
+
+test('a change that is carried out, but not answered, is neither called a failure nor made twice', async () => {
+  await startWith({ [MILK]: 1 });
+  await fault({ loseAnswer: true });
+  raise(milk, 2);
+  await expectBasket({ [MILK]: 2 });
+  expect([updates().length, shop.toasts]).toEqual([1, []]);
 });
 
 test('a delivery that could not be removed comes back; a second try removes it and the tap before it', async () => {
@@ -256,6 +263,15 @@ test('version 4 takes the same road, and brings brand groups', async () => {
   await expectBasket({ [BREAD]: 1, [MILK]: 1 });
   expect(shop.callsTo('/carts/')).toEqual(shop.callsTo('/v4/carts/'));
   expect(deliveryState().cart.sixtyMinCart.customerBrandGroups).toMatchObject([{ itemCount: 2 }]);
+});
+
+test('a cart that the server no longer has is empty, also when the first load had failed', async () => {
+  await startWith({ [MILK]: 3 });
+  deliveryActions().cart.updateHaveCartsLoaded(false);
+  await shop.steer('POST', '/local/faults', { path: '/carts/user', body: { carts: [] } });
+  getAndUpdateAllCarts();
+  await shop.pass(0);
+  expect([shop.onScreen(), deliveryState().cart.haveCartsLoaded]).toEqual([[{}, {}], true]);
 });
 
 test('after a failed first load, an add counts from what the server holds', async () => {

@@ -1,9 +1,11 @@
 import { withLoader } from 'kad-engine';
-import { MAX_WAIT_FOR_CART_UPDATES_MS } from '../../constants';
 import { deliveryState } from '../../store';
 import type { CartPair } from '../rules/carts';
 import { getAndUpdateAllCarts } from '../sync/refresh';
 import { waitForIdleQueue } from '../sync/updateQueue';
+
+/** The longest that the checkout waits for basket changes still on their way. */
+const MAX_WAIT_FOR_CART_UPDATES_MS = 5000;
 
 const POLL_MS = 100;
 

@@ -41,15 +41,13 @@ export function useCheckoutGate(products: Product[], onStop: (stop: CheckoutStop
       onStop(blocker);
       return;
     }
-    handleWhatCartIsBeingCheckedOut(
-      AnalyticsEventTypes.REVENUE_INITIATED_CHECKOUT,
+    handleWhatCartIsBeingCheckedOut(AnalyticsEventTypes.REVENUE_INITIATED_CHECKOUT, {
       sixtyMinCart,
       oneDayCart,
-      deliveryState().cart.cartTotal,
-      products,
-      !!singleCart,
-      option ?? '',
-    );
+      productList: products,
+      isSingleCart: !!singleCart,
+      checkoutServiceOption: option,
+    });
     goToReviewMyBackups();
   };
 

@@ -3,7 +3,7 @@ import { CustomText, Fonts, Touchable, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { isWordedDeal } from '../../catalogue/bonusBuy';
 import { Badge } from '../../catalogue/card/badges';
-import { loadDealProducts } from '../../catalogue/usePromotions';
+import { loadDealProducts } from '../../catalogue/lookups';
 import { DealIcon } from '../../icons/basketIcons';
 import { ChevronRightIcon } from '../../icons/kitIcons';
 

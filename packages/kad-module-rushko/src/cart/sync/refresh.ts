@@ -7,7 +7,7 @@ import { cartApi } from '../api';
 import { CLPEStatus } from '../constants';
 import { emptyCart } from '../emptyCart';
 import { checkForMultipleCartsCreated } from '../lineItems';
-import { CART_OPTIONS, cartsToArray, getCartIds, type MaybeCart } from '../rules/carts';
+import { CART_OPTIONS, type CartPair, cartsToArray, getCartIds, type MaybeCart } from '../rules/carts';
 import {
   getCanBeMergedFromResponse,
   getCheckoutStatusFromResponse,
@@ -88,16 +88,23 @@ async function fetchBothCarts(abortSignal?: AbortSignal) {
   return mapFetchCartsResponse(result);
 }
 
-/** Fetches both carts and shows them without waiting for their promotions. One that the server lacks is emptied. */
+/** Fetches both carts and shows them without waiting for their promotions. */
 export async function replaceBothCarts() {
   const hasChanged = watchForChanges();
   const carts = await fetchBothCarts();
   if (!carts) return undefined;
-  const sixtyMinCart = carts.sixtyMinCart ?? emptyCart(serviceOptionId.SixtyMinute);
-  const oneDayCart = carts.oneDayCart ?? emptyCart(serviceOptionId.OneDay);
-  takeServerCarts([sixtyMinCart, oneDayCart], hasChanged());
+  takeServerCarts(
+    [...cartsToArray(carts.sixtyMinCart, carts.oneDayCart), ...cartsThatServerLacks(carts)],
+    hasChanged(),
+  );
   return carts;
 }
+
+/** Empty ones, for what the store still holds of a cart that has been ordered on another phone. */
+const cartsThatServerLacks = ({ sixtyMinCart, oneDayCart }: CartPair): DeliveryCart[] => [
+  ...(sixtyMinCart ? [] : [emptyCart(serviceOptionId.SixtyMinute)]),
+  ...(oneDayCart ? [] : [emptyCart(serviceOptionId.OneDay)]),
+];
 
 /** The first load, for the start-up and a first address. */
 export async function setupCarts(): Promise<void> {
@@ -153,8 +160,12 @@ async function loadAllCarts(hasChanged: () => boolean, abortSignal?: AbortSignal
   if (!carts) return NO_CARTS;
   const cartIds = getCartIds(carts);
   const priced = await refreshCartsWithPromotions({ cartIds, replace: true, abortSignal, hasChanged });
-  if (priced.length === cartIds.length && !hasChanged()) isReloadDue = false;
-  return abortSignal?.aborted ? NO_CARTS : carts;
+  if (abortSignal?.aborted) return NO_CARTS;
+  if (priced.length === cartIds.length) {
+    isReloadDue = false;
+    takeServerCarts(cartsThatServerLacks(carts), hasChanged());
+  }
+  return carts;
 }
 
 export function reloadWhenIdle() {

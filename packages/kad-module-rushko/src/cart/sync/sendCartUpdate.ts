@@ -1,11 +1,13 @@
-import type { CartUpdatePayload, DeliveryCart } from 'kad-contracts/orders';
-import { captureException, isRequestCanceled } from 'kad-engine';
+import type { CartsResponse, CartUpdatePayload, DeliveryCart, LineItem } from 'kad-contracts/orders';
+import { captureException, isRequestCanceled, mayHaveBeenCarriedOut } from 'kad-engine';
 import { reportPendingAddress } from '../../addresses/addressInUse';
 import { FeatureFlagKey } from '../../customer/flags';
 import { isUserFeatureFlagEnabled, selectDeliveryAddressId } from '../../customer/selectors';
 import { getIsAuthenticated } from '../../customer/signedIn';
+import type { serviceOptionId } from '../../slots/constants';
 import { deliveryState } from '../../store';
 import { cartApi } from '../api';
+import { isSameLine } from '../lineItems';
 import { showErrorToast, showUpdateFailedToast } from '../messages/toasts';
 import { CART_OPTIONS } from '../rules/carts';
 import { buildCartPayload } from '../rules/payloads';
@@ -46,6 +48,12 @@ export async function sendCartUpdate(request: CartUpdateRequest): Promise<CartUp
     if (openCarts.length) response = await postLines(request, openCarts);
   }
   if (isRequestCanceled(response.error)) return undefined;
+  // An update whose answer was lost may have been made. Called a failure, "Reorder" would be pressed and add twice.
+  if (mayHaveBeenCarriedOut(response) && !request.isOrderCart) {
+    const held = await cartApi.fetchCarts({ storeContexts: getStoreContexts(), serviceOptionIds: CART_OPTIONS });
+    if (isRequestCanceled(held.error)) return undefined;
+    if (held.ok && holdsLines(held.result, linesToSend(request))) response = held;
+  }
 
   const body = response.result ?? response.error?.response?.data;
   if (body?.requiresAddressChangeFlow && isUserFeatureFlagEnabled(FeatureFlagKey.EnableAddressSynchronization)) {
@@ -76,6 +84,15 @@ function postLines(request: CartUpdateRequest, carts: DeliveryCart[]) {
 function postUpdate(payload: Payload, { isOrderCart, inPlaceEdit, isNaiveUpdate }: Partial<CartUpdateRequest>) {
   const body = { ...payload, storeContexts: getStoreContexts() };
   return isOrderCart ? cartApi.updateOrderCart(body, true, inPlaceEdit) : cartApi.updateCart(body, isNaiveUpdate);
+}
+
+function holdsLines({ carts }: CartsResponse, lines: LineItem[]): boolean {
+  const linesOf = (option?: serviceOptionId) =>
+    carts?.find(({ item }) => item.serviceOptionId === option)?.item.lineItems ?? [];
+  return lines.every((line) => {
+    const held = linesOf(line.serviceOptionId).find((each) => isSameLine(each, line));
+    return (held?.quantity ?? 0) === line.quantity;
+  });
 }
 
 function showFailureToast(status?: number) {

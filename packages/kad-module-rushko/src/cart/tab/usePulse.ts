@@ -2,7 +2,9 @@ import { useStoreState } from 'kad-engine';
 import { startMotion } from 'kad-ui-library';
 import { useEffect, useState } from 'react';
 import { Animated, Platform } from 'react-native';
-import { SMART_CART_MODULE_ID } from '../../constants';
+
+/** The assistant's package. */
+const SMART_CART_MODULE_ID = 'module-smart-cart';
 
 const STEP_MS = 500;
 

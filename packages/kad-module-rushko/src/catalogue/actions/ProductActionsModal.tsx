@@ -1,4 +1,3 @@
-import { theme } from 'kad-ui-library';
 import type { Product } from '../product';
 import { useFavourites } from '../useFavourites';
 import { ProductSheet } from './ProductSheet';
@@ -10,8 +9,6 @@ interface ProductActionsModalProps {
   onModalDismiss: () => void;
   onAddToListPress?: () => void;
 }
-
-const row = { backgroundColor: theme.colors.skyLighter, withChevron: true, iconSize: 22 };
 
 /** Keeps a product for later without buying it. */
 export function ProductActionsModal({ product, visible, onModalDismiss, onAddToListPress }: ProductActionsModalProps) {
@@ -26,15 +23,13 @@ export function ProductActionsModal({ product, visible, onModalDismiss, onAddToL
   return (
     <ProductSheet heading="Save This Item" visible={visible} onModalDismiss={onModalDismiss}>
       <SaveListItem
-        {...row}
         text={isSaved ? 'Remove from Save for Later' : 'Save for Later'}
         icon="love"
-        marginBottom={8}
         testID="toggle-is-favourite-cta"
         isDisabled={isLoading}
         onPress={toggle}
       />
-      <SaveListItem {...row} text="Add to List" icon="add-to-list" onPress={onAddToListPress} />
+      <SaveListItem text="Add to List" icon="add-to-list" onPress={onAddToListPress} />
     </ProductSheet>
   );
 }

@@ -3,10 +3,10 @@ import {
   ButtonVariant,
   isRequestCanceled,
   safeNavigate,
+  showToast,
   ToastyType,
   useLoad,
   useSendOnce,
-  useStoreActions,
 } from 'kad-engine';
 import { Button, CustomText, theme } from 'kad-ui-library';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -25,12 +25,9 @@ interface ProductAddToListModalProps {
   onModalDismiss: () => void;
 }
 
-const row = { backgroundColor: theme.colors.skyLighter, withChevron: true };
-
 /** Adds a product to one of the customer's shopping lists, or starts a new list with it. */
 export function ProductAddToListModal({ product, visible, onModalDismiss }: ProductAddToListModalProps) {
   const userId = useDelivery(selectUserIdentifier) ?? '';
-  const showToasty = useStoreActions(({ ui }) => ui.toastyNotification.showToasty);
   const { data, isLoading, failure, reload } = useLoad(['my lists', userId], () => getMyListByUserId(userId), {
     enabled: visible,
   });
@@ -40,7 +37,7 @@ export function ProductAddToListModal({ product, visible, onModalDismiss }: Prod
     onModalDismiss();
     if (response.ok) {
       const myList = { ...list, Products: [...(list.Products ?? []), { productId: product.id, userId }] };
-      showToasty({
+      showToast({
         message: `Products added to ${list.Name || 'List'}`,
         type: ToastyType.Info,
         primaryActionTitle: 'View All',
@@ -74,23 +71,9 @@ export function ProductAddToListModal({ product, visible, onModalDismiss }: Prod
             </View>
           )}
           {lists.map((list) => (
-            <SaveListItem
-              {...row}
-              key={list.id}
-              text={list.Name}
-              marginBottom={8}
-              isDisabled={isSending}
-              onPress={() => addTo(list)}
-            />
+            <SaveListItem key={list.id} text={list.Name} isDisabled={isSending} onPress={() => addTo(list)} />
           ))}
-          <SaveListItem
-            {...row}
-            text="Create a New List"
-            icon="add-new"
-            iconSize={20}
-            isDisabled={isSending}
-            onPress={createList}
-          />
+          <SaveListItem text="Create a New List" icon="add-new" isDisabled={isSending} onPress={createList} />
         </>
       )}
     </ProductSheet>
@@ -99,5 +82,5 @@ export function ProductAddToListModal({ product, visible, onModalDismiss }: Prod
 
 const styles = StyleSheet.create({
   waiting: { marginVertical: theme.margin },
-  failure: { marginBottom: 16, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  failure: { marginBottom: 8, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
 });

@@ -24,7 +24,7 @@ export function ProductSheet({ heading, visible, onModalDismiss, children }: Pro
       <StyledDivider marginBottom={10} />
       <ScrollView
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.rows, { paddingBottom: bottom + 20 }]}
+        contentContainerStyle={[styles.rows, { paddingBottom: bottom + 36 }]}
       >
         {children}
       </ScrollView>
@@ -34,5 +34,5 @@ export function ProductSheet({ heading, visible, onModalDismiss, children }: Pro
 
 const styles = StyleSheet.create({
   sheet: { maxHeight: '90%', borderTopLeftRadius: 30, borderTopRightRadius: 30 },
-  rows: { paddingTop: 6, paddingHorizontal: theme.margin },
+  rows: { gap: 8, paddingTop: 6, paddingHorizontal: theme.margin },
 });

@@ -4,7 +4,7 @@ import { selectUserFeatureFlag } from '../../customer/selectors';
 import { withKeyboardDismiss } from '../../ui/keyboard';
 import { isWordedDeal } from '../bonusBuy';
 import { checkProductAvailability } from '../product';
-import { viewBonusBuyDetail } from '../usePromotions';
+import { viewBonusBuyDetail } from '../viewBonusBuyDetail';
 import { getProductCardAccessibilityConfig } from './cardAccessibility';
 import type { BodyProps, CardLook } from './cardBodyProps';
 import { ProductCardLayout } from './legacy/ProductCardLayout';

@@ -1,4 +1,4 @@
-import { safeNavigate, trackAnalyticsEvent } from 'kad-engine';
+import { trackAnalyticsEvent } from 'kad-engine';
 import { memo, type Ref, useImperativeHandle, useState } from 'react';
 import { AnalyticsEventTypes } from '../../analytics/constants';
 import { customerOfEvent } from '../../analytics/identity';
@@ -8,6 +8,7 @@ import { useCart } from '../../cart/useCart';
 import { isWordedDeal } from '../bonusBuy';
 import { getProductDisplayName, type Product } from '../product';
 import { reportSponsoredClick } from '../sponsored';
+import { viewBonusBuyDetail } from '../viewBonusBuyDetail';
 import { CardBody } from './CardBody';
 import type { CardLook } from './cardBodyProps';
 import { type OpenSheet, ProductSheets } from './ProductSheets';
@@ -27,7 +28,7 @@ export interface ProductCardHandle {
 }
 
 /** The part of a merchandised page, or the place, in which a card stands. */
-export interface CardSource {
+interface CardSource {
   id?: string;
   screenId?: string;
   componentTypeId?: string;
@@ -93,18 +94,8 @@ function ProductCard({ ref, product, component, ignoresPress, onPress, onClose, 
   }
 
   function openDeal() {
-    const { bonusBuy, storeId, serviceOptionId } = product;
-    if (bonusBuy && isWordedDeal(bonusBuy)) {
-      safeNavigate('kad-module-rushko-BonusBuyDetail', {
-        ...section,
-        bonusBuyId: bonusBuy.id,
-        storeId,
-        serviceOptionId,
-        amendOrderGroupId,
-      });
-    } else {
-      openPDP(page);
-    }
+    if (isWordedDeal(product.bonusBuy)) viewBonusBuyDetail(product, amendOrderGroupId, section);
+    else openPDP(page);
   }
 
   useImperativeHandle(ref, () => ({

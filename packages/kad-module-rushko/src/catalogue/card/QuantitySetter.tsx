@@ -10,7 +10,7 @@ import { reportSponsoredClick } from '../sponsored';
 
 const { colors } = theme;
 
-export interface QuantitySetterProps {
+interface QuantitySetterProps {
   quantity: number;
   /** Open: minus, quantity and plus. */
   isActive?: boolean;
@@ -83,7 +83,10 @@ export function QuantitySetter(props: QuantitySetterProps) {
 }
 
 /** Every plus and minus on a sponsored product counts as a click on its advert. */
-export function ProductCardQuantitySetter({ product, ...setter }: QuantitySetterProps & { product: Product }) {
+export function ProductCardQuantitySetter({
+  product,
+  ...setter
+}: Omit<QuantitySetterProps, 'productId' | 'productName'> & { product: Product }) {
   const reporting = (handler?: () => void) => () => {
     reportSponsoredClick(product);
     handler?.();

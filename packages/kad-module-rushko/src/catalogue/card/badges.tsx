@@ -13,7 +13,6 @@ const { colors } = theme;
 interface BadgeProps {
   text: string;
   backgroundColor: string;
-  textColor?: string;
   textSize?: number;
   fontFamily?: string;
   padding?: number;
@@ -22,7 +21,6 @@ interface BadgeProps {
 
 export function Badge({
   text,
-  textColor,
   textSize,
   fontFamily,
   onPress,
@@ -42,7 +40,7 @@ export function Badge({
         numberOfLines={1}
         fontSize={textSize || 14}
         fontFamily={fontFamily ?? Fonts.OpenSansBold700}
-        fontColor={textColor ?? colors.coreWhite}
+        fontColor={colors.coreWhite}
         style={styles.shrinks}
       />
       {children}
@@ -62,7 +60,11 @@ export function Badge({
 
 const MAX_BADGE_LENGTH = 16;
 
-export function BonusBuyBadge({ text, withChevron, textSize, ...badge }: BadgeProps & { withChevron?: boolean }) {
+interface BonusBuyBadgeProps extends Omit<BadgeProps, 'fontFamily' | 'padding'> {
+  withChevron?: boolean;
+}
+
+export function BonusBuyBadge({ text, withChevron, textSize, ...badge }: BonusBuyBadgeProps) {
   const shown = text.length > MAX_BADGE_LENGTH ? `${text.slice(0, MAX_BADGE_LENGTH - 1)}...` : text;
   return (
     <Badge {...badge} text={shown} textSize={textSize || 11}>
@@ -100,7 +102,6 @@ interface OutOfStockPillProps {
   paddingVertical?: number;
   paddingHorizontal?: number;
   fontSize?: number;
-  fontFamily?: string;
 }
 
 export function OutOfStockPill({
@@ -108,14 +109,13 @@ export function OutOfStockPill({
   paddingVertical = 5,
   paddingHorizontal = 10,
   fontSize = 9,
-  fontFamily = Fonts.OpenSansBold700,
 }: OutOfStockPillProps) {
   return (
     <View testID={generateTestId('out-of-stock-badge')} style={[styles.pill, { paddingVertical, paddingHorizontal }]}>
       <CustomText
         value={text}
         fontSize={fontSize}
-        fontFamily={fontFamily}
+        fontFamily={Fonts.OpenSansBold700}
         fontColor={colors.greyLighter}
         textTransform="uppercase"
       />
@@ -156,5 +156,6 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     borderColor: colors.greyLighter,
   },
-  vitality: { marginBottom: 5, paddingLeft: 10 },
+  // In line with the open stepper, which covers it.
+  vitality: { marginBottom: 5, paddingLeft: 11 },
 });

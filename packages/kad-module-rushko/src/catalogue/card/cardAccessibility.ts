@@ -3,7 +3,7 @@ import type { ProductCardAccessibility } from 'kad-ui-library';
 import type { Product } from '../product';
 import { getCardLabel, getQuantitySetterHint } from './cardLabels';
 
-export interface SpokenCard {
+interface SpokenCard {
   product: Product;
   activeQuantity: number;
   hasDeliverySlot: boolean;

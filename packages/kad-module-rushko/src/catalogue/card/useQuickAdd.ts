@@ -1,4 +1,4 @@
-import { useStoreActions } from 'kad-engine';
+import { showToast } from 'kad-engine';
 import { AddToBasketJourney, AddToBasketType } from '../../analytics/constants';
 import { findExistingLineItem } from '../../cart/lineItems';
 import { getProductLimitReachedToasty } from '../../cart/messages/toasts';
@@ -14,7 +14,7 @@ import { useActiveCard } from '../activeProduct';
 import { checkProductAvailability, hasVariants, type Product } from '../product';
 import { hasMultipleWeightOptions } from '../weights';
 
-export interface QuickAddOptions {
+interface QuickAddOptions {
   /** Plus and minus then change this placed order, not the basket. */
   amendOrderGroupId?: string;
   /** The product's `selectedWeightRange`, if it has one, is the customer's choice. */
@@ -42,8 +42,6 @@ export interface AddOrigin {
 /** "choose": the customer must first decide something on a page or in the variant chooser. */
 export type QuickAddVerdict = 'add' | 'choose' | 'refused';
 
-export type QuickAdd = ReturnType<typeof useQuickAdd>;
-
 /**
  * Plus and minus of one product, wherever it is listed. It keeps no number of its own: it shows what the basket holds
  * and counts from what the basket holds at the press.
@@ -52,7 +50,6 @@ export function useQuickAdd(product: Product, options: QuickAddOptions) {
   const { amendOrderGroupId, keepsSelectedRange, openProductPage, openVariantChooser } = options;
   const cart = useCart();
   const amendment = useOrderAmendment(amendOrderGroupId ?? '');
-  const showToasty = useStoreActions(({ ui }) => ui.toastyNotification.showToasty);
 
   const selectedRangeOf = (subject: Product) => (keepsSelectedRange ? subject.selectedWeightRange : undefined);
   const rangeOf = (subject: Product) => selectedRangeOf(subject) ?? subject.variableWeightOptions?.[0];
@@ -83,7 +80,7 @@ export function useQuickAdd(product: Product, options: QuickAddOptions) {
   function isOneMoreRefused() {
     const wanted = quantityNow(product) + 1;
     if (isProductLimitExceeded(product.productServiceOptions, wanted)) {
-      showToasty(getProductLimitReachedToasty(product, wanted));
+      showToast(getProductLimitReachedToasty(product, wanted));
       return true;
     }
     // A full basket says nothing about the room in a placed order.

@@ -10,7 +10,7 @@ import {
 } from '../constants';
 import { type FilterItem, preserveNonServiceAndMacroFilters, toServiceOptionFilters } from './filterItems';
 
-export interface FacetGroup {
+interface FacetGroup {
   name: string;
   /** Of an attribute facet. */
   rank?: number;

@@ -30,7 +30,7 @@ export const filterExists = (item: FilterItem, selected: FilterItem[] = []) =>
 export const removeFilter = (item: FilterItem, selected: FilterItem[] = []) =>
   selected.filter((other) => !isSameFilter(item, other));
 
-export const addFilter = (item: FilterItem, selected: FilterItem[] = []) => [...selected, item];
+const addFilter = (item: FilterItem, selected: FilterItem[] = []) => [...selected, item];
 
 /** The selection after the customer chose a value; null when that changes nothing. */
 export function getUpdatedFilterParams(item: FilterItem, selected: FilterItem[] = []): FilterItem[] | null {
@@ -67,7 +67,7 @@ export function applyServiceOptionFilters(items: FilterItem[], state: FilterStat
 }
 
 /** Changes `state`. */
-export function updateSelectedServiceOption(state: FilterState, item: FilterItem) {
+function updateSelectedServiceOption(state: FilterState, item: FilterItem) {
   if (!state?.selectedFilters) return;
   state.selectedFilters = state.selectedFilters.some(isServiceOptionFilter)
     ? state.selectedFilters.map((other) => (isServiceOptionFilter(other) ? item : other))
@@ -75,6 +75,6 @@ export function updateSelectedServiceOption(state: FilterState, item: FilterItem
 }
 
 /** Changes `state`. */
-export function removeServiceOptionFilter(state: FilterState) {
+function removeServiceOptionFilter(state: FilterState) {
   if (state?.selectedFilters) state.selectedFilters = removeServiceOptionFilters(state.selectedFilters);
 }

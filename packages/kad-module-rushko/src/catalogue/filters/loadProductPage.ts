@@ -9,7 +9,7 @@ import type { Product } from '../product';
 import { getPersonalOfferIds } from '../promotionProducts';
 import { buildProductsFilter, type ProductListParams } from './listParams';
 
-export interface ProductPage {
+interface ProductPage {
   products: Product[];
   /** Of the whole list. */
   totalCount: number;

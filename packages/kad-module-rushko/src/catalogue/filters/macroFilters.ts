@@ -19,11 +19,11 @@ export const getFilterIds = (selected: FilterItem[] = []) =>
 export const isFilterSelected = (id: string | undefined, selected: FilterItem[] = []) =>
   selected.some((item) => isMacroFilterWithId(id, item));
 
-export const removeMacroFilter = (id: string | undefined, selected: FilterItem[] = []) =>
+const removeMacroFilter = (id: string | undefined, selected: FilterItem[] = []) =>
   selected.filter((item) => !isMacroFilterWithId(id, item));
 
 /** A selection holds one macro filter at most. */
-export const addMacroFilter = (item: FilterItem, selected: FilterItem[] = []) => [
+const addMacroFilter = (item: FilterItem, selected: FilterItem[] = []) => [
   ...selected.filter((other) => !isMacroFilter(other)),
   item,
 ];

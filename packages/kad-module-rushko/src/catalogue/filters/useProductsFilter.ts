@@ -10,7 +10,7 @@ import { SortOptionTypes } from '../constants';
 import type { Product } from '../product';
 import { removeServiceOptionFilters } from './filterItems';
 import { getProductListSource, getSortOptions, type ProductListParams } from './listParams';
-import { getFilterOptionsForProductListSource, loadProductPage } from './loadProductPage';
+import { loadProductPage } from './loadProductPage';
 
 interface ListState {
   products: Product[];
@@ -81,7 +81,8 @@ function createProductList(wantsFilterOptions: boolean, onChange: (state: ListSt
       return undefined;
     }
 
-    const page = applyMapFuncToProducts(response.result.products);
+    const { products } = response.result;
+    const page = mapProduct ? products.map(mapProduct) : products;
     const listed =
       serviceOption && excludedProduct
         ? page.filter(({ id, serviceOptionId }) => serviceOptionId === serviceOption && id !== excludedProduct.id)
@@ -153,18 +154,12 @@ function createProductList(wantsFilterOptions: boolean, onChange: (state: ListSt
     await load({ ...newest, params: { ...newest.params, page } });
   }
 
-  function applyMapFuncToProducts(products: Product[], map = mapProduct) {
-    return map ? products.map((product) => map(product)) : products;
-  }
-
   return {
     handleGetProductsFilter,
     handleSort,
     handleFilter,
     retry,
     loadNextPage,
-    applyMapFuncToProducts,
-    getFilterOptionsForProductListSource,
     resetProductsFilterData: () => update(NO_PRODUCTS),
     resetActiveParams: () => update({ activeParams: undefined }),
 

@@ -5,7 +5,7 @@ import { CardBody } from '../card/CardBody';
 import { ProductCardQuantitySetter } from '../card/QuantitySetter';
 import { useQuickAdd } from '../card/useQuickAdd';
 import type { Product } from '../product';
-import { viewBonusBuyDetail } from '../usePromotions';
+import { viewBonusBuyDetail } from '../viewBonusBuyDetail';
 
 const JOURNEY = 'page_variantSelectionScreen_view_all';
 

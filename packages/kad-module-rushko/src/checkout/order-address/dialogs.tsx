@@ -4,7 +4,7 @@ import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, Text } from 'react-native';
 import { getIsAuthenticated } from '../../customer/signedIn';
 import { goBackOrHome, resetToHome } from '../../navigation/resets';
-import { cancelOrder } from '../../orders/api';
+import { cancelDelivery } from '../../orders/changes';
 import { OrderService } from '../../orders/OrderService';
 import { PaymentsFallbackTimerKey } from '../../payments/fallbackTimerKey';
 import { endPaymentWait } from '../../payments/flow/paymentWait';
@@ -55,9 +55,9 @@ function keepOrder() {
 async function cancelGroup({ orders }: OrderGroup) {
   endPaymentWait(PaymentsFallbackTimerKey.AddressChange);
   resetToHome();
-  const responses = await Promise.all((orders ?? []).map(({ id }) => cancelOrder(id)));
+  const areCancelled = await Promise.all((orders ?? []).map(({ id }) => cancelDelivery(id)));
   if (!getIsAuthenticated()) return;
-  if (responses.some(({ ok, result }) => !ok || result?.success === false)) {
+  if (areCancelled.includes(false)) {
     showToast({
       type: ToastyType.Error,
       message: "We couldn't cancel your order. Please try again in My Orders.",

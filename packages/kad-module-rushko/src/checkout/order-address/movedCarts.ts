@@ -1,12 +1,12 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
 import type { DeliveryAddress } from 'kad-contracts/customer';
 import type { DeliveryCart, OrderGroup } from 'kad-contracts/orders';
+import { fetchStoreContexts } from '../../addresses/coverage';
 import { getStoreIds } from '../../addresses/storeContexts';
 import { cartApi } from '../../cart/api';
 import { resetUnavailableCartItems } from '../../cart/rules/carts';
 import { buildCartPayload } from '../../cart/rules/payloads';
 import { mapCartResponseToCart } from '../../cart/rules/responses';
-import { catalogueApi } from '../../catalogue/api';
 import { canChangeOrderGroupAddress, getStoreDeliverySlots } from '../../orders/api';
 
 /** A placed order on its way to another address. */
@@ -22,7 +22,7 @@ export const cartIdsOf = ({ orders }: OrderGroup) => (orders ?? []).flatMap(({ c
 
 /** Changes nothing of the order. Nothing when no store can take it, or a call fails. */
 export async function priceMove(address: DeliveryAddress, group: OrderGroup): Promise<Move | undefined> {
-  const storeContexts = (await catalogueApi.getStoreContexts(address.coordinates)).result?.items ?? [];
+  const storeContexts = await fetchStoreContexts(address);
   if (storeContexts.length === 0) return undefined;
 
   const addressId = address.identifier ?? '';

@@ -1,9 +1,6 @@
-import { getCvvErrorMessage, getExpectedCvvLength } from 'kad-engine';
 import { TextInput } from 'kad-ui-library';
-import { useState } from 'react';
 import type { PaymentCardType } from '../../payments/constants';
-import { isCvvComplete, isCvvNumeric } from '../../payments/rules/cvv';
-import { ClearInputButton } from '../../ui/controls/ClearInputButton';
+import { useCvvField } from '../../payments/useCvvField';
 
 interface CvvInputProps {
   cardType: PaymentCardType;
@@ -11,34 +8,21 @@ interface CvvInputProps {
   setCvv: (cvv: string) => void;
 }
 
-/** A letter is wrong at once; too few digits only once the customer has left the field. */
 export function CvvInput({ cardType, cvv, setCvv }: CvvInputProps) {
-  const [wasLeft, setWasLeft] = useState(false);
-  const isWrong = !!cvv && (!isCvvNumeric(cvv) || (wasLeft && !isCvvComplete(cvv, cardType)));
-
-  function change(text: string) {
-    setWasLeft(false);
-    setCvv(text);
-  }
-
+  const { field, error } = useCvvField({ cardType, cvv, onChange: setCvv });
   return (
     <TextInput
+      {...field}
       testID="cvv"
       label="Please enter your CVV"
-      textInputValue={cvv}
-      handleOnChange={change}
-      handleOnBlur={() => setWasLeft(true)}
-      isTouched={isWrong}
+      isTouched={!!error}
       hideAlertIcon
-      error={isWrong ? getCvvErrorMessage(cardType) : undefined}
+      error={error}
       keyboardType="numeric"
-      autoComplete="off"
-      maxLength={getExpectedCvvLength(cardType)}
       width="100%"
       marginBottom={4}
       paddingLeft={16}
       textAlign="left"
-      rightComponent={!!cvv && <ClearInputButton onPress={() => change('')} />}
     />
   );
 }

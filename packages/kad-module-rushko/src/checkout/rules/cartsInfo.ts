@@ -5,7 +5,7 @@ import { type CartPair, cartHasItems, cartsToArray } from '../../cart/rules/cart
 import { serviceOptionId } from '../../slots/constants';
 import type { Tip } from './tips';
 
-export interface Basket extends CartPair {
+export interface CheckoutCarts extends CartPair {
   checkoutServiceOption?: serviceOptionId;
 }
 
@@ -15,12 +15,12 @@ export const isCheckedOut = (option: serviceOptionId, checkoutOption?: serviceOp
   checkoutOption === option || checkoutOption === serviceOptionId.AllDeliveries;
 
 /** The carts that the order will hold, the 60-minute one first. */
-export const getCheckoutCarts = ({ sixtyMinCart, oneDayCart, checkoutServiceOption }: Basket) =>
+export const getCheckoutCarts = ({ sixtyMinCart, oneDayCart, checkoutServiceOption }: CheckoutCarts) =>
   cartsToArray(sixtyMinCart, oneDayCart).filter(
     (cart) => cart.id && cartHasItems(cart) && isCheckedOut(cart.serviceOptionId, checkoutServiceOption),
   );
 
-export const getCartInfo = (basket: Basket, tips: Tips): PreOrderCartInfo[] =>
+export const getCartInfo = (basket: CheckoutCarts, tips: Tips): PreOrderCartInfo[] =>
   getCheckoutCarts(basket).map((cart) => ({
     cart,
     cartId: cart.id,
@@ -28,7 +28,7 @@ export const getCartInfo = (basket: Basket, tips: Tips): PreOrderCartInfo[] =>
   }));
 
 /** A delivery that has left the checkout takes its tip along. */
-export const getTipTotal = (basket: Basket, tips: Tips) =>
+export const getTipTotal = (basket: CheckoutCarts, tips: Tips) =>
   getCartInfo(basket, tips).reduce((total, { driverTipAmount }) => total + driverTipAmount, 0);
 
 export const toOrderForm = ({ cart, cartId, driverTipAmount }: PreOrderCartInfo): OrderCartInfo => ({

@@ -4,10 +4,10 @@ import { OrderSummaryScreenState as State } from '../../orders/constants';
 import { getCardType } from '../../payments/rules/cardType';
 import { isCvvComplete } from '../../payments/rules/cvv';
 import { serviceOptionId } from '../../slots/constants';
-import { type Basket, getCheckoutCarts, getTipTotal, type Tips } from './cartsInfo';
+import { type CheckoutCarts, getCheckoutCarts, getTipTotal, type Tips } from './cartsInfo';
 import { needsPaymentMethod } from './paymentChoice';
 
-export interface CheckoutProgress extends Basket {
+export interface CheckoutProgress extends CheckoutCarts {
   deliveryAddressConfirmed: boolean;
   totals?: OrderTotals;
   tips: Tips;

@@ -34,6 +34,17 @@ test('presses during and after the order call send nothing more', async () => {
   expect(orderCalls()).toHaveLength(1);
 });
 
+test('an order whose answer is lost still waits for the result of its payment', async () => {
+  const { shop, session } = await aboutToPay();
+  await shop.steer('silence', { on: true });
+  await shop.fails({ path: '/api/v3/orders$', loseAnswer: true });
+  const startCountdown = jest.fn();
+  await shop.does(() => session.makePayment([], startCountdown), 1000);
+
+  const [group] = (await shop.account()).orderGroups;
+  expect(startCountdown.mock.calls).toEqual([['place_order', group?.id]]);
+});
+
 test.each([
   ['the price of a tip cannot be had', PRE_ORDER, { dialog: CHANGED }],
   ['the basket cannot be checked', '/carts/user', { toast: expect.stringContaining('Failed to validate') }],

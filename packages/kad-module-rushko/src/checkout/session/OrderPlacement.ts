@@ -111,26 +111,29 @@ export class OrderPlacement {
     const response = await sendOrderRequest(this.visit.get());
     if (isRequestCanceled(response.error)) return;
     if (response.ok && response.result.success !== false) {
-      return isSecondPaymentFlow() ? this.awaitPayment(response.result) : this.pay(response.result);
+      return isSecondPaymentFlow() ? this.awaitPayment(response.result.orderGroupId) : this.pay(response.result);
     }
     if (!mayHaveBeenCarriedOut(response)) return this.showRefusal(response);
 
     noteUnansweredOrder(this.cartIds);
-    const earlier = await findEarlierOrder(this.cartIds);
-    if (typeof earlier === 'object') await this.continueWith(earlier, isAwaited);
-    else if (!isAwaited()) reloadWhenIdle();
-    else if (earlier === 'none') await this.showRefusal(response);
+    const placed = await findEarlierOrder(this.cartIds);
+    if (typeof placed === 'object') {
+      // Its payment has only just begun.
+      if (isSecondPaymentFlow()) this.awaitPayment(placed.id);
+      else await this.continueWith(placed);
+    } else if (!isAwaited()) reloadWhenIdle();
+    else if (placed === 'none') await this.showRefusal(response);
     else this.tell(tellToTryAgain);
   }
 
-  private async continueWith(group: OrderGroup, isAwaited?: () => boolean) {
+  private async continueWith({ id }: OrderGroup) {
     this.clearCheckedOutCarts();
     if (!isSecondPaymentFlow()) safeNavigate('kad-module-rushko-Home', { failed: true });
-    else if (!(await handleOrderPaymentFallback(group.id, isAwaited))) this.startCountdown(PlaceOrder, group.id);
+    else if (!(await handleOrderPaymentFallback(id))) this.startCountdown(PlaceOrder, id);
   }
 
   /** The second payment flow: the result comes by event. */
-  private awaitPayment({ orderGroupId }: PlaceOrderResult) {
+  private awaitPayment(orderGroupId?: string) {
     this.clearCheckedOutCarts();
     if (orderGroupId) this.startCountdown(PlaceOrder, orderGroupId);
     else startPaymentCountdown(PlaceOrder, goHomeUnconfirmed);

@@ -10,36 +10,22 @@ import { serviceOptionId } from '../../slots/constants';
 import { deliveryState } from '../../store';
 import { getCheckoutCarts } from '../rules/cartsInfo';
 
-export function currentPurchase(productList: Product[]): PurchasedCarts {
-  const { sixtyMinCart, oneDayCart, cartTotal, checkoutServiceOption } = deliveryState().cart;
+export function currentPurchase(productList?: Product[]): PurchasedCarts {
+  const { sixtyMinCart, oneDayCart, checkoutServiceOption } = deliveryState().cart;
   const isSingleCart = checkoutServiceOption !== serviceOptionId.AllDeliveries;
-  return { sixtyMinCart, oneDayCart, cartTotal, productList, isSingleCart, checkoutServiceOption };
-}
-
-function track(event: AnalyticsEventTypes, purchase: PurchasedCarts, isPurchase = false) {
-  const { sixtyMinCart, oneDayCart, cartTotal, productList, isSingleCart, checkoutServiceOption: option } = purchase;
-  handleWhatCartIsBeingCheckedOut(
-    event,
-    sixtyMinCart,
-    oneDayCart,
-    cartTotal,
-    productList,
-    isSingleCart,
-    option ?? '',
-    isPurchase,
-  );
+  return { sixtyMinCart, oneDayCart, productList, isSingleCart, checkoutServiceOption };
 }
 
 export function trackPurchaseAttempt(purchase: PurchasedCarts) {
-  track(AnalyticsEventTypes.REVENUE_MADE_A_PURCHASE, purchase);
-  track(AnalyticsEventTypes.PAYMENT_MADE, purchase, true);
+  handleWhatCartIsBeingCheckedOut(AnalyticsEventTypes.REVENUE_MADE_A_PURCHASE, purchase);
+  handleWhatCartIsBeingCheckedOut(AnalyticsEventTypes.PAYMENT_MADE, purchase, true);
 }
 
 export function trackPaidOrder(orderId: string, purchase: PurchasedCarts) {
   const lines = getCheckoutCarts(purchase).flatMap(({ lineItems }) => lineItems ?? []);
   itemsPurchased(orderId, lines, purchase.productList);
-  track(AnalyticsEventTypes.PAYMENT_COMPLETED, purchase);
-  track(AnalyticsEventTypes.REVENUE_COMPLETE_PURCHASE, purchase);
+  handleWhatCartIsBeingCheckedOut(AnalyticsEventTypes.PAYMENT_COMPLETED, purchase);
+  handleWhatCartIsBeingCheckedOut(AnalyticsEventTypes.REVENUE_COMPLETE_PURCHASE, purchase);
 }
 
 export function reportFailedOrder({ result, error }: APIResponse<PlaceOrderResult>, errorMessage?: string) {

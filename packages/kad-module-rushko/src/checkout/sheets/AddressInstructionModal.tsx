@@ -1,4 +1,5 @@
 import type { DeliveryAddress } from 'kad-contracts/customer';
+import { useSendOnce } from 'kad-engine';
 import { useState } from 'react';
 import { deliveryState } from '../../store';
 import { NoteSheet, type SheetProps } from './NoteSheet';
@@ -23,13 +24,13 @@ function AddressInstructionSheet({
 }: AddressInstructionModalProps) {
   const [text, setText] = useState(addressInstruction || address?.addressInstruction || '');
 
-  async function update() {
+  const { send: update } = useSendOnce(async () => {
     sheet.onCloseButtonPress();
     const target = address ?? deliveryState().deliveryAddress.deliveryAddress;
     if (!target) return;
     const updated = { ...target, addressInstruction: text };
     if (await saveAddressInstruction(updated)) onAddressInstructionsUpdated?.(updated);
-  }
+  });
 
   return (
     <NoteSheet

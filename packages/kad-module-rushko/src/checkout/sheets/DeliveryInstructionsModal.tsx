@@ -1,4 +1,5 @@
 import type { Order } from 'kad-contracts/orders';
+import { useSendOnce } from 'kad-engine';
 import { useState } from 'react';
 import { getOrderDeliveryInstruction } from '../../orders/rules/items';
 import { serviceOptionId } from '../../slots/constants';
@@ -28,11 +29,11 @@ export function DeliveryInstructionsModal({
 }: SheetProps & (OrderNote | CartNote)) {
   const [note, setNote] = useState(noteOf(subject) ?? '');
 
-  async function update() {
+  const { send: update } = useSendOnce(async () => {
     onCloseButtonPress();
     if (!('order' in subject)) subject.handleOrderInstructionUpdate(note, subject.serviceOption);
     else if (await saveOrderNote(subject.order, note)) subject.onUpdateComplete?.();
-  }
+  });
 
   return (
     <NoteSheet

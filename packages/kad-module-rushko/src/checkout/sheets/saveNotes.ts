@@ -1,18 +1,20 @@
 import type { DeliveryAddress } from 'kad-contracts/customer';
 import type { Order } from 'kad-contracts/orders';
-import { showToast, ToastyType, withLoader } from 'kad-engine';
+import { mayHaveBeenCarriedOut, showToast, ToastyType, withLoader } from 'kad-engine';
 import { updateSavedAddress } from '../../addresses/saveAddress';
 import { getIsAuthenticated } from '../../customer/signedIn';
 import { updateDeliveryInstructions } from '../../orders/api';
-import { getSingleOrderGroupAndCommitToStore } from '../../orders/loading/singleGroup';
+import { refreshOrder } from '../../orders/loading/refreshOrderGroup';
+import { getOrderDeliveryInstruction } from '../../orders/rules/items';
 
 // Both resolve to whether the note was saved, and tell the customer when it was not.
 
-export async function saveOrderNote({ id, orderGroupId }: Order, note: string): Promise<boolean> {
+export async function saveOrderNote(order: Order, note: string): Promise<boolean> {
   const isSaved = await withLoader(async () => {
-    const { ok } = await updateDeliveryInstructions(id, note);
-    if (ok && orderGroupId) await getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true);
-    return ok;
+    const response = await updateDeliveryInstructions(order.id, note);
+    if (!response.ok && !mayHaveBeenCarriedOut(response)) return false;
+    const reloaded = await refreshOrder(order);
+    return response.ok || getOrderDeliveryInstruction(reloaded?.orderDelivery)?.orderDeliveryMessage === note;
   });
   if (!isSaved) tellNoteNotSaved();
   return isSaved;

@@ -19,13 +19,13 @@ import { lookOf } from '../../slots/serviceOptionConfig';
 import { formatDeliveryPillDate } from '../../slots/slotText';
 import { deliveryActions, deliveryState } from '../../store';
 import { GenericPopup } from '../../ui/modals/GenericPopup';
-import type { Basket } from '../rules/cartsInfo';
+import type { CheckoutCarts } from '../rules/cartsInfo';
 
 const { SixtyMinute, OneDay, AllDeliveries } = serviceOptionId;
 
 interface DeliverySummarySectionHeaderProps {
   cart: DeliveryCart;
-  basket: Basket;
+  basket: CheckoutCarts;
   availableDeliverySlots?: DeliverySlotList;
 }
 
@@ -103,7 +103,7 @@ export function DeliverySummarySectionHeader({
   );
 }
 
-const placeAmongDeliveries = (basket: Basket, option: serviceOptionId) =>
+const placeAmongDeliveries = (basket: CheckoutCarts, option: serviceOptionId) =>
   basket.checkoutServiceOption === AllDeliveries
     ? `Delivery ${getDeliveryIndex(basket, option)} (of ${getNumberOfDeliveries(basket)})`
     : 'Delivery 1 (of 1)';

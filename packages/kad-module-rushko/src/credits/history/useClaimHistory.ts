@@ -16,7 +16,7 @@ export function useClaimHistory(term: string) {
     enabled: !!term && credited.length > 0,
   });
 
-  // A search without a match leaves the former result standing.
+  // A search without a match keeps the former result.
   const [formerIds, setFormerIds] = useState<string[]>();
   const latestIds = search.data?.length ? search.data : formerIds;
   const ids = term ? latestIds : undefined;

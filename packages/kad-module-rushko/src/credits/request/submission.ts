@@ -11,10 +11,10 @@ const DAMAGED_ITEM_CENTS = 3500;
 
 let claimsSent = 0;
 
-/** Rises with every claim that may have changed an order: a list that was loaded before it is stale. */
+/** Grows with every claim that may have changed an order: a list that was loaded at a lower count is stale. */
 export const countClaimsSent = () => claimsSent;
 
-export interface CreditOutcome {
+interface CreditOutcome {
   credited: CreditRequestItem[];
   /** In cents. */
   totalAmountCredited: number;
@@ -31,19 +31,20 @@ export async function submitCreditRequest(items: CreditRequestItem[]): Promise<C
   };
 }
 
-/** True when the feedback on every delivery was taken. */
+/** Returns the items of the deliveries whose feedback was accepted. */
 export async function submitCreditRequestUserFeedback(items: CreditRequestItem[]) {
-  const responses = await Promise.all(
-    byOrder(items).map(async ({ orderId, items }) => {
-      await api.uploadDamagedProductsImages(orderId, getOrderDagamedProductsImages(items));
-      const issues = items.map(({ orderItem, selectedCreditRequestReason: reason }) => ({
+  const accepted = await Promise.all(
+    byOrder(items).map(async (claim) => {
+      await uploadPhotos(claim);
+      const issues = claim.items.map(({ orderItem, selectedCreditRequestReason: reason }) => ({
         customerFeedback: reason?.name ?? '',
         orderItemId: orderItem.id,
       }));
-      return api.submitCreditRequestUserfeedback(orderId, issues);
+      const { result } = await api.submitCreditRequestUserfeedback(claim.orderId, issues);
+      return result?.success ? claim.items : [];
     }),
   );
-  return responses.length > 0 && responses.every(({ result }) => result?.success);
+  return accepted.flat();
 }
 
 /** The cents that were credited, or null. */
@@ -78,10 +79,11 @@ function byOrder(items: CreditRequestItem[]): OrderClaim[] {
   }));
 }
 
-/** Found by a look, a claim names its items: the customer may have added others since the answer was lost. */
+/** A claim that is found on the order names its items: the customer may have added others since its answer was lost. */
 type ClaimResult = CreditRequestResponse & { itemIds?: string[] };
 
-async function claimForOrder({ orderId, items }: OrderClaim): Promise<CreditOutcome> {
+async function claimForOrder(claim: OrderClaim): Promise<CreditOutcome> {
+  const { orderId, items } = claim;
   const issues = items.map(({ orderItem, creditQuantity, selectedCreditRequestReason: reason }) => ({
     issueId: reason?.id ?? '',
     orderItemId: orderItem.id,
@@ -89,7 +91,7 @@ async function claimForOrder({ orderId, items }: OrderClaim): Promise<CreditOutc
   }));
   const { result } = await sendChecked<ClaimResult>(`claim ${orderId}`, {
     async send() {
-      await api.uploadDamagedProductsImages(orderId, getOrderDagamedProductsImages(items));
+      await uploadPhotos(claim);
       return sendClaim(orderId, issues);
     },
     look: () => api.lookAtOrder(orderId, (order) => findClaim(order, issues)),
@@ -117,7 +119,9 @@ function findClaim(order: Order, issues: CreditIssue[]): ClaimResult | null {
   return { success: true, item: { totalAmountCredited }, itemIds: refunded.map(({ id }) => id) };
 }
 
-const getOrderDagamedProductsImages = (items: CreditRequestItem[]) =>
-  items.flatMap(({ orderItem: { id, subOrderId }, damagedProductImageInfo = [] }) =>
+function uploadPhotos({ orderId, items }: OrderClaim) {
+  const photos = items.flatMap(({ orderItem: { id, subOrderId }, damagedProductImageInfo = [] }) =>
     damagedProductImageInfo.map((photo) => ({ subOrderId, orderItemId: id, ...photo })),
   );
+  return api.uploadDamagedProductsImages(orderId, photos);
+}

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useDelivery } from '../../store';
 import { type ClaimedOrderGroup, CreditRequestEntryPoint } from '../slice';
 
-/** The group that is being claimed for. A step that comes to the front without one has nothing to show, and goes Home. */
+/** The order group that is being claimed for. Without one, a step has nothing to show and leads Home. */
 export function useClaim() {
   const claim = useDelivery(({ creditRequest }) => creditRequest.orderGroupData);
   const isLost = useIsFocused() && !claim;

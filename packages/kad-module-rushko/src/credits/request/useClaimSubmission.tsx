@@ -23,10 +23,12 @@ export function useClaimSubmission(items: CreditRequestItem[], isFeedback: boole
   return { submit, isThanked, closeThanks: () => setIsThanked(false) };
 }
 
+/** False when some are left to send again. */
 async function sendFeedback(items: CreditRequestItem[]) {
-  const isTaken = await withLoader(() => submitCreditRequestUserFeedback(items));
-  if (isTaken) deliveryActions().creditRequest.updateCreditRequestItems([]);
-  return isTaken;
+  const accepted = await withLoader(() => submitCreditRequestUserFeedback(items));
+  const left = items.filter((item) => !accepted.includes(item));
+  if (accepted.length) deliveryActions().creditRequest.updateCreditRequestItems(left);
+  return !left.length;
 }
 
 /** False when nothing was credited. */

@@ -10,7 +10,7 @@ const GRATUITY_WINDOW_MS = 90 * ONE_DAY_MS;
 /** The deliveries that can be claimed for, in the order in which they are shown. */
 export const CLAIMED_OPTIONS = [serviceOptionId.SixtyMinute, serviceOptionId.OneDay];
 
-export const isDeliveredWithin = (order: Order, windowMs: number) =>
+const isDeliveredWithin = (order: Order, windowMs: number) =>
   (order.orderDelivery?.timeDelivered ?? 0) + windowMs >= Date.now();
 
 export const isDeliveredAndUnclaimed = (order: Order) =>

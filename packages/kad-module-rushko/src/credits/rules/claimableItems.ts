@@ -51,13 +51,13 @@ type Claimed = CreditRequestItem[] | undefined;
 export const creditRequestItemsWithClaimReason = (items: Claimed) =>
   items?.filter((item) => item.selectedCreditRequestReason);
 
-export const creditRequestItemsWithNoClaimReason = (items: Claimed) =>
+const creditRequestItemsWithNoClaimReason = (items: Claimed) =>
   items?.filter((item) => !item.selectedCreditRequestReason);
 
-export const getCreditRequestItemsAlreadyAdded = (items: Claimed, chosen: OrderItem[]) =>
+const getCreditRequestItemsAlreadyAdded = (items: Claimed, chosen: OrderItem[]) =>
   (items ?? []).filter(({ orderItem }) => chosen.some(({ id }) => id === orderItem.id));
 
-export const getCreditRequestNewOrderItems = (items: Claimed, chosen: OrderItem[]): CreditRequestItem[] =>
+const getCreditRequestNewOrderItems = (items: Claimed, chosen: OrderItem[]): CreditRequestItem[] =>
   chosen
     .filter(({ id }) => !items?.some(({ orderItem }) => orderItem.id === id))
     .map((orderItem) => ({ orderItem, creditQuantity: 1 }));

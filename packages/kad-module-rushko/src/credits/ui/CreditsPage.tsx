@@ -9,7 +9,7 @@ import { ScreenContainer } from '../../ui/ScreenContainer';
 const { colors } = theme;
 
 interface CreditsPageProps {
-  /** Names the way back. */
+  /** Beside the back arrow: the page that it leads to. */
   heading: string;
   title?: string;
   /** What a screen reader says for the title. */

@@ -8,7 +8,7 @@ interface CustomCtaButtonProps {
   onPress: () => void;
   title: ReactNode;
   icon?: ReactNode;
-  /** The present choice. It takes the bold type from the title. */
+  /** The present choice, in bold in place of the title. */
   body?: string;
 }
 

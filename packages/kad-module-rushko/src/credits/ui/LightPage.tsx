@@ -1,8 +1,7 @@
 import { ScrollViewWithFooter, theme } from 'kad-ui-library';
 import type { ReactNode, RefObject } from 'react';
 import { type ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { HeaderWithHeadingTheme } from '../../home/constants';
-import { HeaderWithHeading } from '../../ui/HeaderWithHeading';
+import { HeaderWithHeading, HeaderWithHeadingTheme } from '../../ui/HeaderWithHeading';
 import { ScreenContainer } from '../../ui/ScreenContainer';
 
 const { colors } = theme;

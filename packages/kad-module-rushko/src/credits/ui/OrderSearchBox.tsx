@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { DEFAULT_DEBOUNCE_SEARCH_MS } from '../../constants';
-import { SearchInputTheme } from '../../home/constants';
 import { SearchInput } from '../../search/header/SearchInput';
+import { SearchInputTheme } from '../../search/header/themes';
 
 /** Reports the trimmed text after a pause in typing, or at once by the search key. */
 export function OrderSearchBox({ onSearch }: { onSearch: (term: string) => void }) {

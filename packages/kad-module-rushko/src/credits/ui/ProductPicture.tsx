@@ -5,7 +5,7 @@ import { getImageURIFromFileId } from '../../catalogue/images';
 
 const MOST_PICTURES = 5;
 
-/** Keeps its room when the product has no picture. The name beside it speaks for it. */
+/** Keeps its size when the product has no picture. Screen readers skip it, as the name stands beside it. */
 export function ProductPicture({ imageId, size }: { imageId?: string | null; size: number }) {
   return (
     <Image

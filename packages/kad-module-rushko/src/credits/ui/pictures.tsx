@@ -5,7 +5,7 @@ import { Bag } from '../../tracking/delivered/pictures';
 
 const { colors } = theme;
 
-/** On the grid of 65. */
+/** For a view box of 65 × 65. */
 export function Parcel() {
   return (
     <>

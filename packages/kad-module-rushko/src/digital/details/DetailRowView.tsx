@@ -3,10 +3,11 @@ import { copyText } from 'kad-platform/clipboard';
 import { CustomText, theme } from 'kad-ui-library';
 import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { COPY_FEEDBACK_DURATION } from '../../constants';
 import { CopiedIcon, CopyIcon } from '../icons';
 import { text } from '../textStyles';
 import type { DetailRow } from './sections';
+
+const COPY_FEEDBACK_DURATION = 1500;
 
 export function DetailRowView({ label, value, copyEnabled, isHtml }: DetailRow) {
   return (

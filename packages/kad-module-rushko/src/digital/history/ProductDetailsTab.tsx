@@ -3,7 +3,7 @@ import { useDebounced, useLoad, usePagedLoad } from 'kad-engine';
 import { EmptyState, theme } from 'kad-ui-library';
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { DEFAULT_DEBOUNCE_SEARCH_MS, DEFAULT_DIGITAL_ORDER_HISTORY_OFFSET } from '../../constants';
+import { DEFAULT_DEBOUNCE_SEARCH_MS } from '../../constants';
 import { selectUserIdentifier } from '../../customer/selectors';
 import { firstOfEach } from '../../firstOfEach';
 import { useDelivery } from '../../store';
@@ -80,7 +80,7 @@ function useDigitalOrderHistory(productName: string) {
   return usePagedLoad(['digital orders', productName], loadPage, {
     enabled: !!userId,
     keepPrevious: true,
-    firstPage: DEFAULT_DIGITAL_ORDER_HISTORY_OFFSET,
+    firstPage: 0,
     nextPage: ({ data }, offset) => (data?.hasMore && data.orders?.length ? offset + data.orders.length : undefined),
     itemsOf: ({ data }) => data?.orders,
   });

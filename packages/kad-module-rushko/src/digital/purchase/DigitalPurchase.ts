@@ -26,7 +26,7 @@ export type PurchaseFailure = 'failed' | 'unconfirmed';
 
 type Outcome = { id: string } | PurchaseFailure | 'canceled';
 
-/** The buying of one product for one recipient, over all presses on one summary. The service recognises no repeat. */
+/** Buys one product for one recipient, once, however often it is pressed: the service does not recognise a repeat. */
 export class DigitalPurchase {
   private unanswered?: Press;
 

@@ -10,7 +10,7 @@ import { canRetryPayment } from '../../payments/rules/methods';
 import { useDelivery } from '../../store';
 import { DigitalPurchase, type PurchaseFailure } from './DigitalPurchase';
 
-/** What stands behind the summary. Each return to it prices the product again and forgets the CVV. */
+/** The state of the summary. Each return to that screen prices the product again and clears the CVV. */
 export function useDigitalPurchase(product: Product, recipient?: SavedRecipient) {
   const isFocused = useIsFocused();
   const method = useDelivery(({ cart }) => cart.selectedPaymentMethod);

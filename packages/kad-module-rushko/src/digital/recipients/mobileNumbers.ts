@@ -9,7 +9,7 @@ export const getRecipientMobileForInput = (mobile: string) => normalizeRecipient
 /** "+27821234567" */
 export const formatRecipientMobileForApi = (mobile: string) => `+27${getRecipientMobileForInput(mobile)}`;
 
-/** "0821234567", or with "+" whatever is no national number. */
+/** "0821234567". Digits that are no national number get a "+" instead. */
 export function getRecipientMobileForValidation(mobile: string): string {
   const digits = stripNonDigits(mobile);
   if (!digits || digits.startsWith('0')) return digits;

@@ -74,7 +74,7 @@ export class OrderWait {
     if (Date.now() < this.checksUntil) setTimeoutByKey(this.timerKey, () => recheck(this.id), PAYMENT_FALLBACK_TIMEOUT);
   }
 
-  /** Ends the wait with news: at once for a customer who is waiting, else when it interrupts nothing. */
+  /** Ends the wait and shows the result: at once to a customer who is waiting, else when it interrupts nothing. */
   endWith(show: (isAwaited: boolean) => void) {
     const isCallUnderWay = !this.isInBackground && isPaymentAwaited(DigitalPurchase);
     const isAwaited = navigationRef.isReady() && (isCallUnderWay || this.isCovered || this.isOnBankPage);
@@ -96,7 +96,7 @@ export class OrderWait {
     this.endLoader = undefined;
   }
 
-  /** Its own, since an earlier purchase may still be followed in the background. */
+  /** One for each purchase, since an earlier one may still be followed in the background. */
   private get timerKey() {
     return `${DigitalPurchase}:${this.id}`;
   }

@@ -17,7 +17,7 @@ export function getGamScaleConfig(size: string, width: number) {
   return { creativeWidth, creativeHeight, scale, targetHeight: creativeHeight * scale };
 }
 
-export const normalizeGamTargetingValue = (text: string) => text.trim().toLowerCase().replace(/\s+/g, '_');
+const normalizeGamTargetingValue = (text: string) => text.trim().toLowerCase().replace(/\s+/g, '_');
 
 export function getGamCustomTargeting(
   { keyValuePairs, adPosition, screenName }: FilledComponent,

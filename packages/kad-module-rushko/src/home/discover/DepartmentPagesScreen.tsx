@@ -6,6 +6,7 @@ import { getStoreIds } from '../../addresses/storeContexts';
 import { toServiceOptionFilters } from '../../catalogue/filters/filterItems';
 import { loadProductPage } from '../../catalogue/filters/loadProductPage';
 import type { DepartmentDisplayCategory } from '../../search/screens';
+import { EMPTY_SERVICE_OPTIONS } from '../../slots/constants';
 import { useDelivery } from '../../store';
 import { ScrollableContainer } from '../../ui/ScrollableContainer';
 import { ComponentTypes } from '../constants';
@@ -43,7 +44,7 @@ export function DepartmentPagesScreen({ route }: ScreenProps<'kad-module-rushko-
             // A rail loads only when it mounts.
             key={`${displayCategory?.id} ${storeIds} ${serviceOptions ?? ''} ${attempt}`}
             department={department}
-            serviceOptions={serviceOptions ?? []}
+            serviceOptions={serviceOptions ?? EMPTY_SERVICE_OPTIONS}
             onRetry={() => setAttempt(attempt + 1)}
           />
         </View>

@@ -1,6 +1,5 @@
-import { callPhoneNumber } from 'kad-engine';
 import { useState } from 'react';
-import { envConfig } from '../../api/environment';
+import { callHelpCentre } from '../../credits/callHelpCentre';
 import { deliveryState } from '../../store';
 import { GenericPopup } from '../../ui/modals/GenericPopup';
 
@@ -17,7 +16,7 @@ export function InactiveAccountPopup({ onLogout }: { onLogout: () => void }) {
       heading="Your Rushko account is inactive"
       body="Please contact us to re-activate your account to continue using Rushko."
       primaryButtonText="Contact us"
-      primaryButtonOnSelected={() => callPhoneNumber(envConfig.helpCenterPhoneNumber)}
+      primaryButtonOnSelected={callHelpCentre}
       secondaryButtonText="Close App"
       secondaryButtonOnSelected={leave}
     />

@@ -1,5 +1,4 @@
-import { ask, getStore, logger, showToast, ToastyType, whenScreenIsFree } from 'kad-engine';
-import { openAppSettings } from 'kad-platform/links';
+import { ask, getStore, logger, openPermissionSettings, showToast, ToastyType, whenScreenIsFree } from 'kad-engine';
 import { push } from 'kad-platform/push';
 import type { PushPermission } from 'kad-platform/push/types';
 import { theme } from 'kad-ui-library';
@@ -70,7 +69,7 @@ async function enableWhatsapp() {
 async function enablePush(canAsk: boolean) {
   try {
     if (canAsk && isGranted(await push.requestPermission())) await save(handlePushNotificationsOptInChange(true));
-    else await openAppSettings();
+    else await openPermissionSettings('notifications');
   } catch (error) {
     logger.warn('The notification permission could not be requested', { error });
   }

@@ -1,5 +1,5 @@
 import type { SponsoredList } from 'kad-contracts/pages';
-import { type ApiFailed, ask, isRequestCanceled, logger, safeNavigate, withLoader } from 'kad-engine';
+import { type ApiFailed, ask, isRequestCanceled, safeNavigate, withLoader } from 'kad-engine';
 import { CustomText, Fonts } from 'kad-ui-library';
 import { handleCartsUpdateToServerEventTracking } from '../../analytics/basketEvents';
 import { AddToBasketType, AnalyticsEventTypes } from '../../analytics/constants';
@@ -17,35 +17,28 @@ import { SponsoredListType } from '../constants';
 const FAILURE_TEXT = 'Something went wrong, please try again later';
 const CONTINUE: [string] = ['Continue Shopping'];
 
-/** Puts one of each product of a recipe's list into the basket, and opens that. False when it failed. */
-export function handleSponsoredListDeepLink(listId: string): Promise<boolean> {
-  return withLoader(async () => {
+/** Puts one of each product of a recipe's list into the basket, and opens that. */
+export const handleSponsoredListDeepLink = (listId: string) =>
+  withLoader(async () => {
     const response = await pagesApi.getSponsoredListById(listId);
-    if (!response.ok) return failCall(response, messageOf(response));
+    if (!response.ok) return tellOfFailedCall(response, messageOf(response));
     const list = response.result.item;
-    if (!list) return fail();
-    return list.type !== SponsoredListType.add_to_cart || addAll(list);
-  }).catch((error) => {
-    logger.error('[useSponsoredLists] error', { error });
-    return fail();
+    if (!list) return tellOfFailure();
+    if (list.type === SponsoredListType.add_to_cart) await addAll(list);
   });
-}
 
-async function addAll(list: SponsoredList): Promise<boolean> {
+async function addAll(list: SponsoredList) {
   const productIds = list.products?.map(({ id }) => id) ?? [];
-  if (!productIds.length) return fail();
+  if (!productIds.length) return tellOfFailure();
   const response = await loadProductPage({
     productIds,
     url: PRODUCT_LIST_PAGE_PATH,
     showAllDisplayVariants: true,
     limit: productIds.length,
   });
-  if (!response.ok) return failCall(response);
+  if (!response.ok) return tellOfFailedCall(response);
   const { products } = response.result;
-  if (!products.length) {
-    ask({ title: FAILURE_TEXT, primary: CONTINUE });
-    return false;
-  }
+  if (!products.length) return ask({ title: FAILURE_TEXT, primary: CONTINUE });
 
   const { oneDayCart, sixtyMinCart } = deliveryState().cart;
   const lines = products.map((product) => ({ product, ...getProductData(product, 1, oneDayCart, sixtyMinCart) }));
@@ -62,27 +55,26 @@ async function addAll(list: SponsoredList): Promise<boolean> {
   });
   for (const product of products) itemAddedToCart(product);
 
+  // The basket tells of its own failures.
   const carts = await addProductsToCart(lines);
-  if (!carts) return fail();
+  if (!carts) return;
   updateCartsAndGetPromotions(carts.newSixtyMinCart, carts.newOneDayCart);
   safeNavigate('kad-module-rushko-Basket');
-  return true;
 }
 
 function messageOf({ error }: ApiFailed) {
   const body: unknown = error?.response?.data;
   const message = typeof body === 'object' && body && 'message' in body && body.message;
-  return typeof message === 'string' ? message : undefined;
+  return typeof message === 'string' && message ? message : undefined;
 }
 
-const failCall = ({ error }: ApiFailed, text?: string) => !isRequestCanceled(error) && fail(text);
+function tellOfFailedCall({ error }: ApiFailed, text?: string) {
+  if (!isRequestCanceled(error)) tellOfFailure(text);
+}
 
-function fail(text?: string) {
+function tellOfFailure(text = FAILURE_TEXT) {
   ask({
-    message: (
-      <CustomText value={text || FAILURE_TEXT} fontSize={18} fontFamily={Fonts.OpenSansBold700} textAlign="center" />
-    ),
+    message: <CustomText value={text} fontSize={18} fontFamily={Fonts.OpenSansBold700} textAlign="center" />,
     primary: CONTINUE,
   });
-  return false;
 }

@@ -47,8 +47,8 @@ function startAfresh() {
 
   if (!isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2)) {
     const stores = deliveryState().catalogue.storeContexts?.map(mapToStoreServiceInfo);
-    fetchFirstDeliverySlots(true, stores);
-    fetchAndUpdateStoreDeliverySlots(true, stores);
+    fetchFirstDeliverySlots(stores);
+    fetchAndUpdateStoreDeliverySlots(stores);
   }
   const wentInactiveAt = getStore()?.getState().appInfo.timestamps.wentInactiveAt;
   if (wentInactiveAt && isMoreThanMinutesAgo(wentInactiveAt, NEW_VISIT_AFTER_MINUTES)) {

@@ -7,7 +7,7 @@ import { ScreenSection } from '../sections/ScreenSection';
 import { PageSkeleton } from './PageSkeleton';
 import { type FilledSection, isEmptyRail } from './sections';
 
-export interface AppScreenViewProps {
+interface AppScreenViewProps {
   /** Scrolls with the sections. */
   header?: ReactNode;
   /** Lies over the top of the list and does not scroll. */
@@ -19,7 +19,6 @@ export interface AppScreenViewProps {
   loadData?: () => void;
   retry?: () => void;
   previousPageName?: string;
-  pageMacroFilterIds?: string[];
   /** A page without content says so. */
   showNoDataFallback?: boolean;
   /** With one selected, the empty page suggests clearing it. */
@@ -29,7 +28,7 @@ export interface AppScreenViewProps {
 
 /** The sections of a merchandised page. */
 export function AppScreenView(props: AppScreenViewProps) {
-  const { header, stickyOverlay, sections, loading, failed, loadData, previousPageName, pageMacroFilterIds } = props;
+  const { header, stickyOverlay, sections, loading, failed, loadData, previousPageName } = props;
   const [overlayHeight, setOverlayHeight] = useState(0);
   const overlayRoom = stickyOverlay ? overlayHeight : 0;
   const paddingTop = (props.contentPaddingTop ?? theme.padding) + overlayRoom;
@@ -55,12 +54,7 @@ export function AppScreenView(props: AppScreenViewProps) {
         getItemType={({ componentTypeId }) => componentTypeId}
         renderItem={({ item, index }) => (
           // With a key of its own, a recycled row does not hand its slide or scroll position to another section.
-          <ScreenSection
-            key={`${item.id}-${index}`}
-            section={item}
-            previousPageName={previousPageName}
-            macroFilterIds={pageMacroFilterIds}
-          />
+          <ScreenSection key={`${item.id}-${index}`} section={item} previousPageName={previousPageName} />
         )}
         ListHeaderComponent={<View style={{ paddingTop }}>{header}</View>}
         ListFooterComponent={

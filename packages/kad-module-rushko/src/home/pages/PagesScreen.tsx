@@ -1,16 +1,16 @@
 import type { ScreenProps } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
+import { SearchInputTheme } from '../../search/header/themes';
 import { useBannerBranding } from '../../search/header/useBannerBranding';
 import { useDelivery } from '../../store';
 import { ScreenContainer } from '../../ui/ScreenContainer';
-import { SearchInputTheme } from '../constants';
 import { AppScreenView } from './AppScreenView';
 import { PagesScreenHeader } from './PagesScreenHeader';
 import { usePagesScreen } from './usePagesScreen';
 
 export function PagesScreen({ route }: ScreenProps<'kad-module-rushko-PagesScreen'>) {
-  const { screenId, screenName, screenImageId, screenType, displayNameFontColor, ...params } = route.params;
+  const { screenId, screenName, screenImageId, screenType, displayNameFontColor, previousPageName } = route.params;
   const { renderHeaderSection, getScreenColor } = useBannerBranding();
   const serviceOptions = useDelivery(({ catalogue }) => catalogue.serviceOptions);
   const { showDisplayName, displayName, fontColor, imageId, ...page } = usePagesScreen({
@@ -23,7 +23,7 @@ export function PagesScreen({ route }: ScreenProps<'kad-module-rushko-PagesScree
   return (
     <ScreenContainer screenShowsAppBottomNav backgroundColour={getScreenColor()}>
       {renderHeaderSection({
-        pageTitle: params.previousPageName,
+        pageTitle: previousPageName,
         previousPageName: screenName,
         searchInputTheme: SearchInputTheme.Light,
         navigateToSearchWhenSelected: true,
@@ -43,7 +43,6 @@ export function PagesScreen({ route }: ScreenProps<'kad-module-rushko-PagesScree
           {...page}
           showNoDataFallback
           previousPageName={screenName}
-          pageMacroFilterIds={params.macroFilterIds}
           selectedServiceOptions={serviceOptions}
         />
       </View>

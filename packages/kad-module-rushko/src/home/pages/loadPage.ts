@@ -5,12 +5,12 @@ import { MACRO_FILTER_OPTION } from '../../catalogue/constants';
 import { toServiceOptionFilters } from '../../catalogue/filters/filterItems';
 import { loadProductPage } from '../../catalogue/filters/loadProductPage';
 import { getPromotions } from '../../catalogue/usePromotions';
-import { DEFAULT_PRODUCTS_CAROUSEL_COUNT } from '../../constants';
 import { FeatureFlagKey } from '../../customer/flags';
 import { isUserFeatureFlagEnabled } from '../../customer/selectors';
 import { deliveryActions, deliveryState } from '../../store';
 import { pagesApi } from '../api';
 import type { MerchandisedScreenBanner } from '../constants';
+import { DEFAULT_PRODUCTS_CAROUSEL_COUNT } from '../constants';
 import { createMerchandisedScreenError } from './screenError';
 import {
   determineSectionProductCarouselListSource,

@@ -4,7 +4,7 @@ import { useDelivery } from '../../store';
 import type { MerchandisedScreenBanner } from '../constants';
 import { loadPage } from './loadPage';
 
-export interface PagesScreenOptions {
+interface PagesScreenOptions {
   /** The page to load; without it, the home page of `banner`. */
   screenId?: string;
   banner?: MerchandisedScreenBanner;

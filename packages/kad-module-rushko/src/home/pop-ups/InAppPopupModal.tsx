@@ -11,7 +11,7 @@ const PICTURE_HEIGHT = 356;
 /** On a small phone the picture gives way to the text and the buttons. */
 const ROOM_BELOW_PICTURE = 380;
 
-export interface InAppPopupModalProps extends UniversalPopUp {
+interface InAppPopupModalProps extends UniversalPopUp {
   closeModal: () => void;
 }
 

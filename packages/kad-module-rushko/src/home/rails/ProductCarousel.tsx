@@ -11,13 +11,13 @@ import { loadProductPage } from '../../catalogue/filters/loadProductPage';
 import type { Product } from '../../catalogue/product';
 import { getKudoSavingsProductIds } from '../../catalogue/promotionProducts';
 import { useSponsoredCarouselImpressions } from '../../catalogue/sponsored';
-import { DEFAULT_PRODUCTS_CAROUSEL_COUNT } from '../../constants';
 import type { DepartmentDisplayCategory } from '../../search/screens';
 import { deliveryState } from '../../store';
+import { DEFAULT_PRODUCTS_CAROUSEL_COUNT } from '../constants';
 import { SectionHeader } from '../sections/SectionHeader';
 import { CardRow } from './CardRow';
 
-export interface ProductCarouselProps {
+interface ProductCarouselProps {
   productFilterId?: string;
   productListId?: string;
   productIds?: string[];
@@ -28,8 +28,6 @@ export interface ProductCarouselProps {
   /** Laid over the request. */
   additionalFilterParams?: ProductListParams;
   setWeightRange?: (products: Product[]) => Product[];
-  /** Shown before the loaded ones. */
-  rapidReorderOrderProducts?: Product[];
   carouselHeading?: string;
   addToBasketJourney?: string;
   component?: MerchandisedComponent;
@@ -47,10 +45,9 @@ export interface ProductCarouselProps {
 
 /** A rail that loads its own products, once: to load it again, mount it anew. */
 export function ProductCarousel(rail: ProductCarouselProps) {
-  const { data, isLoading } = useLoad(['rail', useId()], ({ signal }) => loadProducts(rail, signal), {
+  const { data: products = [], isLoading } = useLoad(['rail', useId()], ({ signal }) => loadProducts(rail, signal), {
     onFailure: rail.onLoadFailed,
   });
-  const products = [...(rail.rapidReorderOrderProducts ?? []), ...(data ?? [])];
   const { onVisibilityChange } = useSponsoredCarouselImpressions(products);
   if (!products.length) return isLoading ? rail.placeholder : null;
 
@@ -60,7 +57,7 @@ export function ProductCarousel(rail: ProductCarouselProps) {
         viewAll
         heading={rail.carouselHeading}
         fontColor={rail.component?.displayNameFontColor}
-        onViewAllPress={() => openList(rail, data ?? [])}
+        onViewAllPress={() => openList(rail, products)}
       />
       <InView share={0.55} onChange={onVisibilityChange}>
         <CardRow

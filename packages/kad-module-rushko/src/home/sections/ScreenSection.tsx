@@ -1,6 +1,7 @@
 import { safeNavigate } from 'kad-engine';
+import { theme } from 'kad-ui-library';
 import { memo } from 'react';
-import { SectionContainer } from '../../ui/SectionContainer';
+import { StyleSheet, View } from 'react-native';
 import { ComponentTypes } from '../constants';
 import { type FilledSection, isRail } from '../pages/sections';
 import { DumbProductCarousel } from '../rails/DumbProductCarousel';
@@ -13,26 +14,22 @@ import { SectionHeader } from './SectionHeader';
 interface ScreenSectionProps {
   section: FilledSection;
   previousPageName?: string;
-  macroFilterIds?: string[];
 }
 
 /** One band of a merchandised page. */
-export const ScreenSection = memo(function ScreenSection({
-  section,
-  previousPageName,
-  macroFilterIds,
-}: ScreenSectionProps) {
+export const ScreenSection = memo(function ScreenSection({ section, previousPageName }: ScreenSectionProps) {
   const { componentTypeId, components, displayName } = section;
   const viewAll = () =>
     safeNavigate('kad-module-rushko-ViewAllComponentsScreen', {
       heading: displayName,
       componentTypeId,
       components,
-      macroFilterIds,
     });
 
+  // Round tiles lie on a white card, all others on the page itself.
+  const isOnCard = componentTypeId === ComponentTypes.Circular;
   return (
-    <SectionContainer componentType={componentTypeId}>
+    <View style={[styles.box, isOnCard && styles.card]}>
       {section.showDisplayName && (
         <SectionHeader
           heading={displayName}
@@ -40,11 +37,11 @@ export const ScreenSection = memo(function ScreenSection({
           // A rail has the link on its own heading.
           viewAll={!isRail(section) && (section.viewAll || componentTypeId === ComponentTypes.Destination)}
           onViewAllPress={viewAll}
-          isOnCard={componentTypeId === ComponentTypes.Circular}
+          isOnCard={isOnCard}
         />
       )}
       <ScreenSectionContent section={section} previousPageName={previousPageName} />
-    </SectionContainer>
+    </View>
   );
 });
 
@@ -72,3 +69,8 @@ function ScreenSectionContent({ section, previousPageName }: ScreenSectionProps)
       return null;
   }
 }
+
+const styles = StyleSheet.create({
+  box: { borderRadius: 15 },
+  card: { margin: theme.margin, padding: theme.padding, backgroundColor: theme.colors.coreWhite },
+});

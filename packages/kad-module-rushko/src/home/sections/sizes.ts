@@ -4,6 +4,7 @@ import { ComponentTypes } from '../constants';
 
 const { padding, margin } = theme;
 
+/** Banners and advertisements keep these proportions. */
 const LANDSCAPE_CREATIVE_WIDTH = 764;
 const LANDSCAPE_CREATIVE_HEIGHT = 400;
 const PORTRAIT_CREATIVE_WIDTH = 183;

@@ -23,12 +23,10 @@ export function useComponentNavigation() {
 
 function followLink(component: MerchandisedComponent) {
   const { link, displayName } = component;
-  const macroFilterIds = component.macroFilterIds ?? [];
   const list = {
-    heading: displayName,
     addToBasketJourney: `${journeyOf(component)}_view_all`,
     component,
-    macroFilterIds,
+    macroFilterIds: component.macroFilterIds ?? [],
   };
 
   switch (link?.linkType) {
@@ -50,7 +48,6 @@ function followLink(component: MerchandisedComponent) {
         screenType: component.componentTypeId,
         displayNameFontColor: component.displayNameFontColor,
         previousPageName: 'Home',
-        macroFilterIds,
       });
     default:
       logger.debug('error, unhandled link type');

@@ -1,8 +1,8 @@
 import { CustomText, Fonts, List, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SearchHeaderTheme, SearchInputTheme } from '../../home/constants';
 import { SearchHeader } from '../../search/header/SearchHeader';
+import { SearchHeaderTheme, SearchInputTheme } from '../../search/header/themes';
 import { ProductSearchResultListItem } from '../../search/result-list/ProductSearchResultListItem';
 import { useDelivery } from '../../store';
 import { ScreenContainer } from '../../ui/ScreenContainer';

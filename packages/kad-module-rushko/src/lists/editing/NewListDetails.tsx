@@ -1,14 +1,15 @@
-import { showToast, ToastyType, useCamera, useSettings } from 'kad-engine';
+import { isPermissionError, showToast, ToastyType, useCamera, useSettings } from 'kad-engine';
 import { CustomText, FileUploadModal, Fonts, TextInput, theme } from 'kad-ui-library';
+import { cameraAddLine } from 'kad-ui-library/artwork';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { selectUserIdentifier } from '../../customer/selectors';
+import { LineIcon } from '../../icons/LineIcon';
 import { deliveryActions, useDelivery } from '../../store';
 import { getPermissionBlockedContent } from '../getPermissionBlockedContent';
 import { ListPhotoEditIcon } from '../icons';
 import type { MyListDetails } from '../slice';
 import { ListPicture } from '../ui/ListPicture';
-import { CameraPicture } from '../ui/pictures';
 
 const { colors } = theme;
 const MAX_NAME_LENGTH = 20;
@@ -84,7 +85,7 @@ function PhotoTile() {
       if (base64) change({ myListImage_base64: base64 });
     } else if (outcome.error.code === 'FILE_TOO_LARGE') {
       showToast({ message: "Image can't be larger than 5 MB.", type: ToastyType.Info });
-    } else if (outcome.error.code === 'PERMISSION_DENIED' || outcome.error.code === 'PERMISSION_BLOCKED') {
+    } else if (isPermissionError(outcome.error)) {
       const texts = getPermissionBlockedContent(outcome.error);
       openAppSettings({ ...texts, primaryActionText: 'Open Settings', secondaryActionText: 'Cancel' });
     }
@@ -110,7 +111,7 @@ function PhotoTile() {
           </>
         ) : (
           <>
-            <CameraPicture />
+            <LineIcon line={cameraAddLine} size={40} color={colors.coreWhite} strokeWidth={1.6} />
             <CustomText
               value="Add a photo"
               fontFamily={Fonts.OpenSansBold700}

@@ -12,13 +12,13 @@ import {
 import { handleCreateListEventTracking } from '../../analytics/screenEvents';
 import { deliveryActions, deliveryState } from '../../store';
 import { createNewList, getMyListByUserId } from '../api';
-import { isPitchDue } from '../invite/pitchCounter';
+import { isSharingPromptDue } from '../invite/sharingPrompt';
 import { currentUserId, offerRetry } from '../listActions';
 import { ownerEntryFor, wasCreatedBy } from '../rules';
 
 /** Sends the working copy as a new list. */
 export async function createList(retry: () => void) {
-  const showsPitch = await isPitchDue();
+  const showsSharingPrompt = await isSharingPromptDue();
   const { myList, user } = deliveryState();
   const { myListItems, myListDetailsEditCreateMode: details } = myList;
   const request: CreateListRequest = {
@@ -48,7 +48,7 @@ export async function createList(retry: () => void) {
   setUnansweredCreateAt(null);
   safeNavigate('kad-module-rushko-MyShop');
   showToast({ message: 'List created successfully!', type: ToastyType.Success });
-  if (showsPitch) safeNavigate('kad-module-rushko-ListsAreEvenBetterWithFriendsScreen');
+  if (showsSharingPrompt) safeNavigate('kad-module-rushko-ListsAreEvenBetterWithFriendsScreen');
 }
 
 /** Every call makes a new list, so after a call without an answer the lists are looked at first. */

@@ -26,7 +26,7 @@ export function InvitationSheet({ myList, person, onClose }: InvitationSheetProp
     onClose();
   });
 
-  // The sheet shows the first name alone, and takes both initials from its words.
+  // A contact's first name may hold several words, and both initials come from them.
   const [firstName, ...moreNames] = person.firstName?.split(' ') ?? [];
   return (
     <GenericModalWithTitleAndPadding visible title="Send an invite" setVisible={onClose}>

@@ -1,23 +1,20 @@
 import type { MyList } from 'kad-contracts/lists';
 import { ButtonVariant, generateTestId, type ScreenProps, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
-import { Drawing, Line, tickLine } from 'kad-ui-library/artwork';
+import { tickLine } from 'kad-ui-library/artwork';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { LineIcon } from '../../icons/LineIcon';
 import { goBackOrHome } from '../../navigation/resets';
 import { ModalHeading } from '../../ui/modals/ModalHeading';
 import { ScreenContainer } from '../../ui/ScreenContainer';
 import { AddFriendsIcon } from '../icons';
 import { getMyLists } from '../listActions';
 import { FriendsPicture } from '../ui/pictures';
-import { countPitchAnswer } from './pitchCounter';
+import { countSharingPromptAnswer } from './sharingPrompt';
 
 const { colors } = theme;
 
-const sign = (d: string) => (
-  <Drawing width={22} height={22} viewBox="0 0 24 24">
-    <Line d={d} stroke={colors.brindleDarker} />
-  </Drawing>
-);
+const sign = (line: string) => <LineIcon line={line} size={22} color={colors.brindleDarker} />;
 
 const points = [
   { text: 'Invite friends to edit your list.', icon: <AddFriendsIcon color={colors.brindleDarker} /> },
@@ -32,7 +29,7 @@ export function ListsAreEvenBetterWithFriendsScreen({ navigation }: Props) {
 
   /** Without a list to invite to, the customer is done for now. */
   function answer(myList?: MyList) {
-    countPitchAnswer();
+    countSharingPromptAnswer();
     safeNavigate('kad-module-rushko-MyShop');
     if (myList) safeNavigate('kad-module-rushko-InviteFriendsScreen', { myList });
   }

@@ -2,29 +2,26 @@ import { Image } from 'expo-image';
 import type { LinkedUser } from 'kad-contracts/lists';
 import { AuthenticatedImage } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
-import { Drawing, Line, userLine } from 'kad-ui-library/artwork';
+import { userLine } from 'kad-ui-library/artwork';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { envConfig } from '../../api/environment';
-import { path } from '../../api/urls';
+import { profilePictureUrl } from '../../customer/api';
+import { LineIcon } from '../../icons/LineIcon';
 import { currentUserId } from '../listActions';
 
 const { colors } = theme;
 
-/** Never the address in the member's record: the customer's token would go wherever that points. */
-const pictureAddress = (id: string, time: number) =>
-  envConfig.AUTH_BASE_URL + path`/customers/${id}/profile-picture?t=${time}`;
-
 /** A member, or a contact of this phone, which has no `id`. */
 export function Portrait({ person }: { person: LinkedUser }) {
-  const [visitedAt] = useState(Date.now);
+  const [openedTime] = useState(Date.now);
   const { id, firstName = '', lastName = '', profilePicture } = person;
   // Someone who has not answered yet goes by a number.
   const initials = `${firstName.charAt(0)}${lastName.charAt(0)}`.replace(/[\d+]/g, '').toUpperCase();
 
   function content() {
     if (profilePicture && id) {
-      const uri = pictureAddress(id, visitedAt);
+      // Never the address in the member's record: the customer's token would go wherever that points.
+      const uri = `${profilePictureUrl(id)}?t=${openedTime}`;
       return (
         <AuthenticatedImage
           source={{ uri, headers: { Userid: currentUserId() } }}
@@ -36,11 +33,7 @@ export function Portrait({ person }: { person: LinkedUser }) {
     if (profilePicture)
       return <Image source={{ uri: profilePicture }} accessibilityLabel="" style={StyleSheet.absoluteFill} />;
     if (initials) return <CustomText value={initials} style={styles.initials} />;
-    return (
-      <Drawing width={24} height={24} viewBox="0 0 24 24">
-        <Line d={userLine} stroke={colors.coreWhite} />
-      </Drawing>
-    );
+    return <LineIcon line={userLine} color={colors.coreWhite} />;
   }
 
   return (

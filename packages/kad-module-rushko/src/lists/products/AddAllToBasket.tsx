@@ -13,7 +13,7 @@ import { deliveryState } from '../../store';
 import { Footer } from '../../ui/Footer';
 
 interface Addition {
-  /** So many more than the basket holds. What is not available is left out, and so is what no basket takes: airtime and vouchers. */
+  /** Added to what the basket holds, except unavailable products, and airtime and vouchers, which no basket takes. */
   lines: { product: Product; quantity: number }[];
   event: AnalyticsEventTypes;
   /** Where in My Shop the products were found, for the marketing service. */

@@ -11,15 +11,15 @@ interface SortableProductsProps extends Partial<ProductGridProps> {
   list: ProductList;
   /** What the list shows, and all that each of its requests carries. */
   source: ProductListParams;
-  /** For the event of an applied filter. */
+  /** Goes into the analytics event of an applied filter. */
   filterJourney: string;
-  /** In place of the list's own. */
+  /** Shown in place of the list's own count. */
   productCount?: number;
   /** Above the count and the two buttons. */
   banner?: ReactNode;
-  /** Under them. */
+  /** Under the count and the two buttons. */
   heading?: ReactNode;
-  /** A sort or a filter starts the list anew. */
+  /** Called when a sort or a filter starts the list anew. */
   onReplace?: () => void;
 }
 

@@ -2,7 +2,7 @@ import type { Order } from 'kad-contracts/orders';
 import type { Product } from '../../catalogue/product';
 import { getReorderWeightRange } from '../../orders/rules/reorder';
 
-/** A weighed product in the range of the first of these orders that names one. */
+/** Selects the weight range in which the first of these orders held the product. */
 export function withOrderedWeight(product: Product, orders: Order[]): Product {
   const options = product.variableWeightOptions;
   if (!options?.length) return product;

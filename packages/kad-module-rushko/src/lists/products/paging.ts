@@ -1,3 +1,4 @@
+import { pluralize } from 'kad-engine';
 import type { useProductsFilter } from '../../catalogue/filters/useProductsFilter';
 import { DEFAULT_PRODUCTS_LIST_COUNT } from '../../constants';
 
@@ -9,4 +10,4 @@ export function loadMoreOf({ activeParams, totalCount, removedProductsCount, loa
   if ((page + 1) * limit < totalCount + removedProductsCount) loadNextPage();
 }
 
-export const resultsText = (count: number) => `${count} ${count === 1 ? 'result' : 'results'}`;
+export const resultsText = (count: number) => `${count} ${pluralize('result', count)}`;

@@ -1,6 +1,5 @@
-import { format } from 'date-fns';
 import type { Order } from 'kad-contracts/orders';
-import { CouldNotLoad, usePagedLoad } from 'kad-engine';
+import { CouldNotLoad, formatDateAs, usePagedLoad } from 'kad-engine';
 import { List, theme } from 'kad-ui-library';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -80,7 +79,7 @@ export function RapidReorder() {
 function RapidReorderOrderCarousel({ completedOrder: order }: { completedOrder: Order }) {
   const [hasFailed, setHasFailed] = useState(false);
   const productIds = getCompletedOrderProducts(order);
-  const heading = order.createdOn ? format(order.createdOn, 'd MMMM yyyy') : '';
+  const heading = formatDateAs(order.createdOn, 'd MMMM yyyy', '');
   if (productIds.length === 0) return null;
   if (hasFailed) {
     return (

@@ -1,8 +1,8 @@
 import { theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SearchInputTheme } from '../../home/constants';
 import { SearchHeader, type SearchHeaderProps } from '../../search/header/SearchHeader';
+import { SearchInputTheme } from '../../search/header/themes';
 import { ScreenContainer } from '../../ui/ScreenContainer';
 
 const { colors } = theme;

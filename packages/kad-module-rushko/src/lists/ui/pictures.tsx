@@ -1,5 +1,5 @@
 import { theme } from 'kad-ui-library';
-import { cameraAddLine, Drawing, heartLine, Line, Shape } from 'kad-ui-library/artwork';
+import { Drawing, heartLine, Line, Shape } from 'kad-ui-library/artwork';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
@@ -122,12 +122,6 @@ export const ManageBackupsPicture = () => (
   <Scene ground={colors.raDerizuCello}>
     <Bag />
   </Scene>
-);
-
-export const CameraPicture = () => (
-  <Drawing width={40} height={40} viewBox="0 0 24 24">
-    <Line d={cameraAddLine} stroke={colors.white} strokeWidth={1.6} />
-  </Drawing>
 );
 
 const friends = [

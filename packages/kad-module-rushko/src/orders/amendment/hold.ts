@@ -37,9 +37,13 @@ async function holdAndLoad(order: Order): Promise<Opening> {
     const address = groupOf(order)?.address ?? order.address;
     return (await setupCarts(response.result.dummyCartIds ?? [], address?.coordinates)) ? 'open' : 'unloaded';
   }
-  if (!mayHaveBeenCarriedOut(response)) return 'refused';
+  return mayHaveBeenCarriedOut(response) && (await isPaused(orderGroupId)) !== false ? 'unloaded' : 'refused';
+}
+
+/** Undefined when the group could not be loaded. */
+async function isPaused(orderGroupId: string): Promise<boolean | undefined> {
   const group = await getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true);
-  return group && !isAmendingOrderInProgress([group]) ? 'refused' : 'unloaded';
+  return group ? isAmendingOrderInProgress([group]) : undefined;
 }
 
 export function tellNoLongerAvailable(order: Order) {
@@ -52,11 +56,10 @@ export function tellNoLongerAvailable(order: Order) {
 export async function cancelAmendment(orderGroupId: string, leave?: () => void) {
   const isSameCustomer = rememberCustomer();
   dropChanges();
-  const response = await withLoader(() => cancelOrderAmendment(orderGroupId));
-  reportFailure(response, 'Failed to discard the change of an order');
+  const isReleased = await withLoader(() => release(orderGroupId));
   if (!isSameCustomer()) return;
   leave?.();
-  if (response.ok) {
+  if (isReleased) {
     forgetAmendment();
     getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true);
     return;
@@ -66,4 +69,10 @@ export async function cancelAmendment(orderGroupId: string, leave?: () => void) 
     primary: ['Try Again', () => cancelAmendment(orderGroupId)],
     secondary: ['Close'],
   });
+}
+
+async function release(orderGroupId: string): Promise<boolean> {
+  const response = await cancelOrderAmendment(orderGroupId);
+  reportFailure(response, 'Failed to discard the change of an order');
+  return response.ok || (mayHaveBeenCarriedOut(response) && (await isPaused(orderGroupId)) === false);
 }

@@ -1,6 +1,7 @@
 import type { Order } from 'kad-contracts/orders';
 import { useStoreState } from 'kad-engine';
 import { theme } from 'kad-ui-library';
+import { alertLine } from 'kad-ui-library/artwork';
 import { ONE_HOUR_MS } from '../../constants';
 import { MissingSomethingModal } from '../../credits/missing-delivery/MissingSomethingModal';
 import { orderHasSomeCreditRequests } from '../../credits/rules/refunds';
@@ -8,7 +9,6 @@ import { useCreditRequestEntry } from '../../credits/useCreditRequestEntry';
 import { FeatureFlagKey } from '../../customer/flags';
 import { selectUserFeatureFlag } from '../../customer/selectors';
 import { LineIcon } from '../../icons/LineIcon';
-import { DeliveryNotReceivedIcon } from '../../tracking/header/icons';
 import { DisplayOptions } from '../constants';
 import { refreshOrder } from '../loading/refreshOrderGroup';
 import { isDeliveredOrderStatus } from '../status';
@@ -59,7 +59,7 @@ export function DeliveryNotReceivedSection({ order }: { order: Order }) {
     <>
       <OrderInfoSection
         bodyText="Delivery Not Received?"
-        leftIcon={<DeliveryNotReceivedIcon size={24} color={theme.colors.charcoalbase} />}
+        leftIcon={<LineIcon line={alertLine} color={theme.colors.charcoalbase} />}
         onPress={open}
       />
       <MissingSomethingModal

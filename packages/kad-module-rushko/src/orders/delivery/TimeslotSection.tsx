@@ -63,7 +63,7 @@ export function TimeslotSection({ order }: { order: Order }) {
 
 async function moveDelivery(order: Order, selectedSlot: DeliverySlot) {
   const response = await updateOrderDeliverySlots({ orderId: order.id, selectedSlot, reasonCode: 'customer-change' });
-  if (response.ok) return void refreshOrder(order);
+  if (response.ok && response.result.success !== false) return void refreshOrder(order);
   const reloaded = mayHaveBeenCarriedOut(response) ? await refreshOrder(order) : undefined;
   if (reloaded?.deliverySlot?.start !== selectedSlot.start) tellChangeFailed();
 }

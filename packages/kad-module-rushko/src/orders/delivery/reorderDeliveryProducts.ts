@@ -9,7 +9,6 @@ import { updateCartsAndGetPromotions } from '../../cart/sync/refresh';
 import { calculateWeightedPrice } from '../../catalogue/prices';
 import { checkProductAvailability, type Product } from '../../catalogue/product';
 import { deliveryState } from '../../store';
-import { tellChangeFailed } from '../changeFailed';
 import { autosetOrderProductsSelectedWeight } from '../rules/reorder';
 
 /** Adds what was ordered, as far as it is still sold, to what the basket holds. */
@@ -33,8 +32,9 @@ export async function reorderDeliveryProducts(order: Order, products: Product[])
   });
   if (!lines.length) return void showToast({ type: ToastyType.Info, message: 'No products to add to your basket' });
 
+  // The basket tells of its own failures.
   const carts = await withLoader(() => addProductsToCart(lines));
-  if (!carts) return tellChangeFailed();
+  if (!carts) return;
   updateCartsAndGetPromotions(carts.newSixtyMinCart, carts.newOneDayCart);
   safeNavigate('kad-module-rushko-Basket');
 }

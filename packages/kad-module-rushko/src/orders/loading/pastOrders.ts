@@ -3,6 +3,7 @@ import { type APIResponse, handleApiSuccess } from 'kad-engine';
 import { getOrderItemsProductIds } from '../../analytics/items';
 import { PRODUCT_LIST_PAGE_PATH } from '../../catalogue/api';
 import { loadProductPage } from '../../catalogue/filters/loadProductPage';
+import { mapProductsToOrderItems } from '../../catalogue/product';
 import { fetchCompletedOrders, fetchOrderById, getMinProducts } from '../api';
 
 /** With the product record of each item; null when the order could not be loaded. */
@@ -10,11 +11,7 @@ export async function getOrderById(orderId: string): Promise<Order | null> {
   const order = (await fetchOrderById(orderId)).result?.item;
   if (!order) return null;
   const products = (await getMinProducts(getOrderItemsProductIds(order.orderItems))).result?.products;
-  const orderItems = order.orderItems?.map((item) => ({
-    ...item,
-    productMinInfo: products?.find(({ id }) => id === item.productId) ?? item.productMinInfo,
-  }));
-  return { ...order, orderItems };
+  return mapProductsToOrderItems(order, products);
 }
 
 interface CompletedOrders {

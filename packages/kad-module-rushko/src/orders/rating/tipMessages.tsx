@@ -1,8 +1,7 @@
 import { ask, showToast, ToastyType, theme } from 'kad-engine';
 import { DriverTipIcon } from '../../checkout/icons';
-import { TRANSCATION_FAILED_MESSAGE } from '../../constants';
 import { getIsAuthenticated } from '../../customer/signedIn';
-import { TipDriverResponseMessage } from '../constants';
+import { TipDriverResponseMessage, TRANSCATION_FAILED_MESSAGE } from '../constants';
 
 export const TIP_PAYMENT_FAILED = 'Payment for driver tip failed';
 

@@ -10,7 +10,7 @@ import { isPaymentAwaited, withPaymentWait } from '../../payments/flow/paymentWa
 import { tipDriver } from '../api';
 import { tellChangeFailed } from '../changeFailed';
 import { refreshOrder, refreshOrderGroup } from '../loading/refreshOrderGroup';
-import { attemptRating, handleDriverTipV2AndRating } from '../tipAndRating';
+import { attemptRating, handleDriverTipV2AndRating } from './tipAndRating';
 import { showTipFailureDialog, TIP_PAYMENT_FAILED, tellTipFailed, tellTipSaved } from './tipMessages';
 
 const { DriverTip } = PaymentsFallbackTimerKey;

@@ -1,11 +1,10 @@
-import type { DeliveryCart } from 'kad-contracts/orders';
 import { safeNavigate, withLoader } from 'kad-engine';
 import { handleWhatCartIsBeingCheckedOut } from '../../analytics/checkoutEvents';
 import { AnalyticsEventTypes } from '../../analytics/constants';
 import { itemsPurchased } from '../../analytics/marketing';
 import { reportFailure } from '../../api/reportFailure';
+import { getCheckoutCarts } from '../../checkout/rules/cartsInfo';
 import { awaitAmendmentResult } from '../../orders/amendment/payment';
-import { serviceOptionId } from '../../slots/constants';
 import { authorizePayment, getOrderPaymentStatus } from '../api';
 import { PaymentsFallbackTimerKey } from '../fallbackTimerKey';
 import { findOutAndGoHome } from '../flow/orderResult';
@@ -61,17 +60,11 @@ async function authorize(payment: SecureScreenParams) {
 }
 
 function reportPurchase(payment: SecureScreenParams) {
-  const { sixtyMinCart, oneDayCart, cartTotal, productList, isSingleCart = false, checkoutServiceOption } = payment;
-  const linesOf = (option: serviceOptionId, cart?: DeliveryCart | null) =>
-    !isSingleCart || checkoutServiceOption === option ? (cart?.lineItems ?? []) : [];
-  const lines = [...linesOf(serviceOptionId.SixtyMinute, sixtyMinCart), ...linesOf(serviceOptionId.OneDay, oneDayCart)];
-  itemsPurchased(payment.orderGroupId ?? payment.orderId, lines, productList);
+  const lines = getCheckoutCarts(payment).flatMap(({ lineItems }) => lineItems ?? []);
+  itemsPurchased(payment.orderGroupId ?? payment.orderId, lines, payment.productList);
 
   const events = payment.isAmendOrder
     ? [AnalyticsEventTypes.AMEND_ORDER_PAYMENT_COMPLETED]
     : [AnalyticsEventTypes.REVENUE_COMPLETE_PURCHASE, AnalyticsEventTypes.PAYMENT_COMPLETED];
-  for (const event of events) {
-    const option = checkoutServiceOption ?? '';
-    handleWhatCartIsBeingCheckedOut(event, sixtyMinCart, oneDayCart, cartTotal, productList, isSingleCart, option);
-  }
+  for (const event of events) handleWhatCartIsBeingCheckedOut(event, payment);
 }

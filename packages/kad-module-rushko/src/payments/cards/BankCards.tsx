@@ -89,9 +89,9 @@ async function payWith(card: PaymentCard, cvv: string, params: BankCardsParams) 
     return completeAddressChangeWithCvv(move.deliveryAddress, move.orderGroup, await move.transferDummyCarts(), cvv);
   }
   const order = selectOrderById(orderId)(deliveryState());
-  const { sixtyMinCart, oneDayCart, cartTotal = 0, productList, isSingleCart, checkoutServiceOption } = params;
-  const carts = { sixtyMinCart, oneDayCart, cartTotal, productList, isSingleCart, checkoutServiceOption };
-  if (order) await handleOrderOrAmendOrderPayment({ card, cvv, order, paymentType, carts });
+  const { sixtyMinCart, oneDayCart, productList, isSingleCart, checkoutServiceOption } = params;
+  const carts = { sixtyMinCart, oneDayCart, productList, isSingleCart, checkoutServiceOption };
+  await handleOrderOrAmendOrderPayment({ card, cvv, order, paymentType, carts });
 }
 
 const PALE_TEAL = `${theme.colors.brindleLight}80`;

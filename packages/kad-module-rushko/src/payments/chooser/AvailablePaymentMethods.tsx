@@ -2,11 +2,11 @@ import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChevronRightIcon } from '../../icons/kitIcons';
-import { CardSvgIcon } from '../CardSvgIcon';
 import { AddPaymentCardModal } from '../cards/AddPaymentCardModal';
 import { CardIcons, PaymentMethodType } from '../constants';
 import { isPaymentMethodEnabled } from '../rules/methods';
 import { AvailableMethodsCard } from '../ui/AvailableMethodsCard';
+import { CardSvgIcon } from '../ui/CardSvgIcon';
 import { GenericTouchableCard } from '../ui/GenericTouchableCard';
 import { SectionHeading } from './SectionHeading';
 

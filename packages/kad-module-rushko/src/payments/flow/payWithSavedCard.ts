@@ -10,7 +10,8 @@ import { handleRetryPayment } from './retryPayment';
 interface SavedCardPayment {
   card: PaymentCard;
   cvv: string;
-  order: Order;
+  /** None once it has left the running orders. */
+  order?: Order;
   paymentType?: PaymentType;
   carts: PurchasedCarts;
 }
@@ -18,24 +19,22 @@ interface SavedCardPayment {
 /** Pays for a declined order, or for the change of an order, from the list of saved cards. */
 export async function handleOrderOrAmendOrderPayment(payment: SavedCardPayment) {
   const { card, cvv, order, paymentType } = payment;
-  const { orderGroupId } = order;
 
-  if (paymentType === PaymentType.RetryOrder && orderGroupId) {
-    const amount = order.total?.totalOwing ?? 0;
+  if (paymentType === PaymentType.RetryOrder && order?.orderGroupId) {
     await handleRetryPayment({
-      orderGroupId,
+      orderGroupId: order.orderGroupId,
       cardToken: card.token,
       cardSecurityCode: cvv,
-      amount,
+      amount: order.total?.totalOwing ?? 0,
       clientDetails: getClientDetails(),
     });
-  } else if (paymentType === PaymentType.AmendOrder && orderGroupId) {
-    const answer = await checkoutAmendment(orderGroupId, { token: card.token, securityCode: cvv });
+  } else if (paymentType === PaymentType.AmendOrder && order?.orderGroupId) {
+    const answer = await checkoutAmendment(order.orderGroupId, { token: card.token, securityCode: cvv });
     if (answer?.requires3DS) {
       safeNavigate('kad-module-rushko-SecureScreen', {
         ...payment.carts,
         orderId: order.id,
-        orderGroupId,
+        orderGroupId: order.orderGroupId,
         cvv,
         isAmendOrder: true,
       });

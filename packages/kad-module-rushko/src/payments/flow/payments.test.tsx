@@ -1,7 +1,7 @@
 import { navigationRef, safeNavigate, signOut } from 'kad-engine';
 import { useEffect } from 'react';
+import { handleDriverTipV2AndRating } from '../../orders/rating/tipAndRating';
 import { openShop } from '../../orders/testing';
-import { handleDriverTipV2AndRating } from '../../orders/tipAndRating';
 import { PaymentsFallbackTimerKey } from '../fallbackTimerKey';
 import { initiateFallbackCountdown, usePaymentsFallbackCountdown } from './fallbackCountdown';
 import { withPaymentWait } from './paymentWait';

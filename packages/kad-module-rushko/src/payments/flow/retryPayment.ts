@@ -10,15 +10,13 @@ import {
 import { handleWhatCartIsBeingCheckedOut } from '../../analytics/checkoutEvents';
 import { AnalyticsEventTypes } from '../../analytics/constants';
 import { reportFailure } from '../../api/reportFailure';
+import { currentPurchase } from '../../checkout/session/purchaseEvents';
 import { FeatureFlagKey } from '../../customer/flags';
 import { isUserFeatureFlagEnabled } from '../../customer/selectors';
 import { getSingleOrderGroupAndCommitToStore } from '../../orders/loading/singleGroup';
-import { serviceOptionId } from '../../slots/constants';
-import { deliveryState } from '../../store';
 import { authorizePayment, initiatePayment, retryOrderPaymentV2 } from '../api';
 import { PaymentsFallbackTimerKey } from '../fallbackTimerKey';
 import { buildV2Payment } from '../rules/methods';
-import type { PurchasedCarts } from '../screens';
 import { getClientDetails } from './clientDetails';
 import { tellPaymentRefused } from './messages';
 import { awaitOrderPayment, findOutAndGoHome } from './orderResult';
@@ -66,7 +64,7 @@ async function payAgain(request: InitiatePaymentRequest) {
   if (isRefused(start)) tellPaymentRefused();
   else if (!start.ok) await findOutAndGoHome(orderGroupId);
   else if (start.result.bypass3DSecure) await authorize(request);
-  else safeNavigate('kad-module-rushko-SecureScreen', { orderId: orderGroupId, cvv, ...currentCarts() });
+  else safeNavigate('kad-module-rushko-SecureScreen', { orderId: orderGroupId, cvv, ...currentPurchase() });
 }
 
 async function authorize({ orderGroupId, cardSecurityCode, amount }: InitiatePaymentRequest) {
@@ -75,27 +73,13 @@ async function authorize({ orderGroupId, cardSecurityCode, amount }: InitiatePay
   if (!isSameCustomer()) return;
   if (!ok) return findOutAndGoHome(orderGroupId);
 
-  if (result.success) reportPurchase(currentCarts());
+  if (result.success) reportPurchase();
   await getSingleOrderGroupAndCommitToStore(orderGroupId, getCurrentRouteName(), true);
   if (isSameCustomer()) safeNavigate('kad-module-rushko-Home', { failed: !result.success });
 }
 
-function currentCarts(): PurchasedCarts {
-  const { sixtyMinCart, oneDayCart, cartTotal, checkoutServiceOption } = deliveryState().cart;
-  const isSingleCart = checkoutServiceOption !== serviceOptionId.AllDeliveries;
-  return { sixtyMinCart, oneDayCart, cartTotal, isSingleCart, checkoutServiceOption };
-}
-
-function reportPurchase({ sixtyMinCart, oneDayCart, cartTotal, isSingleCart, checkoutServiceOption }: PurchasedCarts) {
+function reportPurchase() {
   for (const event of [AnalyticsEventTypes.PAYMENT_COMPLETED, AnalyticsEventTypes.REVENUE_COMPLETE_PURCHASE]) {
-    handleWhatCartIsBeingCheckedOut(
-      event,
-      sixtyMinCart,
-      oneDayCart,
-      cartTotal,
-      undefined,
-      isSingleCart,
-      checkoutServiceOption ?? '',
-    );
+    handleWhatCartIsBeingCheckedOut(event, currentPurchase());
   }
 }

@@ -2,9 +2,9 @@ import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { DARK, Line, SizedDrawing } from 'kad-ui-library/artwork';
 import { StyleSheet, View } from 'react-native';
 import { ChevronRightIcon } from '../../icons/kitIcons';
-import { CardSvgIcon } from '../CardSvgIcon';
 import { PaymentMethodType } from '../constants';
 import { getPaymentImagesForAvailableMethods } from '../rules/cardType';
+import { CardSvgIcon } from './CardSvgIcon';
 import { GenericTouchableCard } from './GenericTouchableCard';
 
 interface AvailableMethodsCardProps {

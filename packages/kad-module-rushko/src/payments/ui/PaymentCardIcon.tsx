@@ -1,9 +1,9 @@
 import type { PaymentMethod } from 'kad-contracts/payments';
 import type { ComponentProps } from 'react';
-import { CardSvgIcon } from '../CardSvgIcon';
 import { CardIcons, type PaymentCardType } from '../constants';
 import { getCardType } from '../rules/cardType';
 import { isCapitecPay, isCard } from '../rules/methods';
+import { CardSvgIcon } from './CardSvgIcon';
 
 interface PaymentCardIconProps extends Omit<ComponentProps<typeof CardSvgIcon>, 'icon'> {
   /** Wins over the number. */

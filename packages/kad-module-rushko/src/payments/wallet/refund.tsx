@@ -1,16 +1,8 @@
 import type { PaymentMethod } from 'kad-contracts/payments';
-import {
-  ask,
-  callPhoneNumber,
-  isRequestCanceled,
-  mayHaveBeenCarriedOut,
-  showToast,
-  ToastyType,
-  withLoader,
-} from 'kad-engine';
+import { ask, isRequestCanceled, mayHaveBeenCarriedOut, showToast, ToastyType, withLoader } from 'kad-engine';
 import { theme } from 'kad-ui-library';
-import { envConfig } from '../../api/environment';
 import { reportFailure } from '../../api/reportFailure';
+import { callHelpCentre } from '../../credits/callHelpCentre';
 import { FeatureFlagKey } from '../../customer/flags';
 import { isUserFeatureFlagEnabled, selectUserIdentifier } from '../../customer/selectors';
 import { deliveryState } from '../../store';
@@ -51,7 +43,8 @@ async function refundAtOnce({ method, selectedCreditType: creditType, refundAmou
   );
   if (isRequestCanceled(response.error)) return;
   reportFailure(response, 'Failed to request a refund');
-  if (mayHaveBeenCarriedOut(response)) retrieveUserAccount();
+  // The wallet must not offer credit that has been paid out.
+  retrieveUserAccount();
   if (response.ok) tellSubmitted(refundAmount);
   else tellFailed();
   leave();
@@ -99,7 +92,7 @@ function tellFailed() {
     title: 'Something went wrong',
     message:
       'We have tried contacting your bank to request a refund, but something has gone wrong. Please contact our Help Centre for further support. We apologise for the inconvenience.',
-    primary: ['Call Us', () => callPhoneNumber(envConfig.helpCenterPhoneNumber)],
+    primary: ['Call Us', callHelpCentre],
     secondary: ['Close'],
   });
 }

@@ -12,13 +12,14 @@ import { trackBackupEvent } from './trackBackupEvent';
 
 const { colors } = theme;
 const HEADING = 'In case your 1st choice is out of stock';
+const CHANGE = 'Change backup product';
 const ROW_HEIGHT = 60;
 
 /** The product page's row for the customer's backup. A read-only one shows only a chosen product. */
 export function BackupSelectionSection({ product, isReadOnly }: { product: Product; isReadOnly: boolean }) {
   const choice = product.alternativeProduct;
   const backupId = choice?.dontReplace ? undefined : choice?.productId;
-  const { data } = useLoad(
+  const { data, isLoading } = useLoad(
     ['chosen backup', backupId],
     ({ signal }) => loadProductPage({ productIds: [backupId ?? ''], showAllDisplayVariants: true }, { signal }),
     { enabled: !!backupId },
@@ -37,7 +38,7 @@ export function BackupSelectionSection({ product, isReadOnly }: { product: Produ
     text = "I don't want a backup";
   } else if (backupId) {
     picture = <ProductImageListItem product={backup} size={40} />;
-    text = getProductDisplayName(backup);
+    text = getProductDisplayName(backup) || (isLoading ? '' : CHANGE);
   }
 
   function choose() {
@@ -50,7 +51,7 @@ export function BackupSelectionSection({ product, isReadOnly }: { product: Produ
       <SectionHeading value={HEADING} />
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel={text || 'Change backup product'}
+        accessibilityLabel={text || CHANGE}
         testID="backup-selection-button"
         disabled={isReadOnly}
         onPress={choose}

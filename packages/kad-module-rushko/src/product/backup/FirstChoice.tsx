@@ -4,7 +4,7 @@ import { isWordedDeal } from '../../catalogue/bonusBuy';
 import { BonusBuyBadge, getDealBadge } from '../../catalogue/card/badges';
 import { getBonusBuyPrice } from '../../catalogue/prices';
 import type { Product } from '../../catalogue/product';
-import { viewBonusBuyDetail } from '../../catalogue/usePromotions';
+import { viewBonusBuyDetail } from '../../catalogue/viewBonusBuyDetail';
 import { StyledDivider } from '../../ui/dividers';
 import { ProductImageListItem } from '../../ui/ProductImageList';
 import { SCREEN_HEIGHT } from '../../ui/screenSize';

@@ -7,8 +7,8 @@ import { AddToBasketJourney, AnalyticsEventTypes } from '../../analytics/constan
 import { customerOfEvent } from '../../analytics/identity';
 import { handleSearchEventTracking } from '../../analytics/screenEvents';
 import { getProductDisplayName, type Product } from '../../catalogue/product';
-import { SearchHeaderTheme, SearchInputTheme } from '../../home/constants';
 import { SearchHeader } from '../../search/header/SearchHeader';
+import { SearchHeaderTheme, SearchInputTheme } from '../../search/header/themes';
 import { ModalHeading } from '../../ui/modals/ModalHeading';
 import { ScreenContainer } from '../../ui/ScreenContainer';
 import { SCREEN_WIDTH } from '../../ui/screenSize';

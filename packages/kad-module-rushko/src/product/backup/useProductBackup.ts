@@ -11,10 +11,10 @@ import {
 import { UNKNOWN_COMPONENT_TYPE } from '../../analytics/constants';
 import { catalogueApi } from '../../catalogue/api';
 import { createBackupProductType } from '../../catalogue/backupChoice';
+import { getProductById } from '../../catalogue/lookups';
 import { mapProducts } from '../../catalogue/mapping';
 import { getMerchandisedBanner } from '../../catalogue/merchandisedBanner';
 import type { Product } from '../../catalogue/product';
-import { getProductById } from '../../catalogue/usePromotions';
 import { getSingleWeightOption, hasMultipleWeightOptions } from '../../catalogue/weights';
 import { selectUserIdentifier } from '../../customer/selectors';
 import { deliveryState } from '../../store';

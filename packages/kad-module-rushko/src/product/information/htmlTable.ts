@@ -1,5 +1,5 @@
 export const FALLBACK_CONTENT_HEIGHT = 240;
-export const MAX_CONTENT_HEIGHT = 4000;
+const MAX_CONTENT_HEIGHT = 4000;
 
 /** From the first table's start to the last one's end; empty without a whole table. */
 export const extractTableHtml = (text = '') => /<table[\s>][\s\S]*<\/table>/i.exec(text)?.[0] ?? '';

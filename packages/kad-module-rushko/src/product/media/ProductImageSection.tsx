@@ -2,7 +2,7 @@ import { safeNavigate, useStoreState } from 'kad-engine';
 import { ForYouBanner, OnlineOnlyBanner } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { isPersonalOffer } from '../../catalogue/bonusBuy';
+import { BonusBuyChannelIndicator, isPersonalOffer } from '../../catalogue/bonusBuy';
 import { VitalityProductBadge } from '../../catalogue/card/badges';
 import type { Product } from '../../catalogue/product';
 import { PDP_IMAGE_SECTION_MIN_HEIGHT } from '../../catalogue/sizes';
@@ -35,7 +35,7 @@ export function ProductImageSection({ product }: { product: Product }) {
       )}
       <View style={styles.flags}>
         {isPersonalOffer(product.bonusBuy) && <ForYouBanner {...FLAG} />}
-        {product.isStockAvailable && product.bonusBuy?.channelIndicator === 'Online Only' && (
+        {product.isStockAvailable && product.bonusBuy?.channelIndicator === BonusBuyChannelIndicator.OnlineOnly && (
           <OnlineOnlyBanner {...FLAG} />
         )}
         {!hideVitalityIcon && <VitalityProductBadge attributes={product.attributes} size={40} />}
@@ -45,7 +45,7 @@ export function ProductImageSection({ product }: { product: Product }) {
           <AgeRestrictionIcon size={40} />
         </View>
       )}
-      {product.imageIds && (
+      {!!product.imageIds?.length && (
         <TouchableOpacity accessibilityRole="button" accessibilityLabel="Zoom" onPress={zoom} style={styles.zoom}>
           <ZoomIcon />
         </TouchableOpacity>

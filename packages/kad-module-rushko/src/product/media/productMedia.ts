@@ -1,11 +1,12 @@
 import { settings } from 'kad-platform/settings';
-import { YOUTUBE_HOSTS } from '../../catalogue/constants';
 import { getImageURIUsingDimensions } from '../../catalogue/images';
 import type { Product } from '../../catalogue/product';
 import { PDP_HEIGHT, PDP_WIDTH } from '../../catalogue/sizes';
 
 export type PDPMediaItem = { type: 'image'; imageId: string } | { type: 'video'; videoUrl: string };
 
+/** A product's link from one of these hosts is a video. */
+const YOUTUBE_HOSTS = settings.videoHosts;
 const [, WWW_HOST, , SHORT_LINK_HOST] = YOUTUBE_HOSTS;
 
 function parseUrl(link: string): URL | undefined {
@@ -62,7 +63,7 @@ export function getPDPVideoThumbnailImageUrl(link: string, fallbackImageId?: str
   return getYoutubeThumbnailUrl(link) ?? (fallbackImageId && `${getPDPImageUrl(fallbackImageId)}?thumbnail`);
 }
 
-export function returnUrlFromIframeString(text: string): string {
+function returnUrlFromIframeString(text: string): string {
   const match = /src=(?:"([^"]*)"|'([^']*)'|([^\s"']*))/.exec(text);
   return match ? (match[1] ?? match[2] ?? match[3] ?? '') : text;
 }

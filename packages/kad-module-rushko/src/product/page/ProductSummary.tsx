@@ -7,7 +7,7 @@ import { useCardDelivery } from '../../catalogue/card/useCardDelivery';
 import { calculateWeightedPrice } from '../../catalogue/prices';
 import { checkProductAvailability, getProductDisplayName, type Product } from '../../catalogue/product';
 import { determinePromotionDisplayColor } from '../../catalogue/promotionColor';
-import { viewBonusBuyDetail } from '../../catalogue/usePromotions';
+import { viewBonusBuyDetail } from '../../catalogue/viewBonusBuyDetail';
 import { DeliveryMechanismIndicator } from '../../digital/DeliveryMechanismIndicator';
 import { ChevronRightIcon } from '../../icons/kitIcons';
 import { ServiceOptionIndicator } from '../../slots/badges/ServiceOptionIndicator';

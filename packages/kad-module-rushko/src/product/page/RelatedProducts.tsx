@@ -3,7 +3,7 @@ import { theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { AddToBasketJourney } from '../../analytics/constants';
 import type { ProductCardProps } from '../../catalogue/card/ProductCard';
-import { getRelatedProducts } from '../../catalogue/usePromotions';
+import { getRelatedProducts } from '../../catalogue/lookups';
 import { CardRow } from '../../home/rails/CardRow';
 import { SectionHeading } from '../SectionHeading';
 

@@ -10,7 +10,7 @@ export function useFreshProduct(given: Product, useOrderContexts: boolean) {
   const { data, isLoading, isRefreshing, failure } = useLoad(
     ['product', given.id, useOrderContexts],
     ({ signal }) => {
-      const selectedFilters = toServiceOptionFilters(deliveryState().catalogue.serviceOptions ?? []);
+      const selectedFilters = toServiceOptionFilters(deliveryState().catalogue.serviceOptions);
       return loadProductPage({ productIds: [given.id], selectedFilters }, { signal, useOrderContexts });
     },
     { enabled: useIsFocused() },

@@ -6,22 +6,22 @@ import { useRetryModal } from '../retryModal';
 import type { ProductChoiceParams } from '../screens';
 import { isSameItem, type SelectedReturnItem } from '../selection';
 import { forgetSentItems, useUnsent } from '../sentItems';
-import { useOnArrival } from '../useOnArrival';
+import { useOnNewParams } from '../useOnNewParams';
 
 export function useProductChoice(params: ProductChoiceParams) {
-  // Each arrival with an order group starts afresh, also with the same one.
-  const [visit, setVisit] = useState({ orderGroupId: params.orderGroupId ?? '', number: 0 });
+  // The count makes the same order group load again when it is chosen a second time.
+  const [group, setGroup] = useState({ id: params.orderGroupId ?? '', openedCount: 0 });
   const [ticked, setTicked] = useState(params.selectedOrderItemsWithoutReason ?? []);
   const [answered, setAnswered] = useState(params.orderItemsWithReason ?? []);
-  useOnArrival(params, ({ orderGroupId, selectedOrderItemsWithoutReason, orderItemsWithReason }) => {
-    if (orderGroupId) setVisit({ orderGroupId, number: visit.number + 1 });
+  useOnNewParams(params, ({ orderGroupId, selectedOrderItemsWithoutReason, orderItemsWithReason }) => {
+    if (orderGroupId) setGroup({ id: orderGroupId, openedCount: group.openedCount + 1 });
     setTicked(selectedOrderItemsWithoutReason ?? []);
     setAnswered(orderItemsWithReason ?? []);
   });
   const selection = useUnsent(ticked);
 
-  const { data, failure, reload } = useLoad(['return details', visit], () => getOrderGroupDetails(visit.orderGroupId), {
-    enabled: !!visit.orderGroupId,
+  const { data, failure, reload } = useLoad(['return details', group], () => getOrderGroupDetails(group.id), {
+    enabled: !!group.id,
   });
   useRetryModal(failure, reload);
   const notice = data?.popup;
@@ -48,7 +48,7 @@ export function useProductChoice(params: ProductChoiceParams) {
     });
   }
 
-  // By name and backwards: the 60-minute delivery comes first.
+  // In reverse order of their names: the 60-minute delivery comes first.
   const orders = [...(data?.orders ?? [])].sort((one, other) =>
     other.serviceOptionId.toLowerCase().localeCompare(one.serviceOptionId.toLowerCase()),
   );

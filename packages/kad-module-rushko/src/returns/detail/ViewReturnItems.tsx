@@ -17,7 +17,7 @@ const STATUS_COLORS = new Map([
   ['declined', colors.errorBase],
 ]);
 
-/** What the store made of each item. */
+/** The store's verdict on each returned item. */
 export function ViewReturnItems({ route, navigation }: ScreenProps<'kad-module-rushko-ViewReturnItems'>) {
   const items = route.params?.returnItems ?? [];
   return (

@@ -11,7 +11,7 @@ import { REFUND_TO_ORIGINAL_METHOD, REFUND_TO_WALLET } from '../constants';
 import type { SelectedReturnItem } from '../selection';
 
 /** In cents. An item must cost more than this to be refunded. */
-export const MINIMUM_REFUND_AMOUNT = 100;
+const MINIMUM_REFUND_AMOUNT = 100;
 
 export type ReturnDetailItem = ReturnType<typeof toDetailItem>;
 

@@ -48,7 +48,7 @@ export function useReturnDetail(returnId: string, knownTimes: ReturnTimestamps) 
   }, [hasFailed]);
   useOnStatusChange(tracking?.currentStatus?.statusCode, reload);
 
-  /** Shows at once; a change that is refused is taken back. */
+  /** Shows the change at once, and takes it back when the service refuses it. */
   const change: ChangeReturn = async (field, value) => {
     const isSameCustomer = rememberCustomer();
     setChanges((shown) => ({ ...shown, [field]: value }));

@@ -9,7 +9,7 @@ const { colors } = theme;
 type ListedReason = Pick<ClaimReason, 'id' | 'name' | 'validUntil'>;
 
 interface ClaimReasonListProps<Reason> {
-  /** None counts as still loading. */
+  /** An empty list counts as still loading. */
   reasons: Reason[];
   selectedReason?: Pick<ClaimReason, 'id'> | null;
   onReasonSelected: (reason: Reason) => void;

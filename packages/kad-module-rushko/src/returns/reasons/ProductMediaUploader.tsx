@@ -4,11 +4,12 @@ import { generateTestId } from 'kad-engine';
 import { Button, CustomText, FileUploadModal, Fonts, TouchRoom, theme } from 'kad-ui-library';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { MAXIMUM_IMAGES } from '../../constants';
 import { RemoveIcon } from '../../icons/basketIcons';
 import { PlusIcon } from '../../icons/kitIcons';
 import { HorizontalLineDivider } from '../../ui/dividers';
 import { usePhotoPicker } from './usePhotoPicker';
+
+const MAXIMUM_IMAGES = 3;
 
 const { colors } = theme;
 

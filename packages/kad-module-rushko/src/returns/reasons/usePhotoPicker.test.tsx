@@ -3,6 +3,7 @@ import { safeNavigate } from 'kad-engine';
 import { imagePicker } from 'kad-platform/image-picker';
 import { Text } from 'react-native';
 import { openShop } from '../../orders/testing';
+import { ProductMediaUploader } from './ProductMediaUploader';
 import { usePhotoPicker } from './usePhotoPicker';
 
 const PHOTO = { path: 'file:///photo.jpg', data: 'QUJD', mime: 'image/jpeg', size: 5_000_000, width: 800, height: 600 };
@@ -48,4 +49,16 @@ test('a photo that cannot be used is explained, and its source opens again', asy
     title: 'Camera Access Denied',
     primaryActionText: 'Open Settings',
   });
+});
+
+test('the library opens once the sheet that offers it has slid away', async () => {
+  const openLibrary = jest.spyOn(imagePicker, 'openLibrary').mockReset().mockResolvedValue([PHOTO]);
+  const uploader = <ProductMediaUploader onImagesChange={() => {}} scrollToUploadImage={() => {}} />;
+  const shop = await openShop('+27820000001', { TellUsMoreScreen: () => uploader });
+  await shop.does(() => safeNavigate('kad-module-rushko-TellUsMoreScreen', {}));
+  await shop.does(() => fireEvent.press(screen.getByText('Add')));
+  await shop.does(() => fireEvent.press(screen.getByText('Choose from library')));
+  expect(openLibrary).not.toHaveBeenCalled();
+  await shop.pass(1000);
+  expect(openLibrary).toHaveBeenCalledTimes(1);
 });

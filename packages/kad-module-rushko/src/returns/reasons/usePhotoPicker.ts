@@ -1,8 +1,9 @@
 import type { ProductPhoto } from 'kad-contracts/claims';
-import { ask, useCamera, useSettings } from 'kad-engine';
+import { ask, isPermissionError, useCamera, useSettings, whenScreenIsFree } from 'kad-engine';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { MAXIMUM_IMAGE_FILE_UPLOAD_SIZE } from '../../constants';
 import { getPermissionBlockedContent } from '../../lists/getPermissionBlockedContent';
+
+const MAXIMUM_IMAGE_FILE_UPLOAD_SIZE = 5;
 
 type Source = 'camera' | 'library';
 
@@ -14,8 +15,8 @@ const CAMERA_SETTINGS = {
 };
 
 /**
- * Returns the function that opens a source. It opens a turn later: a phone shows no picker while the sheet or dialog
- * that asked for it is still up.
+ * Returns the function that opens a source, once the sheet or dialog that asked for it has gone: a phone loses a picker
+ * that opens while a window slides away.
  */
 export function usePhotoPicker(onPhoto: (photo: ProductPhoto) => void) {
   const { takePhoto, selectFromLibrary } = useCamera(CAMERA_SETTINGS);
@@ -40,7 +41,7 @@ export function usePhotoPicker(onPhoto: (photo: ProductPhoto) => void) {
       else offerAgain('Something Went Wrong', 'We could not process the file you selected.', 'Try Again');
     } else if (outcome.error.code === 'FILE_TOO_LARGE') {
       offerAgain('File Too Large', 'Your file size exceeds the 5 MB limit.', 'Retake');
-    } else if (outcome.error.code === 'PERMISSION_DENIED' || outcome.error.code === 'PERMISSION_BLOCKED') {
+    } else if (isPermissionError(outcome.error)) {
       const texts = getPermissionBlockedContent(outcome.error);
       openAppSettings({ ...texts, primaryActionText: 'Open Settings', secondaryActionText: 'Cancel' });
     }
@@ -48,8 +49,7 @@ export function usePhotoPicker(onPhoto: (photo: ProductPhoto) => void) {
 
   useEffect(() => {
     if (!pendingSource) return;
-    const timer = setTimeout(() => pick(pendingSource));
-    return () => clearTimeout(timer);
+    return whenScreenIsFree(() => pick(pendingSource));
   }, [pendingSource]);
 
   return setPendingSource;

@@ -17,11 +17,11 @@ const UPLOAD_BOX_OFFSET = 350;
 const KEYBOARD_DELAY_MS = 80;
 
 export function TellUsMoreScreen({ route }: ScreenProps<'kad-module-rushko-TellUsMoreScreen'>) {
-  const { item, visit, progress, isLast, isEditing, save, goBack } = useTellUsMore(route.params);
+  const { item, formKey, progress, isLast, isEditing, save, goBack } = useTellUsMore(route.params);
   const headings = isEditing ? { heading: 'Edit Return Details' } : { heading: 'Tell Us More', subHeading: progress };
   return (
     <StepFrame header={{ ...headings, onBack: goBack }}>
-      {item && <AnswerForm key={visit} item={item} isLast={isLast} isEditing={isEditing} onSave={save} />}
+      {item && <AnswerForm key={formKey} item={item} isLast={isLast} isEditing={isEditing} onSave={save} />}
     </StepFrame>
   );
 }

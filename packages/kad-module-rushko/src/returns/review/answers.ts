@@ -1,7 +1,7 @@
 import type { ClaimReason, ProductPhoto } from 'kad-contracts/claims';
 import type { SelectedReturnItem } from '../selection';
 
-/** What stands on the screen about one product. */
+/** The form's values for one product. */
 export interface Answer {
   reason?: ClaimReason;
   photos: ProductPhoto[];

@@ -1,12 +1,16 @@
-import { ask, safeNavigate } from 'kad-engine';
+import { ask, safeNavigate, withLoader } from 'kad-engine';
 import { loadProductPage } from '../../catalogue/filters/loadProductPage';
-import { BackupSelectionHeader } from '../../icons/returnPictures';
+import { tellChangeFailed } from '../../orders/changeFailed';
+import { BackupSelectionHeader } from '../ui/pictures';
 
-/** For a customer who did not like the store's backup. `previousScreen` is where the choice of their own ends. */
+/** For a customer who did not like the store's backup. `previousScreen` is where they return after choosing one. */
 export function showBackupPrompt(productId: string | undefined, previousScreen?: string, buttonText = 'Update Backup') {
   async function chooseBackup() {
-    const product = productId && (await loadProductPage({ productIds: [productId] })).result?.products[0];
+    if (!productId) return;
+    const { ok, result } = await withLoader(() => loadProductPage({ productIds: [productId] }));
+    const product = result?.products[0];
     if (product) safeNavigate('kad-module-rushko-ProductBackupScreen', { product, previousScreen });
+    else if (!ok) tellChangeFailed();
   }
   ask({
     header: <BackupSelectionHeader />,

@@ -3,12 +3,12 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import type { ProductsReviewParams } from '../screens';
 import { groupsOf, isSameItem, type SelectedReturnItem } from '../selection';
 import { useUnsent } from '../sentItems';
-import { useOnArrival } from '../useOnArrival';
+import { useOnNewParams } from '../useOnNewParams';
 
 export function useProductsReview(params: ProductsReviewParams) {
   const { orderGroupData } = params;
   const [held, setHeld] = useState(params.orderItems);
-  useOnArrival(params, (arrived) => setHeld(arrived.orderItems));
+  useOnNewParams(params, (latest) => setHeld(latest.orderItems));
   const orderItems = useUnsent(held);
   const groups = groupsOf(orderItems);
 

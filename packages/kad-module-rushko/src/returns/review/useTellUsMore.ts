@@ -3,23 +3,23 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { TellUsMoreParams } from '../screens';
 import type { SelectedReturnItem } from '../selection';
-import { useOnArrival } from '../useOnArrival';
+import { useOnNewParams } from '../useOnNewParams';
 
-const walkOf = (params: TellUsMoreParams, arrival: number) => ({
+const stateFrom = (params: TellUsMoreParams, openedCount: number) => ({
   items: params.orderItems ?? [],
   position: params.productIndex ?? 0,
   isEditing: !!params.isEditClaimReason,
   orderGroupData: params.orderGroupData,
-  arrival,
+  openedCount,
 });
 
-/** The walk through the chosen products, one at a time. */
+/** Goes through the chosen products, one at a time. */
 export function useTellUsMore(params: TellUsMoreParams) {
-  const [walk, setWalk] = useState(walkOf(params, 0));
-  useOnArrival(params, (arrived) => {
-    if (arrived.previousScreen !== 'ProductBackupScreen') setWalk(walkOf(arrived, walk.arrival + 1));
+  const [state, setState] = useState(stateFrom(params, 0));
+  useOnNewParams(params, (latest) => {
+    if (latest.previousScreen !== 'ProductBackupScreen') setState(stateFrom(latest, state.openedCount + 1));
   });
-  const { items, position, isEditing, orderGroupData, arrival } = walk;
+  const { items, position, isEditing, orderGroupData, openedCount } = state;
   const isLast = position === items.length - 1;
 
   // The back key closes this screen unasked, so the product choice is kept up to date.
@@ -35,14 +35,14 @@ export function useTellUsMore(params: TellUsMoreParams) {
     Keyboard.dismiss();
     const list = items.map((item, index) => (index === position ? changed : item));
     const isDone = isLast || isEditing;
-    setWalk({ ...walk, items: list, position: isDone ? position : position + 1 });
+    setState({ ...state, items: list, position: isDone ? position : position + 1 });
     if (isDone) openReview(list);
   }
 
   function goBack() {
     Keyboard.dismiss();
     if (isEditing) openReview(items);
-    else if (position > 0) setWalk({ ...walk, position: position - 1 });
+    else if (position > 0) setState({ ...state, position: position - 1 });
     else {
       const lists = { orderItemsWithReason: items, selectedOrderItemsWithoutReason: items };
       safeNavigate('kad-module-rushko-ReturnChooseProducts', lists);
@@ -51,8 +51,8 @@ export function useTellUsMore(params: TellUsMoreParams) {
 
   return {
     item: items[position],
-    /** Changes whenever a product's saved answers are to be put on the screen. */
-    visit: `${arrival} ${position}`,
+    /** A new key fills the form with the saved answers of the product. */
+    formKey: `${openedCount} ${position}`,
     progress: `Product ${position + 1} of ${items.length}`,
     isLast,
     isEditing,

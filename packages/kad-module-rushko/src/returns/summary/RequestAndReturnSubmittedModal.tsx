@@ -1,8 +1,8 @@
 import { generateTestId } from 'kad-engine';
 import { Button, CustomText, theme } from 'kad-ui-library';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { EncircledArrow, ReturnBox } from '../../icons/returnPictures';
 import { HorizontalLineDivider } from '../../ui/dividers';
+import { EncircledArrow, ReturnBox } from '../ui/pictures';
 import { ReturnPreparation } from '../ui/ReturnPreparation';
 import { ReturnSheet } from '../ui/ReturnSheet';
 import { text } from '../ui/textStyles';

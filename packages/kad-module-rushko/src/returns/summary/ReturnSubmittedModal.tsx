@@ -1,7 +1,7 @@
 import { generateTestId } from 'kad-engine';
 import { Button } from 'kad-ui-library';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { EncircledArrow, ReturnBox } from '../../icons/returnPictures';
+import { EncircledArrow, ReturnBox } from '../ui/pictures';
 import { ReturnPreparation } from '../ui/ReturnPreparation';
 import { ReturnSheet } from '../ui/ReturnSheet';
 

@@ -37,7 +37,7 @@ export function useSubmission(summary: Summary) {
   }
 
   async function submitReturn(part: ReturnPart, retry: () => void) {
-    const outcome = await covered(() => handleSubmitReturn(part));
+    const outcome = await runUnderLoader(() => handleSubmitReturn(part));
     if (!outcome) return;
     const { success, returnIds, error } = outcome.result;
     if (error?.message === ReturnValidationErrorType.INVALID_TIME_SLOT) return showSlotGone();
@@ -50,7 +50,7 @@ export function useSubmission(summary: Summary) {
   }
 
   async function submitCredit(retry: () => void) {
-    const outcome = await covered(() => sendCredit(creditPart));
+    const outcome = await runUnderLoader(() => sendCredit(creditPart));
     if (!outcome) return;
     if (!outcome.result) showSubmissionFailure('Credit request submission failed', retry);
     else if (isFeedbackOnly) setSheet('thanks');
@@ -58,7 +58,7 @@ export function useSubmission(summary: Summary) {
   }
 
   async function submitBoth(part: ReturnPart) {
-    const outcome = await covered(
+    const outcome = await runUnderLoader(
       async () =>
         (await validateAvailableDeliverySlot(part.slot)) &&
         Promise.all([sendCredit(creditPart), handleSubmitReturn(part)]),
@@ -81,8 +81,8 @@ export function useSubmission(summary: Summary) {
   return { submit, sheet, closeSheet: () => setSheet(undefined) };
 }
 
-/** Behind the loader. Nothing when the customer has been signed out meanwhile. */
-async function covered<Result>(task: () => Promise<Result>) {
+/** Undefined when the customer has signed out meanwhile. */
+async function runUnderLoader<Result>(task: () => Promise<Result>) {
   const isSameCustomer = rememberCustomer();
   const result = await withLoader(task);
   return isSameCustomer() ? { result } : undefined;

@@ -5,12 +5,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HelpCenterTile, TileRow } from '../../credits/hubs/tiles';
 import { RequestCreditPicture } from '../../credits/ui/pictures';
-import { EncircledArrow, ReturnBox } from '../../icons/returnPictures';
 import { BagPicture, HelpPicture } from '../../tracking/delivered/pictures';
 import { acknowledgeReturnPeekabooDone } from '../api';
 import { hasRefund, mapReturnWithDetailsToReturnDetailData } from '../detail/returnDetailData';
 import { getReturnCollectionByReturnId } from '../submittedReturn';
 import { GroupBadge } from '../ui/GroupBadge';
+import { EncircledArrow, ReturnBox } from '../ui/pictures';
 import { getCurrentInProgressReturn, showReturnComplete } from './followedReturn';
 
 const { colors } = theme;
@@ -25,15 +25,15 @@ interface ReturnPeekabooModalProps {
   onDismiss: () => void;
 }
 
-/** "RETURN COMPLETE". The service hears that it was shown, and then offers it no more. */
+/** "RETURN COMPLETE". Tells the service that it was shown, so that it is not shown again. */
 export function ReturnPeekabooModal({ isVisible, returnId, returnGroupId, onDismiss }: ReturnPeekabooModalProps) {
   const [completed, setCompleted] = useState<ReturnDetails>();
 
   const { send: acknowledge } = useSendOnce(async (_attempt, groupId?: string) => {
-    const isHeard = !!groupId && (await acknowledgeReturnPeekabooDone(groupId)).ok;
+    const isAcknowledged = !!groupId && (await acknowledgeReturnPeekabooDone(groupId)).ok;
     // While this return was due, no other was followed.
-    if (isHeard) getCurrentInProgressReturn();
-    return isHeard;
+    if (isAcknowledged) getCurrentInProgressReturn();
+    return isAcknowledged;
   });
 
   const load = useEffectEvent(async (id?: string) => {

@@ -4,7 +4,7 @@ import { ReturnStatusUpdates } from '../../tracking/constants';
 import { claimReturnTrackingAutoLaunch } from '../slice';
 import { isReturnStatusTrackable } from '../status';
 
-// The driver's map opens by itself, once for each return. Both functions are true when they opened it.
+// The driver's map opens by itself, once for each return. Both functions return true when they have opened it.
 
 const MAP = 'kad-module-rushko-ReturnTrackDriverScreen';
 

@@ -4,7 +4,7 @@ import { deliveryActions } from '../../store';
 import { fetchReturnCollections, fetchReturnTrackingStatus } from '../api';
 import { hasReturnEnded } from '../status';
 
-// The store follows one return: the one that was asked about last. Calls are numbered, since answers overtake each other.
+// The store follows one return: the one that was asked about last. Calls are numbered, since answers can come late.
 
 let calls = 0;
 let storedCall = 0;

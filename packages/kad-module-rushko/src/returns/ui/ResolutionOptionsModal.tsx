@@ -17,7 +17,7 @@ interface ResolutionOptionsModalProps<Option> {
   options: Option[];
   onPress: (option: Option) => void;
   iconOf?: (option: Option) => ReactNode;
-  /** Its icon carries a tick. */
+  /** Marked with a tick. */
   selectedOption?: string;
 }
 

@@ -3,8 +3,7 @@ import { theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { HeaderWithHeadingTheme } from '../../home/constants';
-import { HeaderWithHeading } from '../../ui/HeaderWithHeading';
+import { HeaderWithHeading, HeaderWithHeadingTheme } from '../../ui/HeaderWithHeading';
 import { TITLE_SIZE } from './titleSize';
 
 const { colors } = theme;

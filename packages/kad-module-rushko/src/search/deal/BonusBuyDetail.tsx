@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { AddToBasketJourney } from '../../analytics/constants';
 import { MerchandisingTrackerProvider } from '../../analytics/merchandisingTracker';
 import { ProductGrid } from '../../catalogue/grid/ProductGrid';
-import { loadDealProducts } from '../../catalogue/usePromotions';
+import { loadDealProducts } from '../../catalogue/lookups';
 import { ModalHeading } from '../../ui/modals/ModalHeading';
 import { ScreenContainer } from '../../ui/ScreenContainer';
 import type { BonusBuyDetailRouteParams } from '../screens';

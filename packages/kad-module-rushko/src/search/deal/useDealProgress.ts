@@ -1,5 +1,5 @@
 import type { LineItem } from 'kad-contracts/orders';
-import { ButtonVariant, safeNavigate, ToastyType, useStoreActions } from 'kad-engine';
+import { ButtonVariant, safeNavigate, showToast, ToastyType } from 'kad-engine';
 import { useEffect, useRef } from 'react';
 import { selectOrderLineItems } from '../../orders/amendment/selectors';
 import { useDelivery } from '../../store';
@@ -11,12 +11,11 @@ export function useDealProgress(dealId: string, isAmendingOrder: boolean) {
   const progress = useDelivery((delivery) =>
     progressOf(dealId, isAmendingOrder ? selectOrderLineItems(delivery) : delivery.cart.cartLineItems),
   );
-  const { showToasty } = useStoreActions((actions) => actions.ui.toastyNotification);
 
   const before = useRef(progress);
   useEffect(() => {
     if (before.current === 'incomplete' && progress === 'complete') {
-      showToasty({
+      showToast({
         message: "Nice work! You've got the deal!",
         type: ToastyType.Info,
         primaryActionTitle: 'Open Basket',
@@ -25,7 +24,7 @@ export function useDealProgress(dealId: string, isAmendingOrder: boolean) {
       });
     }
     before.current = progress;
-  }, [progress, showToasty]);
+  }, [progress]);
 
   return progress;
 }

@@ -14,10 +14,11 @@ import {
   type FilterItem,
   getUpdatedFilterParams,
   isServiceOptionFilter,
+  removeFilter,
   toServiceOptionFilters,
 } from '../../catalogue/filters/filterItems';
 import type { ProductListParams } from '../../catalogue/filters/listParams';
-import { getSelectedMacroFilterIds, hydrateMacroFilter } from '../../catalogue/filters/macroFilters';
+import { hydrateMacroFilter } from '../../catalogue/filters/macroFilters';
 import { deliveryState } from '../../store';
 import { BottomSheet } from '../../ui/modals/BottomSheet';
 import { ModalHeading } from '../../ui/modals/ModalHeading';
@@ -42,8 +43,6 @@ interface FilterModalProps extends Pick<ProductListParams, ListIdentity> {
   /** For analytics. */
   journey?: string;
   onMacroFilterOptionsFetched?: (options?: MacroFilterOption[]) => void;
-  /** Called on "Apply Filters". */
-  onMacroFilterSelectionChange?: (ids: string[]) => void;
 }
 
 /** Keep it mounted while it is hidden: it loads its options beforehand, and reports the macro filters among them. */
@@ -108,7 +107,6 @@ function FilterForm(props: FilterModalProps) {
       uuid: customerOfEvent().uuid,
     });
     select(selectedFilters);
-    props.onMacroFilterSelectionChange?.(getSelectedMacroFilterIds(selectedFilters));
     onCloseButtonPressed();
   };
 
@@ -134,7 +132,7 @@ function FilterForm(props: FilterModalProps) {
             facetSelectionOptions={items}
             selectedFilters={selection}
             onFilterSelection={choose}
-            onFilterDeletion={(removed) => select(selection.filter((item) => item !== removed))}
+            onFilterDeletion={(removed) => select(removeFilter(removed, selection))}
           />
         ))}
       </ScrollView>

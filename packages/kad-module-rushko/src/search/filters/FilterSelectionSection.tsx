@@ -9,9 +9,9 @@ import {
   isServiceOptionFilter,
 } from '../../catalogue/filters/filterItems';
 import { isFilterSelected, isMacroFilter } from '../../catalogue/filters/macroFilters';
-import { SearchInputTheme } from '../../home/constants';
 import { GroupChevron } from '../../icons/searchIcons';
 import { SearchInput } from '../header/SearchInput';
+import { SearchInputTheme } from '../header/themes';
 import { FacetListItem } from './FacetListItem';
 import { MultiSelectionListItem } from './MultiSelectionListItem';
 

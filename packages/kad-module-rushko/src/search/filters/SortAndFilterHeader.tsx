@@ -14,30 +14,22 @@ export interface SortAndFilterButtonsProps {
 }
 
 interface SortAndFilterHeaderProps extends SortAndFilterButtonsProps {
-  showHeading?: boolean;
   /** In place of the count. */
   heading?: string;
   productCount?: number;
 }
 
-export function SortAndFilterHeader({
-  showHeading = true,
-  heading,
-  productCount,
-  ...buttons
-}: SortAndFilterHeaderProps) {
+export function SortAndFilterHeader({ heading, productCount, ...buttons }: SortAndFilterHeaderProps) {
   return (
     <View style={styles.header}>
-      {showHeading && (
-        <CustomText
-          value={getResultsTallyText(productCount, heading)}
-          fontFamily={Fonts.OpenSansBold700}
-          fontSize={16}
-          fontColor={colors.greyLight}
-          textTransform="uppercase"
-          style={styles.heading}
-        />
-      )}
+      <CustomText
+        value={getResultsTallyText(productCount, heading)}
+        fontFamily={Fonts.OpenSansBold700}
+        fontSize={16}
+        fontColor={colors.greyLight}
+        textTransform="uppercase"
+        style={styles.heading}
+      />
       <HeaderButton
         title="Sort"
         Icon={SortIcon}

@@ -11,8 +11,7 @@ import { BottomSheet } from '../../ui/modals/BottomSheet';
 
 const { colors } = theme;
 
-interface SortModalProps
-  extends Pick<ProductListParams, 'searchTerm' | 'productFilterId' | 'productListId' | 'productIds'> {
+interface SortModalProps {
   visible: boolean;
   onCloseButtonPressed: () => void;
   handleSort: (params: ProductListParams) => void;
@@ -20,10 +19,10 @@ interface SortModalProps
   activeParams?: ProductListParams | null;
 }
 
-export function SortModal({ visible, onCloseButtonPressed, handleSort, activeParams, ...list }: SortModalProps) {
+export function SortModal({ visible, onCloseButtonPressed, handleSort, activeParams }: SortModalProps) {
   const { bottom } = useSafeAreaInsets();
   const choose = (selectedOption: SortOptionTypes) => {
-    handleSort({ ...list, selectedOption, page: 0 });
+    handleSort({ selectedOption, page: 0 });
     onCloseButtonPressed();
   };
   return (

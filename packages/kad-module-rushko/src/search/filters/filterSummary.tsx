@@ -1,7 +1,6 @@
 import { pluralize } from 'kad-engine';
-import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
+import { Button, CustomText, Fonts, Switch, theme } from 'kad-ui-library';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { SwitchButton } from './SwitchButton';
 
 const { colors } = theme;
 const heading = { fontFamily: Fonts.OpenSansExtraBold800, fontSize: 16, fontColor: colors.charcoalDark };
@@ -59,7 +58,12 @@ export function DealsOnlySwitch({
       <Pressable aria-hidden tabIndex={-1} onPress={() => onDealsOnlySelection()} style={styles.texts}>
         <CustomText {...heading} value="DEALS ONLY" />
       </Pressable>
-      <SwitchButton accessibilityLabel="DEALS ONLY" isSwitchOn={isSelected} onSwitch={onDealsOnlySelection} />
+      <Switch
+        accessibilityLabel="DEALS ONLY"
+        isOn={isSelected}
+        trackActiveColor={colors.brindleTeal}
+        onSwitchChange={() => onDealsOnlySelection()}
+      />
     </View>
   );
 }

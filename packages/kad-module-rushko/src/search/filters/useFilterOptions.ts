@@ -3,6 +3,7 @@ import { useDebounced, useLoad, useStoreState } from 'kad-engine';
 import { getStoreIds } from '../../addresses/storeContexts';
 import { catalogueApi } from '../../catalogue/api';
 import { getProductListSource, type ProductListParams } from '../../catalogue/filters/listParams';
+import { useMerchandisedBanner } from '../../catalogue/merchandisedBanner';
 import { DEFAULT_DEBOUNCE_SEARCH_MS } from '../../constants';
 import { FeatureFlagKey } from '../../customer/flags';
 import { selectUserFeatureFlag } from '../../customer/selectors';
@@ -13,6 +14,7 @@ export function useFilterOptions(list: ProductListParams, optionsOfListCall?: Fi
   const isSingleCall = useStoreState(selectUserFeatureFlag(FeatureFlagKey.EnableSingleProductListCall));
   const storeContexts = useDelivery(({ catalogue }) => catalogue.storeContexts);
   const userId = useDelivery(({ user }) => user.user?.identifier);
+  const banner = useMerchandisedBanner();
   const productListSource = getProductListSource({
     ...list,
     productIds: list.productIds?.length ? list.productIds : undefined,
@@ -21,8 +23,8 @@ export function useFilterOptions(list: ProductListParams, optionsOfListCall?: Fi
   const isTyping = useDebounced(sourceKey, DEFAULT_DEBOUNCE_SEARCH_MS) !== sourceKey;
 
   const { data, failure, reload } = useLoad(
-    ['filterOptions', sourceKey, getStoreIds(storeContexts).join()],
-    ({ signal }) => catalogueApi.getProductsFilterOptions({ productListSource, storeContexts, userId }, signal),
+    ['filterOptions', sourceKey, getStoreIds(storeContexts).join(), banner],
+    ({ signal }) => catalogueApi.getProductsFilterOptions({ productListSource, storeContexts, userId, banner }, signal),
     { enabled: !isSingleCall && !!productListSource && !isTyping, keepPrevious: true },
   );
   return { options: isSingleCall ? optionsOfListCall : data?.filterOptions, hasFailed: !!failure, reload };

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { CuravoLogo, ScreenHeaderBar, ScreenSubHeaderContainer } from 'kad-ui-library';
-import { SearchInputTheme } from '../../home/constants';
 import { CURAVO_BRANDING, CURAVO_LOGO_WIDTH } from './curavoBranding';
 import { SearchInput } from './SearchInput';
+import { SearchInputTheme } from './themes';
 
 /** The top of the pharmacy's pages. */
 export function CuravoHeader() {

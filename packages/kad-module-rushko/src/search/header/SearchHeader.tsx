@@ -3,12 +3,13 @@ import { generateTestId } from 'kad-engine';
 import { CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { SearchHeaderTheme } from '../../home/constants';
 import { BackArrowIcon } from '../../icons/kitIcons';
 import { goBackOrHome } from '../../navigation/resets';
+import { EMPTY_SERVICE_OPTIONS } from '../../slots/constants';
 import { ServiceOptionDeliveryTimeHeader } from '../../slots/ServiceOptionDeliveryTimeHeader';
 import { useDelivery, useDeliveryActions } from '../../store';
 import { SearchInput, type SearchInputProps } from './SearchInput';
+import { SearchHeaderTheme } from './themes';
 
 const { colors } = theme;
 
@@ -132,7 +133,7 @@ function DeliveryPills() {
     <View>
       <ServiceOptionDeliveryTimeHeader
         showDeliveryServiceOptions
-        selectedServiceOption={selected ?? []}
+        selectedServiceOption={selected ?? EMPTY_SERVICE_OPTIONS}
         onPress={updateUserSelectedServiceOptions}
       />
     </View>

@@ -6,11 +6,11 @@ import { customerOfEvent } from '../../analytics/identity';
 import { handleChatOpenedEventTracking } from '../../analytics/screenEvents';
 import { FeatureFlagKey } from '../../customer/flags';
 import { selectUserFeatureFlag } from '../../customer/selectors';
-import { SearchInputTheme } from '../../home/constants';
 import { CloseButtonIcon, MagnifierIcon } from '../../icons/kitIcons';
 import { NimbiChatIcon } from '../../icons/NimbiChatIcon';
 import { BarcodeIcon, MicrophoneIcon } from '../../icons/searchIcons';
 import { openSearch, type SearchOrigin } from './openSearch';
+import { SearchInputTheme } from './themes';
 
 const { colors } = theme;
 

@@ -1,6 +1,6 @@
 import { CuravoLogo, theme } from 'kad-ui-library';
-import { SearchHeaderTheme } from '../../home/constants';
 import type { SearchHeaderProps } from './SearchHeader';
+import { SearchHeaderTheme } from './themes';
 
 export const CURAVO_BRANDING = { title: 'Curavo', searchPlaceholder: 'Search Curavo' };
 export const CURAVO_LOGO_WIDTH = { header: 156, searchHeader: 110 };

@@ -25,7 +25,7 @@ export function trackSearchBarTap() {
 
 export function openSearch(origin: SearchOrigin, startVoiceSearchImmediately: boolean) {
   trackSearchBarTap();
-  safeNavigate(`kad-module-rushko-${searchScreenFor(origin)}`, {
+  safeNavigate(searchScreenFor(origin), {
     addToBasketJourney: AddToBasketJourney.SearchResults,
     startVoiceSearchImmediately,
     amendOrderGroupId: origin.amendOrderGroupId,
@@ -38,6 +38,8 @@ export function openSearch(origin: SearchOrigin, startVoiceSearchImmediately: bo
 }
 
 function searchScreenFor({ isNavigationFromHome, amendOrderGroupId }: SearchOrigin) {
-  if (isNavigationFromHome) return 'ProductSearchScreenHomeTab';
-  return amendOrderGroupId ? 'ProductSearchStandaloneScreen' : 'ProductSearchScreen';
+  if (isNavigationFromHome) return 'kad-module-rushko-ProductSearchScreenHomeTab';
+  return amendOrderGroupId
+    ? 'kad-module-rushko-ProductSearchStandaloneScreen'
+    : 'kad-module-rushko-ProductSearchScreen';
 }

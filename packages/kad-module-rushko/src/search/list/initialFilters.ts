@@ -26,15 +26,12 @@ export function mapInitialConfigToFilterParams(
   };
 }
 
-export function getDepartmentDisplayCategoryId(reply: FilterOptionsResponse | undefined, name: string) {
+function getDepartmentDisplayCategoryId(reply: FilterOptionsResponse | undefined, name: string) {
   return reply?.filterOptions?.departmentOptions?.find((option) => name && isSameName(option.name, name))
     ?.displayCategoryId;
 }
 
-export function mapInitialFacetOptionsToSelectedFilters(
-  config?: ProductListInitialConfig,
-  reply?: FilterOptionsResponse,
-) {
+function mapInitialFacetOptionsToSelectedFilters(config?: ProductListInitialConfig, reply?: FilterOptionsResponse) {
   return (config?.facetOptions ?? []).flatMap(({ name, values }) => {
     const facet = reply?.filterOptions?.facetOptions?.find(
       (option) => option.attributeId && isSameName(option.name, name),

@@ -63,7 +63,7 @@ interface RowActions {
   onRecentSearchItemSelected: (item: RecentSearchItem) => void;
 }
 
-export function RecentSearchList({ recentSearches, ...actions }: RowActions & { recentSearches: RecentSearchItem[] }) {
+function RecentSearchList({ recentSearches, ...actions }: RowActions & { recentSearches: RecentSearchItem[] }) {
   const [isExpanded, setIsExpanded] = useState(false);
   const shown = isExpanded ? recentSearches : recentSearches.slice(0, COLLAPSED_COUNT);
   return (

@@ -11,7 +11,7 @@ import {
 import { getBonusBuyHeading } from '../../catalogue/dealText';
 import type { Product } from '../../catalogue/product';
 import { determinePromotionDisplayColor } from '../../catalogue/promotionColor';
-import { viewBonusBuyDetail } from '../../catalogue/usePromotions';
+import { viewBonusBuyDetail } from '../../catalogue/viewBonusBuyDetail';
 
 /** The deal or promotion above a result row. Only a deal with a page of its own can be pressed. */
 export function DealStrip({ product }: { product: Product }) {

@@ -11,7 +11,7 @@ interface ListOptions extends ResultRowOptions {
 }
 
 /** Products as compact rows. */
-export function ProductSearchResultList({
+function ProductSearchResultList({
   products,
   addSearchTermToRecentSearches,
   ...row

@@ -5,20 +5,18 @@ import { getResultsTallyText } from './tallyText';
 
 interface ResultsTallyProps {
   productCount?: number;
-  /** In place of the count. */
-  heading?: string;
   /** Lines the text up with the design system's cards. */
   useUiLibraryProductCard?: boolean;
 }
 
 /** The line above a grid. It keeps its height while it is empty, so that the cards don't jump. */
-export function ResultsTally({ productCount, heading, useUiLibraryProductCard: hasUiLibraryCards }: ResultsTallyProps) {
+export function ResultsTally({ productCount, useUiLibraryProductCard: hasUiLibraryCards }: ResultsTallyProps) {
   const { width } = useWindowDimensions();
   const paddingLeft = hasUiLibraryCards ? getUiLibraryProductCardGridLayout(width).horizontalPadding : LEGACY_GRID_EDGE;
   return (
     <View accessibilityLiveRegion="polite" style={[styles.tally, { paddingLeft }]}>
       <CustomText
-        value={getResultsTallyText(productCount, heading)}
+        value={getResultsTallyText(productCount)}
         fontFamily={Fonts.OpenSansSemiBold600}
         fontSize={12}
         lineHeight={16}

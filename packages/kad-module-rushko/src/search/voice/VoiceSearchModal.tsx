@@ -1,25 +1,20 @@
-import { generateTestId, safeNavigate } from 'kad-engine';
+import { generateTestId } from 'kad-engine';
 import { Button, CustomText, createLoop, Fonts, ModalLayer, theme } from 'kad-ui-library';
 import { Drawing } from 'kad-ui-library/artwork';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Circle } from 'react-native-svg';
-import { AddToBasketJourney } from '../../analytics/constants';
-import type { Product } from '../../catalogue/product';
-import { VoiceSearchState } from '../../home/constants';
 import { CloseButtonIcon } from '../../icons/kitIcons';
 import { VoicePicture } from '../../icons/searchIcons';
-import { useVoiceSearch } from './useVoiceSearch';
+import { useVoiceSearch, VoiceSearchState } from './useVoiceSearch';
 
 const { colors } = theme;
 
 interface VoiceSearchModalProps {
   visible: boolean;
   onClosePressed: () => void;
-  /** Takes the phrase. Without it the modal opens the list of what the phrase finds. */
-  onSetNewSearchResult?: (phrase: string) => void;
-  isMyListAddProduct?: boolean;
-  isEditMyList?: boolean;
+  /** Searches for the phrase. */
+  onSetNewSearchResult: (phrase: string) => void;
 }
 
 export function VoiceSearchModal({ visible, ...props }: VoiceSearchModalProps) {
@@ -47,26 +42,11 @@ export function VoiceSearchModal({ visible, ...props }: VoiceSearchModalProps) {
   );
 }
 
-function Listener({
-  onClosePressed,
-  onSetNewSearchResult,
-  isMyListAddProduct,
-  isEditMyList,
-}: Omit<VoiceSearchModalProps, 'visible'>) {
-  const onProductsFound = (searchTerm: string, products: Product[]) => {
-    onClosePressed();
-    if (onSetNewSearchResult) return;
-    if (isMyListAddProduct) {
-      const list = { products, searchTerm, productCount: products.length, isMyListAddProduct, isEditMyList };
-      safeNavigate('kad-module-rushko-MyShopProductListScreen', list);
-    } else {
-      safeNavigate('kad-module-rushko-ProductListScreen', {
-        searchTerm,
-        addToBasketJourney: AddToBasketJourney.SearchAllResults,
-      });
-    }
-  };
-  const { state, heardText, tryAgain } = useVoiceSearch({ onPhrase: onSetNewSearchResult, onProductsFound });
+function Listener({ onClosePressed, onSetNewSearchResult }: Omit<VoiceSearchModalProps, 'visible'>) {
+  const { state, heardText, tryAgain } = useVoiceSearch({
+    onPhrase: onSetNewSearchResult,
+    onProductsFound: onClosePressed,
+  });
   const isListening = state === VoiceSearchState.Listening;
   const hasGivenUp = state === VoiceSearchState.NoResults;
   const { headline, prompt, note } = texts[state];

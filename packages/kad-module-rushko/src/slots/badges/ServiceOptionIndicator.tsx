@@ -3,10 +3,8 @@ import type { BadgeSizes } from './ServiceOptionIcon';
 import { ServiceOptionPill, type ServiceOptionPillProps } from './ServiceOptionPill';
 import { ShippingMethodIndicator, StyledShippingMethodIndicator } from './ShippingMethodIndicator';
 
-/** The sizes and `customLeftText` are the digital badge's; a pill's size is its `variant`. */
-export interface ServiceOptionIndicatorProps extends ServiceOptionPillProps, BadgeSizes {
-  customLeftText?: string;
-}
+/** The sizes are the digital badge's; a pill's size is its `variant`. */
+type ServiceOptionIndicatorProps = ServiceOptionPillProps & Pick<BadgeSizes, 'size' | 'fontSize' | 'height'>;
 
 /** Names a way of delivery and its slot in the second slot display. */
 export function ServiceOptionIndicator({ timeslot, ...props }: ServiceOptionIndicatorProps) {

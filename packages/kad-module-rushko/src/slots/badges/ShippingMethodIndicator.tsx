@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { serviceOptionId } from '../constants';
 import { ServiceOptionIcon, type ServiceOptionIconProps } from './ServiceOptionIcon';
 
-export interface ShippingMethodIndicatorProps extends Omit<ServiceOptionIconProps, 'customText'> {
+interface ShippingMethodIndicatorProps extends Omit<ServiceOptionIconProps, 'customText'> {
   withTimeslot?: boolean;
   /** In place of the option's name; the one-day badge always says "Hyper". */
   customLeftText?: string;

@@ -15,7 +15,7 @@ import { BagPicture, HelpPicture, RateAndTipPicture, RateBadgePicture } from './
 
 const RATE_AND_TIP_MINUTES = 120;
 
-/** A browser has none. */
+/** Undefined in browsers, which have no app store. */
 const STORE_PAGE = Platform.select({
   ios: `https://apps.apple.com/app/id${settings.attributionAppId}`,
   android: `https://play.google.com/store/apps/details?id=${settings.bundleId}`,
@@ -36,7 +36,7 @@ export function DeliveredTiles({ order }: { order: Order }) {
   };
   const rateAndTip = () => {
     trackDeliveredEvent(AnalyticsEventTypes.PEEKABOO_RATE);
-    // The screen may have stood open for a long time.
+    // The time may have run out while the screen was open.
     if (isTooLateToRate(order)) return;
     const params = { orderId: order.id, orderGroupId: order.orderGroupId ?? '', showDriverTipModal: true };
     replaceWith({ name: 'kad-module-rushko-OrderDetail', params });

@@ -32,7 +32,7 @@ export function OrderDeliveredScreen({ route, navigation }: ScreenProps<'kad-mod
     >
       <CurvedPageContentContainer isNotScrollView backgroundColour={colors.white}>
         {order ? (
-          <Greeting order={order} onDone={finish} />
+          <DeliveredOrder order={order} onDone={finish} />
         ) : (
           <ActivityIndicator size="large" color={colors.brindleTeal} style={styles.spinner} />
         )}
@@ -41,7 +41,7 @@ export function OrderDeliveredScreen({ route, navigation }: ScreenProps<'kad-mod
   );
 }
 
-function Greeting({ order, onDone }: { order: Order; onDone: () => void }) {
+function DeliveredOrder({ order, onDone }: { order: Order; onDone: () => void }) {
   const { width } = useWindowDimensions();
   const [openedTime] = useState(Date.now);
   const time = { fontColor: colors.charcoalBaseGrey, textAlign: 'right' } as const;

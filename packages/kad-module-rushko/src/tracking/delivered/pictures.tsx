@@ -52,7 +52,7 @@ export function DeliveredPicture({ width, isSixtyMinute }: { width: number; isSi
   );
 }
 
-/** On the grid of 65. */
+/** For a view box of 65 × 65. */
 export function Bag({ color }: { color: string }) {
   return (
     <>

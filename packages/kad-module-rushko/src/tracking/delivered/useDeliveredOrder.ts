@@ -7,7 +7,7 @@ import { updateDeliveredOrderViewed } from '../../orders/api';
 import { getOrderById } from '../../orders/loading/pastOrders';
 import { deliveryActions } from '../../store';
 
-/** The order to greet, recorded on the phone and at the service so that it is greeted once. */
+/** The delivered order to show. The phone and the service record it, so that it is shown once. */
 export function useDeliveredOrder({ deliveredOrder, orderId }: { deliveredOrder?: Order; orderId?: string }) {
   const navigation = useNavigation();
   const [fetched, setFetched] = useState<Order>();

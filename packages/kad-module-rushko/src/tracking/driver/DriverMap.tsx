@@ -15,7 +15,7 @@ interface DriverMapProps {
   markers: MapMarker[];
   lineColor: string;
   showPolyline?: boolean;
-  /** Lies over the map. */
+  /** Drawn over the map. */
   children?: ReactNode;
 }
 

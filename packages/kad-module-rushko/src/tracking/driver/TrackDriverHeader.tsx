@@ -12,11 +12,11 @@ const MESSAGE_COLORS = new Map<string | undefined, string>([
 interface TrackDriverHeaderProps {
   trackingStatus?: string;
   customerFacingStatusMessage?: string;
-  /** With its prefix. */
+  /** "ETA 2:35 PM" */
   eta?: string;
   canShowEta: boolean;
   serviceOption?: serviceOptionId;
-  /** Of a return: once it is collected, only the title is left. */
+  /** Given for returns only. Once the items are collected, only the title shows. */
   statusCode?: string;
 }
 

@@ -2,12 +2,11 @@ import { Image } from 'expo-image';
 import type { Coordinates } from 'kad-contracts/common';
 import { AuthenticatedImage, generateTestId } from 'kad-engine';
 import type { MapMarker } from 'kad-platform/map/types';
-import { settings } from 'kad-platform/settings';
 import { theme } from 'kad-ui-library';
 import { Drawing, Line, truckLine } from 'kad-ui-library/artwork';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Circle, Path } from 'react-native-svg';
-import { path } from '../../api/urls';
+import { profilePictureUrl } from '../../customer/api';
 import { useUser } from '../../customer/selectors';
 import { locationPinMarker, scooterMarker, truckMarker } from '../../icons/mapMarkers';
 import { serviceOptionId } from '../../slots/constants';
@@ -16,8 +15,6 @@ const { colors } = theme;
 
 export const CENTRE = { x: 0.5, y: 0.5 };
 const PIN_TIP = { x: 0.5, y: 0.92 };
-
-const portraitUrl = (id: string) => settings.services.customer + path`/customers/${id}/profile-picture`;
 
 /** The customer's picture beside the end of the line, or a pin without one. */
 export function useCustomerMarkers(coordinate: Coordinates, lineColor: string): MapMarker[] {
@@ -30,7 +27,7 @@ export function useCustomerMarkers(coordinate: Coordinates, lineColor: string): 
   const id = user.identifier ?? '';
   const picture = (
     <AuthenticatedImage
-      source={{ uri: portraitUrl(id), headers: { UserId: id } }}
+      source={{ uri: profilePictureUrl(id), headers: { UserId: id } }}
       accessibilityLabel="Your address"
       testID={generateTestId('profileIcon_img')}
       style={styles.portrait}
@@ -74,7 +71,7 @@ export const storeMarker = (coordinate: Coordinates): MapMarker => ({
   ),
 });
 
-/** The disc lies in the lower part of the square, so that it stands on its coordinate. */
+/** The disc lies in the lower part of the square, so that the marker stands on its coordinate. */
 export function ReturnTruckIcon({ width, height, color }: { width: number; height: number; color: string }) {
   return (
     <Drawing width={width} height={height} viewBox="0 0 69 69">

@@ -5,7 +5,7 @@ import { isReturnStatusReturning } from '../../returns/status';
 interface ReturnPlaces {
   driver: Coordinates;
   destination: Coordinates;
-  /** As the return itself names it. */
+  /** The address with which the return was booked. */
   collectionAddress?: Coordinates | null;
 }
 

@@ -4,8 +4,8 @@ import { fetchDirections } from '../../addresses/map/fetchDirections';
 import { hasDeviated, trimRoute } from '../../addresses/map/route';
 
 /**
- * The road from the driver to the destination. Directions are asked for only when either lies off the road in hand, and
- * one call runs at a time: positions that come meanwhile are judged by its answer.
+ * The road from the driver to the destination. New directions are requested only when one of the two has left the road
+ * that is known, and one request runs at a time.
  */
 export function useRoadAhead(origin: Coordinates, destination: Coordinates): Coordinates[] {
   const [route, setRoute] = useState<Coordinates[]>([]);

@@ -18,16 +18,16 @@ interface Subscription {
   userId: string;
   /** Joined by commas. */
   storeIds: string;
-  /** The engine's socket, which other packages listen on too, in place of the package's own. */
+  /** Uses the engine's socket, which the packages share, instead of the package's own. */
   isV2Enabled: boolean;
 }
 
 type Listener = (message: OrderEventMessage) => void;
 
-/** The one connection, from the moment it is asked for. */
+/** Set as soon as a connection is requested, before its socket opens. */
 let connection: { close?: () => void } | undefined;
 
-/** Opens the socket with a live token, in place of any other. */
+/** Closes the present socket and opens one with a live token. */
 export async function connectOrderEvents(subscription: Subscription) {
   closeOrderEvents();
   const attempt: typeof connection = {};

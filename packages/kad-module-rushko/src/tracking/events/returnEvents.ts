@@ -5,7 +5,7 @@ import { goToReturnTrackingScreenWhenDriverDepartsFromWebsocket } from '../../re
 import { getReturnTrackingStatus } from '../../returns/tracking/followedReturn';
 import { deliveryActions } from '../../store';
 
-/** By return id. The record that each event loads may come late, and must not put the driver back. */
+/** Driver positions by return id. A tracking record that arrives late must not move the driver back. */
 const newestPositions = new Map<string | undefined, Coordinates>();
 
 /** A new status of a return, or a new position of its driver. */

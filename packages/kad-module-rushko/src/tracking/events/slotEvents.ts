@@ -33,8 +33,8 @@ async function refreshSlots(storeIds: string[]) {
   const stores = (deliveryState().catalogue.storeContexts ?? []).map(mapToStoreServiceInfo);
   const changed = stores.filter(({ storeId }) => storeIds.includes(storeId));
   if (!changed.length) return;
-  await fetchFirstDeliverySlots(true, stores);
-  await fetchAndUpdateStoreDeliverySlots(true, changed);
+  await fetchFirstDeliverySlots(stores);
+  await fetchAndUpdateStoreDeliverySlots(changed);
 }
 
 function forgetChanges() {

@@ -23,7 +23,7 @@ export function useOrderEventsWebSocket() {
     return closeOrderEvents;
   }, [userId, hasToken, storeIds, isV2Enabled]);
 
-  // A socket that reconnects by itself keeps the token in its address, and gives up in the end.
+  // A socket reconnects by itself, but with the old token in its address, and only a few times.
   const reviveSocket = useEffectEvent(() => {
     if (userId && storeIds !== undefined && !webSocketStatus.isConnected)
       connectOrderEvents({ userId, storeIds, isV2Enabled });
@@ -32,7 +32,7 @@ export function useOrderEventsWebSocket() {
     if (token && isActive && isOnline) reviveSocket();
   }, [token, isActive, isOnline]);
 
-  // A refused socket is told no reason. If its token has ended, the profile call renews it, which revives the socket.
+  // The server does not say why it refuses a socket. If the token has ended, this call renews it, and a new one opens.
   useEffect(() => {
     if (!token || !isActive || !isOnline) return;
     return webSocketStatus.whenReconnectionFails(() => AuthAPI.getUserProfileV2(uid, token, MODULE_ID));

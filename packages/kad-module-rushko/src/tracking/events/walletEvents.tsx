@@ -1,14 +1,6 @@
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
-import {
-  areTabsInFront,
-  ask,
-  callPhoneNumber,
-  getCurrentRouteName,
-  navigationRef,
-  safeNavigate,
-  theme,
-} from 'kad-engine';
-import { envConfig } from '../../api/environment';
+import { areTabsInFront, ask, getCurrentRouteName, navigationRef, safeNavigate, theme } from 'kad-engine';
+import { callHelpCentre } from '../../credits/callHelpCentre';
 import { goBackOrHome } from '../../navigation/resets';
 import { retrieveUserAccount } from '../../payments/account';
 import { PaymentStatus } from '../../payments/constants';
@@ -32,8 +24,7 @@ export function handleRefundPaymentEvents({ status, title, message }: OrderEvent
     bodyContent: message ? <ModalMessageText message={message} /> : undefined,
     primaryButtonColor: theme.colors.brindlTeal,
   };
-  const callUs = () => callPhoneNumber(envConfig.helpCenterPhoneNumber);
-  if (status === PaymentStatus.Failed) ask({ ...dialog, primary: ['Call Us', callUs], secondary: ['Close'] });
+  if (status === PaymentStatus.Failed) ask({ ...dialog, primary: ['Call Us', callHelpCentre], secondary: ['Close'] });
   else ask({ ...dialog, primary: ['Okay, Got it'] });
   if (getCurrentRouteName() === 'kad-module-rushko-WalletRefundPaymentMethods') goBackOrHome(navigationRef);
 }

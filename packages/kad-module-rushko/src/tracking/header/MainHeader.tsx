@@ -3,8 +3,8 @@ import { CustomText, theme } from 'kad-ui-library';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { getShortAddress } from '../../addresses/address';
-import { SearchInputTheme } from '../../home/constants';
 import { SearchInput } from '../../search/header/SearchInput';
+import { SearchInputTheme } from '../../search/header/themes';
 import type { serviceOptionId } from '../../slots/constants';
 import { type PillLayout, ServiceOptionDeliveryTimeHeader } from '../../slots/ServiceOptionDeliveryTimeHeader';
 import { useDelivery, useDeliveryActions } from '../../store';
@@ -20,7 +20,7 @@ export interface PillCenter {
 }
 
 interface MainHeaderProps {
-  /** When the tracking banner is pulled. */
+  /** Called when the customer pulls the tracking banner down. */
   onRefresh?: () => void;
   /** Drawn in the row of the pills, above the rest of the header. */
   capacityRibbonContent?: (pills: PillCenter[]) => ReactNode;

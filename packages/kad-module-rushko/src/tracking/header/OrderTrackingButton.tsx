@@ -1,11 +1,12 @@
 import { CustomText, createLoop, Fonts, theme, useReducedMotion } from 'kad-ui-library';
+import { alertLine } from 'kad-ui-library/artwork';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ChevronRightIcon } from '../../icons/kitIcons';
+import { LineIcon } from '../../icons/LineIcon';
 import { ReturnIcon } from '../../icons/returnIcons';
 import { isFailedOrderStatus } from '../../orders/status';
 import { serviceOptionId } from '../../slots/constants';
 import { lookOf } from '../../slots/serviceOptionConfig';
-import { DeliveryNotReceivedIcon } from './icons';
 import type { TrackingEntry } from './trackingEntries';
 
 const { colors } = theme;
@@ -85,7 +86,7 @@ const ICON_SIZE = 26;
 
 function EntryIcon({ code, serviceOptionId: option }: TrackingEntry) {
   const look = lookOf(option === serviceOptionId.OneDay ? option : serviceOptionId.SixtyMinute);
-  if (code === 'delivery-not-received') return <DeliveryNotReceivedIcon size={ICON_SIZE} color={look.color} />;
+  if (code === 'delivery-not-received') return <LineIcon line={alertLine} size={ICON_SIZE} color={look.color} />;
   if (option === 'one-day-collection') return <ReturnIcon width={ICON_SIZE} height={ICON_SIZE} />;
   return <look.icon size={ICON_SIZE} />;
 }

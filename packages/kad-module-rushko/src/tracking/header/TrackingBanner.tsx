@@ -16,7 +16,7 @@ const { colors } = theme;
 const MAX_ORDERS = 2;
 const REFRESH_INDICATOR_MS = 1000;
 
-/** The orders and the return under way. It stays mounted under other screens, and opens their live screens from there. */
+/** The orders and the return under way. It opens their live screens, also while another page covers it. */
 export function TrackingBanner({ onRefresh }: { onRefresh?: () => void }) {
   const navigation = useNavigation();
   const entries = useDelivery(selectEntries, (one, other) => JSON.stringify(one) === JSON.stringify(other));

@@ -1,5 +1,5 @@
 import { theme } from 'kad-ui-library';
-import { alertLine, Drawing, Line, mapPinLine } from 'kad-ui-library/artwork';
+import { Line, mapPinLine } from 'kad-ui-library/artwork';
 import { G, Path } from 'react-native-svg';
 import { Glyph, type GlyphProps } from '../../icons/kitIcons';
 
@@ -18,13 +18,5 @@ export function CaretDownIcon({ color = theme.colors.charcoalbase, ...glyph }: G
     <Glyph {...glyph}>
       <Path d="M14 19h20L24 31z" fill={color} />
     </Glyph>
-  );
-}
-
-export function DeliveryNotReceivedIcon({ size, color }: { size: number; color: string }) {
-  return (
-    <Drawing width={size} height={size} viewBox="0 0 24 24">
-      <Line d={alertLine} stroke={color} />
-    </Drawing>
   );
 }

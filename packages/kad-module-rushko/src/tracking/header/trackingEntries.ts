@@ -1,10 +1,11 @@
 import type { Order } from 'kad-contracts/orders';
+import { pluralize } from 'kad-engine/text';
 import { getOrderStatusCopy } from '../../orders/rules/display';
 import { getOrderDeliveryEta } from '../../orders/rules/times';
 import { isFailedOrderStatus, isTrackDriverOrderStatus } from '../../orders/status';
 import type { ActiveReturn } from '../../returns/tracking/activeReturn';
 
-/** All that the banner shows of an order or a return: a driver's position is not part of it, and so renders nothing. */
+/** What the banner shows of an order or a return. Without the driver's position, whose changes need not render it. */
 export interface TrackingEntry {
   id: string;
   orderGroupId?: string;
@@ -37,5 +38,5 @@ export function toTrackingEntry(source: Order | ActiveReturn): TrackingEntry {
 function detailOf(order: Order) {
   const { parcelCount, status } = order;
   if (!isTrackDriverOrderStatus(status?.code)) return getOrderStatusCopy(order) || undefined;
-  return parcelCount ? `Delivering ${parcelCount} ${parcelCount === 1 ? 'parcel' : 'parcels'}` : undefined;
+  return parcelCount ? `Delivering ${parcelCount} ${pluralize('parcel', parcelCount)}` : undefined;
 }

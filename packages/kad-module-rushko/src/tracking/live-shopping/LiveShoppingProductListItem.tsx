@@ -1,10 +1,9 @@
-import { Image } from 'expo-image';
 import type { OrderItem } from 'kad-contracts/orders';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OutOfStockPill } from '../../catalogue/card/badges';
-import { getImageURIFromFileId } from '../../catalogue/images';
+import { ProductPicture } from '../../credits/ui/ProductPicture';
 import { ReplaceIcon } from '../../icons/backupIcons';
 import { awaitsBackup, getProductNameWithWeight, isShoppingCompleteForOrderItem } from './picking';
 
@@ -29,7 +28,7 @@ export const LiveShoppingProductListItem = memo(function LiveShoppingProductList
     <View testID="shopping-list-item" style={[styles.item, hasDivider && styles.divided]}>
       <View style={styles.row}>
         <View>
-          <Picture item={item} size={56} />
+          <ProductPicture imageId={item.productMinInfo?.imageId} size={56} />
           {replaced && (
             <View style={styles.badge}>
               <ReplaceIcon hasBackgroundColor color={colors.white} colorSecondary={colors.brindleTeal} />
@@ -62,7 +61,7 @@ export const LiveShoppingProductListItem = memo(function LiveShoppingProductList
       </View>
       {replaced && (
         <View style={[styles.row, styles.replaced]}>
-          <Picture item={replaced} size={32} />
+          <ProductPicture imageId={replaced.productMinInfo?.imageId} size={32} />
           <View style={styles.texts}>
             <CustomText value={replaced.productMinInfo?.name} fontSize={12} fontColor={colors.greyLighter} />
             <OutOfStockPill text="Out of Stock" fontSize={10} paddingVertical={3} />
@@ -73,18 +72,6 @@ export const LiveShoppingProductListItem = memo(function LiveShoppingProductList
     </View>
   );
 });
-
-function Picture({ item, size }: { item: OrderItem; size: number }) {
-  const uri = getImageURIFromFileId(item.productMinInfo?.imageId);
-  return (
-    <Image
-      source={uri ? { uri } : undefined}
-      contentFit="contain"
-      accessibilityLabel=""
-      style={{ width: size, height: size }}
-    />
-  );
-}
 
 function BackupPrompt({ onPress }: { onPress: () => void }) {
   return (

@@ -11,14 +11,14 @@ export const awaitsBackup = (item: OrderItem) =>
   !isShoppingCompleteForOrderItem(item) &&
   !isScriptItem(item);
 
-/** "Boerewors 1000g": the heaviest that the product comes in. */
+/** "Boerewors 1000g", with the heaviest of the product's options. */
 export function getProductNameWithWeight(name?: string | null, options?: Partial<WeightRange>[] | null): string {
   if (!name) return '';
   const grams = Math.max(0, ...(options ?? []).map(({ maximumValue }) => maximumValue ?? 0));
   return grams > 0 ? `${name} ${grams}g` : name;
 }
 
-export type PickingRow =
+type PickingRow =
   | { key: string; heading: 'In Progress' | 'Shopping Done' }
   | { key: string; item: OrderItem; replacedItem?: OrderItem; hasDivider: boolean };
 

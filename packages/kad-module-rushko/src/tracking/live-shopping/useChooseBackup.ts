@@ -15,7 +15,7 @@ export function useChooseBackup(orderId: string) {
   const navigation = useNavigation();
   const storesByOrder = useRef(new Map<string, StoreContext[]>());
 
-  /** Nothing stands for the customer's present stores. */
+  /** Undefined means the stores of the customer's present address. */
   async function getOrderStoreContext({ id, address }: Order) {
     if (!address || address.identifier === selectDeliveryAddressId(deliveryState())) return undefined;
     if (!storesByOrder.current.has(id)) {

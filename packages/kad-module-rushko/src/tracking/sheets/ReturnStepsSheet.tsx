@@ -21,7 +21,7 @@ export const useShownReturn = (given?: ReturnTrackingStatus) =>
 interface ReturnStepsSheetProps extends Omit<ReturnSheetProps, 'trackingStatus'> {
   tracking: ReturnTrackingStatus;
   times: ReactNode;
-  /** Laid over what the step at this position says of itself. */
+  /** Overrides for the step at this index. */
   stepLook: (index: number) => Partial<ReturnTrackingStatusRowProps>;
 }
 

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 export const MIN_STEP_HEIGHT = 60;
 
 interface Connector {
-  /** Without one, the line keeps its room and doesn't show. */
+  /** Without a colour the line keeps its space, but is invisible. */
   color?: string;
   isDimmed?: boolean;
 }

@@ -8,12 +8,12 @@ const { colors } = theme;
 interface StepIconProps {
   size?: number;
   color?: string;
-  /** Of the disc. */
+  /** The disc's colour. */
   colorSecondary?: string;
   testID?: string;
 }
 
-/** A line drawing on the grid of 24, in the middle of a disc. */
+/** A line drawing of 24 × 24 in the middle of a disc. */
 function onDisc(line: string, defaults: StepIconProps = {}) {
   return function StepIcon(props: StepIconProps) {
     const { size = 40, color, colorSecondary = colors.skyLighter, testID } = { ...defaults, ...props };

@@ -23,7 +23,7 @@ const { colors } = theme;
 
 type FieldProps = 'keyboardType' | 'returnKeyType' | 'maxLength' | 'multiline' | 'defaultValue' | 'accessibilityLabel';
 
-export interface CustomTextInputProps
+interface CustomTextInputProps
   extends Pick<TextInputProps, FieldProps | 'autoCapitalize' | 'autoComplete' | 'secureTextEntry'> {
   textInputValue?: string;
   handleOnChange: (text: string) => void;

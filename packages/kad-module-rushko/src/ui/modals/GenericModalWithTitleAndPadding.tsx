@@ -28,6 +28,7 @@ export function GenericModalWithTitleAndPadding({
       visible={visible}
       label={title}
       onBackdropPress={close}
+      onRequestClose={close}
       style={[styles.sheet, { marginTop: insets.top, paddingBottom: insets.bottom }]}
     >
       <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={close} style={styles.close}>

@@ -1,4 +1,4 @@
-import { announceMessage, getCurrentRouteName, safeNavigate } from 'kad-engine';
+import { announceMessage, getCurrentRouteName, safeNavigate, whenSigningOut } from 'kad-engine';
 import { getNimbiState } from '../../delivery/state';
 import type { NimbiRecipeCard } from '../../recipe/extractRecipe';
 import { getFriendlyStreamErrorMessage, resultOf } from '../../service/failures';
@@ -41,6 +41,9 @@ const NO_TURN = {
 
 /** The way to the basket closes the chat, and the service keeps no pills: these return with their answer. */
 let lastPills: { chatId?: string; pills: string[] } | undefined;
+whenSigningOut(() => {
+  lastPills = undefined;
+});
 
 /** What the chat screen shows. No request is cancelled: one that the customer has moved on from is only ignored. */
 export class Conversation extends Observable<ConversationState> {

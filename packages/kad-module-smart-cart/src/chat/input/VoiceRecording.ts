@@ -6,7 +6,7 @@ import { Observable } from '../Observable';
 const METERING_FLOOR_DB = -35;
 const LEVELS_KEPT = 40;
 
-export interface VoiceOptions {
+interface VoiceOptions {
   /** 0 for no limit. */
   maxDurationMs: number;
   ensureMicPermission(): Promise<boolean>;
@@ -22,7 +22,7 @@ interface Facilities {
 }
 
 /** From 0 to 1. The root lifts quiet speech into view. */
-export const levelOf = (decibels: number) =>
+const levelOf = (decibels: number) =>
   Math.sqrt(1 - Math.min(0, Math.max(METERING_FLOOR_DB, decibels)) / METERING_FLOOR_DB);
 
 /** From the tap on the microphone to the transcript. The recorder runs only while the status is Recording. */

@@ -1,4 +1,4 @@
-import { useCamera, useSettings } from 'kad-engine';
+import { isPermissionError, useCamera, useSettings } from 'kad-engine';
 import { useState } from 'react';
 
 const PICKER_SETTINGS = {
@@ -29,7 +29,7 @@ export function useNimbiChatImagePicker() {
     if (outcome.ok) {
       const [image] = outcome.value;
       if (image?.base64) setSelectedImage({ base64: image.base64, mime: image.mime, uri: image.path });
-    } else if (outcome.error.code === 'PERMISSION_DENIED' || outcome.error.code === 'PERMISSION_BLOCKED') {
+    } else if (isPermissionError(outcome.error)) {
       openAppSettings({
         title,
         message: `Nimbi needs access to your ${source} to attach images. Please enable it in Settings.`,

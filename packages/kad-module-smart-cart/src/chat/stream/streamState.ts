@@ -5,7 +5,7 @@ import type { NimbiSseEvent } from './parseSse';
 import { type NimbiStreamEvent, normalizeNimbiSseEvent, textOf } from './streamEvents';
 
 /** What the events of one answer build up. */
-export interface NimbiStreamState {
+interface NimbiStreamState {
   streamedText: string;
   followUpPills: string[];
   chatHistoryPayload?: Payload;
@@ -64,7 +64,7 @@ function changesBy(event: NimbiStreamEvent, state: NimbiStreamState): Partial<Ni
 }
 
 /** A piece is new text, the whole text so far, or a repeat. Without a letter it is no repeat: "1000" comes as "100", "0". */
-export function mergeStreamedText(current: string, piece: string): string {
+function mergeStreamedText(current: string, piece: string): string {
   if (piece.length > current.length && piece.startsWith(current)) return piece;
   return /\p{L}/u.test(piece) && current.endsWith(piece) ? current : current + piece;
 }

@@ -22,7 +22,7 @@ export function getVariantInfo(label: string) {
   return { text: style?.labelText ?? '', svgXml: style?.iconRef ? cachedIcons.get(style.iconRef) : undefined };
 }
 
-export interface VariantColors {
+interface VariantColors {
   color: string;
   border: string;
   gradientColors: string[];

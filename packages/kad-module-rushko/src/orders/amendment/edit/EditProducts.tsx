@@ -5,8 +5,8 @@ import { DeliveryMaxItemThreshold } from '../../../cart/pop-ups/DeliveryMaxItemT
 import { MinimumOrderValue } from '../../../cart/pop-ups/MinimumOrderValue';
 import { FeatureFlagKey } from '../../../customer/flags';
 import { selectUserFeatureFlag } from '../../../customer/selectors';
-import { SearchHeaderTheme, SearchInputTheme } from '../../../home/constants';
 import { SearchHeader } from '../../../search/header/SearchHeader';
+import { SearchHeaderTheme, SearchInputTheme } from '../../../search/header/themes';
 import { useDelivery } from '../../../store';
 import { getMonetaryValue } from '../../rules/money';
 import { ProductsPage } from '../ProductsPage';

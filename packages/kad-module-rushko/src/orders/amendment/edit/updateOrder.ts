@@ -11,7 +11,6 @@ import { tellPaymentRefused } from '../../../payments/flow/messages';
 import { serviceOptionId } from '../../../slots/constants';
 import { deliveryState } from '../../../store';
 import { orderAmendmentPreCheckout } from '../../api';
-import { toRands } from '../../rules/money';
 import { checkoutAmendment } from '../payment';
 import { selectOrderBasketRollingDifference, selectOrderCarts, selectOrderLineItems } from '../selectors';
 import { refreshPromotions, sendChanges, tellUpdateFailed } from '../sync';
@@ -24,7 +23,7 @@ export const updateOrder = (order: Order, productList: Product[]) =>
     if (!answer) return;
 
     const purchase = describePurchase(productList);
-    report(AnalyticsEventTypes.AMEND_ORDER_REVENUE_COMPLETE_PURCHASE, purchase);
+    handleWhatCartIsBeingCheckedOut(AnalyticsEventTypes.AMEND_ORDER_REVENUE_COMPLETE_PURCHASE, purchase);
     if (answer.requiresCardPayment && answer.requiresCVV) {
       safeNavigate('kad-module-rushko-BankCards', {
         ...purchase,
@@ -41,7 +40,7 @@ export const updateOrder = (order: Order, productList: Product[]) =>
     const checkout = await checkoutAmendment(orderGroupId, { token: answer.token ?? '', securityCode: '' });
     if (checkout?.requires3DS)
       safeNavigate('kad-module-rushko-SecureScreen', { ...purchase, orderId, orderGroupId, isAmendOrder: true });
-    else report(AnalyticsEventTypes.AMEND_ORDER_PAYMENT_COMPLETED, purchase);
+    else handleWhatCartIsBeingCheckedOut(AnalyticsEventTypes.AMEND_ORDER_PAYMENT_COMPLETED, purchase);
   });
 
 /** The server checks out its own carts, so they must first be what the screen shows. Tells why it gives nothing. */
@@ -80,11 +79,5 @@ function describePurchase(productList: Product[]) {
     productList,
     checkoutServiceOption,
     isSingleCart: checkoutServiceOption !== serviceOptionId.AllDeliveries,
-    cartTotal: toRands(selectOrderBasketRollingDifference(deliveryState())),
   };
-}
-
-function report(event: AnalyticsEventTypes, purchase: ReturnType<typeof describePurchase>) {
-  const { sixtyMinCart, oneDayCart, cartTotal, productList, isSingleCart, checkoutServiceOption: option } = purchase;
-  handleWhatCartIsBeingCheckedOut(event, sixtyMinCart, oneDayCart, cartTotal, productList, isSingleCart, option);
 }

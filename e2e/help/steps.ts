@@ -1,3 +1,0 @@
-import { screenLink } from '../steps/links';
-
-export const linkTo = (screen: string) => screenLink('module-profile', screen);

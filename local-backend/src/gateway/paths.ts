@@ -1,0 +1,1 @@
+export const BRAND = '/gateway/dsl/brands/brindle/countries/ZA';

@@ -1,0 +1,1 @@
+export const ORDERS = '/orders/api/v1/orders';

@@ -1,0 +1,4 @@
+import type { UserProfile } from '../store/auth';
+
+export const userHasInactiveOrNoLoyaltyCards = ({ loyaltyCards }: UserProfile) =>
+  !loyaltyCards?.cards?.some(({ active }) => active);

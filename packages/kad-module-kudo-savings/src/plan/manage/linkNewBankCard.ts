@@ -1,3 +1,0 @@
-import { safeNavigate } from 'kad-engine';
-
-export const linkNewBankCard = () => safeNavigate('kad-module-rushko-BankCards', { paymentType: 'ksPlusSubscription' });

@@ -1,7 +1,0 @@
-export {
-  formatDate,
-  rearrangeDummyPassportNumber,
-  removeNonNumber,
-  userHasAcceptedTermsAndConditions as userHasAcceptedTermsAndConditionsFunction,
-  userHasInactiveOrNoLoyaltyCards,
-} from 'kad-engine';
