@@ -1,25 +1,26 @@
 import { captureException, FeaturePackage } from 'kad-engine';
-import { aboutFeature } from './about/feature';
-import { addressesFeature } from './addresses/feature';
 import { analyticsFeature } from './analytics/feature';
-import { cartFeature } from './cart/feature';
-import { catalogueFeature } from './catalogue/feature';
-import { checkoutFeature } from './checkout/feature';
 import { MODULE_ID } from './constants';
-import { creditsFeature } from './credits/feature';
-import { customerFeature } from './customer/feature';
-import { digitalFeature } from './digital/feature';
-import { homeFeature } from './home/feature';
-import { listsFeature } from './lists/feature';
+import { customerFeature } from './customer/profile/feature';
 import { deepLinksConfig } from './navigation/deepLinks';
-import { ordersFeature } from './orders/feature';
-import { paymentsFeature } from './payments/feature';
-import { productFeature } from './product/feature';
-import { returnsFeature } from './returns/feature';
-import { searchFeature } from './search/feature';
-import { slotsFeature } from './slots/feature';
-import { startUpFeature } from './start-up/feature';
-import { trackingFeature } from './tracking/feature';
+import { aboutFeature } from './pages/about/feature';
+import { addressesFeature } from './pages/addresses/feature';
+import { cartFeature } from './pages/basket/feature';
+import { checkoutFeature } from './pages/checkout/feature';
+import { creditsFeature } from './pages/credits/feature';
+import { digitalFeature } from './pages/digital/feature';
+import { homeFeature } from './pages/home/feature';
+import { listsFeature } from './pages/lists/feature';
+import { ordersFeature } from './pages/orders/feature';
+import { paymentsFeature } from './pages/paying/feature';
+import { productFeature } from './pages/product/feature';
+import { productCardsFeature } from './pages/product-cards/feature';
+import { returnsFeature } from './pages/returns/feature';
+import { searchFeature } from './pages/search/feature';
+import { startUpFeature } from './pages/start-up/feature';
+import { trackingFeature } from './pages/tracking/feature';
+import { catalogueFeature } from './shop/catalogue/feature';
+import { slotsFeature } from './shop/slots/feature';
 import { uiFeature } from './ui/feature';
 
 const features = [
@@ -28,6 +29,7 @@ const features = [
   catalogueFeature,
   homeFeature,
   productFeature,
+  productCardsFeature,
   searchFeature,
   addressesFeature,
   slotsFeature,
@@ -55,7 +57,10 @@ export class RushkoModule extends FeaturePackage {
   override deepLinks = () => deepLinksConfig;
 
   onAppSwitchToForeground = () => {
-    import('./start-up/handleSwitchToForeground').then((module) => module.handleSwitchToForeground(), captureException);
+    import('./pages/start-up/handleSwitchToForeground').then(
+      (module) => module.handleSwitchToForeground(),
+      captureException,
+    );
   };
 
   /** Links, pop-ups and push messages wait until the start-up has opened the customer's first page. */

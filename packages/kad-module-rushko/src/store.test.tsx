@@ -1,6 +1,6 @@
 import { signOut } from 'kad-engine';
-import { claimReturnTrackingAutoLaunch } from './returns/slice';
-import { serviceOptionId } from './slots/constants';
+import { claimReturnTrackingAutoLaunch } from './customer/returns/slice';
+import { serviceOptionId } from './serviceOptions';
 import { deliveryActions, deliveryState } from './store';
 import { createDeliveryStore } from './testing';
 

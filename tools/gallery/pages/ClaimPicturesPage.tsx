@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { CreditsIcon, PendingCreditsIcon } from '../../../packages/kad-module-rushko/src/credits/ui/icons';
+import { BikerThumbsUp, BikerWaving } from '../../../packages/kad-module-rushko/src/icons/bikers';
+import { CreditsIcon, PendingCreditsIcon } from '../../../packages/kad-module-rushko/src/icons/creditPageIcons';
 import {
   MissingDeliveryPicture,
   RequestCreditPicture,
   SearchPicture,
   TalkToUsPicture,
-} from '../../../packages/kad-module-rushko/src/credits/ui/pictures';
-import { BikerThumbsUp, BikerWaving } from '../../../packages/kad-module-rushko/src/icons/bikers';
+} from '../../../packages/kad-module-rushko/src/icons/creditPictures';
+import { HelpPicture } from '../../../packages/kad-module-rushko/src/icons/deliveredPictures';
 import {
   BackupSelectionHeader,
   EncircledArrow,
   ReturnBox,
-} from '../../../packages/kad-module-rushko/src/returns/ui/pictures';
-import { HelpPicture } from '../../../packages/kad-module-rushko/src/tracking/delivered/pictures';
+} from '../../../packages/kad-module-rushko/src/icons/returnPictures';
 import { Group } from '../Group';
 
 export function ClaimPicturesPage() {

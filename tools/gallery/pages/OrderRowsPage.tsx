@@ -1,8 +1,8 @@
 import { EditIcon } from 'kad-ui-library';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { OrderInfoSection } from '../../../packages/kad-module-rushko/src/orders/ui/OrderInfoSection';
-import { TipAmountList } from '../../../packages/kad-module-rushko/src/orders/ui/TipAmountList';
+import { OrderInfoSection } from '../../../packages/kad-module-rushko/src/pages/orders/ui/OrderInfoSection';
+import { TipAmountList } from '../../../packages/kad-module-rushko/src/pages/orders/ui/TipAmountList';
 import { Group } from '../Group';
 
 const offer = { amountFactor: 100, driverTipAmounts: [1000, 2000, 3000, 5000] };

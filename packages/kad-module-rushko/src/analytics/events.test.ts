@@ -1,9 +1,9 @@
 import type { DeliveryCart, LineItem } from 'kad-contracts/orders';
-import { emptyCart } from '../cart/emptyCart';
-import type { Product } from '../catalogue/product';
-import { serviceOptionId } from '../slots/constants';
-import { handleCartRemoval, trackCartLineItemChange } from './basketEvents';
-import { handleWhatCartIsBeingCheckedOut } from './checkoutEvents';
+import { handleCartRemoval, trackCartLineItemChange } from '../customer/cart/basketEvents';
+import { handleWhatCartIsBeingCheckedOut } from '../customer/cart/checkoutEvents';
+import { emptyCart } from '../customer/cart/emptyCart';
+import { serviceOptionId } from '../serviceOptions';
+import type { Product } from '../shop/catalogue/product';
 
 const mockSent: [name: string, properties: object][] = [];
 

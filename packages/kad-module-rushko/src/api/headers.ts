@@ -1,6 +1,6 @@
 import { device } from 'kad-platform/device';
-import { getStoreIds } from '../addresses/storeContexts';
-import { getAuthTokensState } from '../customer/signedIn';
+import { getAuthTokensState } from '../session/signedIn';
+import { getStoreIds } from '../session/storeContexts';
 import { deliveryState } from '../store';
 
 type Headers = Record<string, string | number | undefined>;

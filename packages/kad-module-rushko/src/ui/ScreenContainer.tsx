@@ -4,8 +4,7 @@ import { theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Edge, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ActiveProductProvider } from '../catalogue/activeProduct';
-import { useFreshPromotions } from '../catalogue/useFreshPromotions';
+import { ActiveProductProvider } from './activeProduct';
 import { GrabBar } from './GrabBar';
 
 interface ScreenContainerProps {
@@ -48,7 +47,6 @@ export function ScreenContainer({
 }: ScreenContainerProps) {
   const navigation = useNavigation();
   const { top, bottom } = useSafeAreaInsets();
-  useFreshPromotions();
 
   const edges: Edge[] = screenShowsAppBottomNav || disableBottomSafeAreaInset ? ['top'] : ['top', 'bottom'];
   const isRoundedAsOne = topSectionBorderRadius !== undefined;

@@ -1,0 +1,83 @@
+import type { LineItem, Order } from 'kad-contracts/orders';
+import { safeNavigate } from 'kad-engine';
+import { updateOrder } from '../../../pages/orders/edit/updateOrder';
+import { serviceOptionId } from '../../../serviceOptions';
+import { deliveryActions, deliveryState } from '../../../store';
+import { openShop } from '../testing';
+import { initiateAmendment } from './hold';
+import { checkoutAmendment } from './payment';
+import { selectOrderCarts, selectOrderLineItems } from './selectors';
+import { showOrderChange } from './showOrderChange';
+import { scheduleUpdate, sendChanges } from './sync';
+
+const { SixtyMinute } = serviceOptionId;
+const [PAYS, DECLINED] = ['6789', '0002'];
+
+const shownLine = () => selectOrderLineItems(deliveryState())[0] as LineItem;
+
+function setQuantity(quantity: number) {
+  const lineItem = { ...shownLine(), quantity };
+  deliveryActions().orderCart.updateCartLineItem({ cartServiceOption: SixtyMinute, lineItem });
+  scheduleUpdate();
+}
+
+/** A customer on the edit screen of an order for ten of one product. */
+async function editingAnOrder() {
+  const shop = await openShop('+27820000001');
+  const { orderGroupId } = await shop.orders(PAYS);
+  const { cards, orderGroups } = await shop.account();
+  const order = { ...orderGroups[0]?.orders?.[0], orderGroupId } as Order;
+  await shop.does(() => initiateAmendment(order), 1000);
+  await shop.does(() => safeNavigate('kad-module-rushko-EditProducts', { order }));
+
+  function pay(lastDigits: string) {
+    const token = cards.find((card) => card.maskedCardNumber?.endsWith(lastDigits))?.token ?? '';
+    return checkoutAmendment(orderGroupId, { token, securityCode: '123' });
+  }
+  return { shop, order, pay };
+}
+
+test.each([
+  ['paid', PAYS, undefined],
+  ['declined', DECLINED, { paymentSuccessful: false, walletCredited: false }],
+])('without its event, a %s change is read from the order', async (_outcome, card, amendPaymentResult) => {
+  const { shop, order, pay } = await editingAnOrder();
+  await shop.does(() => setQuantity(11), 2000);
+  await shop.steer('silence', { on: true });
+  await shop.does(() => pay(card), 5000);
+  expect(shop.sees()).toMatchObject({ page: 'EditProducts', isCovered: true });
+
+  await shop.pass(6000);
+  expect(shop.sees()).toMatchObject({ page: 'OrderDetail', isCovered: false });
+  expect(shop.sees().params).toEqual({ orderGroupId: order.orderGroupId, amendPaymentResult });
+});
+
+test('a quantity that the store lowers is seen before it is paid', async () => {
+  const { shop, order } = await editingAnOrder();
+  const item = { ...selectOrderCarts(deliveryState())[0], lineItems: [{ ...shownLine(), quantity: 11 }] };
+  await shop.backend.steer('POST', '/local/faults', { path: '/carts/update(\\?|$)', body: { carts: [{ item }] } });
+  await shop.does(() => [setQuantity(12), updateOrder(order, [])], 1000);
+
+  expect(shownLine().quantity).toBe(11);
+  expect(shop.sees()).toMatchObject({ toast: expect.stringContaining('check your new total'), isCovered: false });
+  expect(shop.backend.callsTo('/amend/checkout')).toEqual([]);
+});
+
+test('a late answer does not undo a newer tap', async () => {
+  const { shop } = await editingAnOrder();
+  const answer = shop.backend.holdNext('/carts/update');
+  await shop.does(() => [setQuantity(9), sendChanges()]);
+  await shop.does(() => setQuantity(8));
+  await shop.does((await answer).deliver, 2000);
+
+  expect(shownLine().quantity).toBe(8);
+  expect(deliveryState().orderCart.localState[SixtyMinute]).toEqual([]);
+});
+
+test('"View Products" never leads away from the products', async () => {
+  const { shop } = await editingAnOrder();
+  await shop.does(() => showOrderChange('New product added'));
+  await shop.does(() => shop.store.getState().ui.toastyNotification.configs[0]?.primaryAction?.());
+
+  expect(shop.sees()).toMatchObject({ page: 'EditProducts', toast: undefined });
+});

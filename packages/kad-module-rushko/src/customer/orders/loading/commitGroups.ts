@@ -1,0 +1,39 @@
+import type { OrderGroup } from 'kad-contracts/orders';
+import { whenSigningOut } from 'kad-engine';
+import { deliveryActions, deliveryState } from '../../../store';
+
+// Loads of all groups and of single groups overlap, and their answers come in any order. Each load takes a turn when
+// it begins, and no answer replaces what a later turn has stored.
+
+let turn = 0;
+let turnOfList = 0;
+const storedSingly = new Map<string, { turn: number; storedAt: number }>();
+
+export const takeTurn = () => ++turn;
+
+const storedGroups = () => deliveryState().orders.orderGroups ?? [];
+
+export function commitActiveGroups(groups: OrderGroup[], loadTurn: number) {
+  if (loadTurn < turnOfList) return;
+  turnOfList = loadTurn;
+  const newer = storedGroups().filter(({ id }) => (storedSingly.get(id)?.turn ?? 0) > loadTurn);
+  const storedMeanwhile = storedGroups().filter(({ id }) => (storedSingly.get(id)?.storedAt ?? 0) > loadTurn);
+  deliveryActions().orders.updateOrderGroups([
+    ...storedMeanwhile.filter(({ id }) => !groups.some((group) => group.id === id)),
+    ...groups.map((group) => newer.find(({ id }) => id === group.id) ?? group),
+  ]);
+}
+
+/** Gives the group as the store holds it afterwards. */
+export function commitGroup(group: OrderGroup, loadTurn: number): OrderGroup {
+  const groups = storedGroups();
+  const stored = groups.find(({ id }) => id === group.id);
+  if (stored && loadTurn < Math.max(turnOfList, storedSingly.get(group.id)?.turn ?? 0)) return stored;
+  storedSingly.set(group.id, { turn: loadTurn, storedAt: takeTurn() });
+  deliveryActions().orders.updateOrderGroups(
+    stored ? groups.map((other) => (other === stored ? group : other)) : [group, ...groups],
+  );
+  return group;
+}
+
+whenSigningOut(() => storedSingly.clear());

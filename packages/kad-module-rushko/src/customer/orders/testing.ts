@@ -1,0 +1,137 @@
+import { act, render } from '@testing-library/react-native';
+import type { DeliveryAddress } from 'kad-contracts/customer';
+import type { OrderEventMessage } from 'kad-contracts/orderEvents';
+import type { OrderGroup } from 'kad-contracts/orders';
+import type { PaymentCard } from 'kad-contracts/payments';
+import { navigationRef, type RouteName, signOut } from 'kad-engine';
+import { connectToBackend, createPackageApp, FakeSocket, stopClockAt } from 'kad-engine/testing';
+import { backendInProcess } from 'local-backend/src/inProcess';
+import type { ComponentType, ReactNode } from 'react';
+import { MODULE_ID } from '../../constants';
+import { RushkoModule } from '../../index';
+
+interface Account {
+  addresses: DeliveryAddress[];
+  cards: PaymentCard[];
+  orderGroups: OrderGroup[];
+  charges: { amount: number; for: string }[];
+}
+
+type ScreenName<Name = RouteName> = Name extends `${typeof MODULE_ID}-${infer Screen}` ? Screen : never;
+/** Each is handed the props of its route. */
+type Pages = Partial<Record<ScreenName, (props: never) => ReactNode>>;
+
+let closeShop: (() => Promise<void>) | undefined;
+afterEach(() => closeShop?.());
+
+/**
+ * For tests of flows: the package with its real store, navigator, start-up and socket client, against the local
+ * services on a stopped clock. Pages are blank unless `pages` brings them.
+ */
+export async function openShop(mobile: string, pages: Pages = {}) {
+  stopClockAt('2026-03-02T10:00:00+02:00');
+  FakeSocket.install();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  const { store, app } = await createPackageApp(withBlankPages(pages));
+  const services = backendInProcess();
+  const backend = connectToBackend(services);
+  let line: { socket: FakeSocket; close(): void } | undefined;
+
+  /** Opens the app's newest socket and joins it to the services. */
+  function acceptSocket() {
+    const socket = FakeSocket.all.at(-1);
+    if (line && line.socket.readyState !== FakeSocket.OPEN) line.close();
+    if (socket?.readyState !== 0) return;
+    socket.open();
+    const { acknowledge, close } = services.listen(store.getState().auth.uid, (text) => socket.receive(text));
+    socket.send = (text) => {
+      socket.sent.push(text);
+      acknowledge(JSON.parse(text).messageId);
+    };
+    line = { socket, close };
+  }
+
+  /** Moves the clock, and lets the calls of every step be answered. */
+  async function pass(ms: number) {
+    const step = Math.max(100, ms / 40);
+    for (let passed = 0; passed < ms; passed += step) {
+      await act(async () => {
+        for (let turn = 0; turn < 40; turn++) await new Promise(setImmediate);
+        acceptSocket();
+        await jest.advanceTimersByTimeAsync(step);
+      });
+    }
+  }
+
+  await pass(100);
+  await backend.signIn(mobile);
+  const { unmount } = render(app);
+  closeShop = async () => {
+    closeShop = undefined;
+    unmount();
+    signOut();
+    await services.close();
+  };
+  await pass(3000);
+
+  /** Starts something without waiting for its end, and lets time pass. */
+  async function does(step: () => unknown, ms = 200) {
+    await act(async () => void step());
+    await pass(ms);
+  }
+  const account = () => backend.steer<Account>('GET', `/local/account?mobile=${encodeURIComponent(mobile)}`);
+  const steer = (route: string, body: object = {}) =>
+    act(() => backend.steer('POST', `/local/${route}`, { mobile, ...body }));
+
+  return {
+    backend,
+    store,
+    pass,
+    does,
+    account,
+    steer,
+    fails: (fault: { path: string; status?: number; loseAnswer?: boolean; drop?: boolean; times?: number }) =>
+      backend.steer('POST', '/local/faults', fault),
+    receives: (message: OrderEventMessage, ms?: number) =>
+      does(() => FakeSocket.latest.receive(JSON.stringify(message)), ms),
+
+    /** An order from another phone, paid with the card that ends in these digits. */
+    async orders(card: string) {
+      const [product] = await backend.steer<{ name: string }[]>('GET', '/local/products');
+      await steer('order', { lines: [{ name: product?.name, quantity: 10 }], card });
+      await pass(2500);
+      const [group] = (await account()).orderGroups;
+      return { orderGroupId: group?.id ?? '', orderId: group?.orders?.[0]?.id ?? '' };
+    },
+
+    /** What is in front of the customer. */
+    sees() {
+      const { loader, toastyNotification, modal } = store.getState().ui;
+      const route = navigationRef.getCurrentRoute();
+      return {
+        page: route?.name.replace(`${MODULE_ID}-`, ''),
+        params: route?.params,
+        isCovered: loader.isVisible,
+        toast: toastyNotification.configs[0]?.message,
+        dialog: modal.config.isVisible ? modal.config.title : undefined,
+      };
+    },
+  };
+}
+
+const Blank = () => null;
+
+function withBlankPages(pages: Pages) {
+  const given = new Map(Object.entries(pages).map(([screen, page]) => [`${MODULE_ID}-${screen}`, page]));
+  return class extends RushkoModule {
+    constructor() {
+      super();
+      const screens = this.screens().map((screen) =>
+        screen.name === 'kad-module-rushko-SplashScreen'
+          ? screen
+          : { ...screen, component: (given.get(screen.name) ?? Blank) as ComponentType },
+      );
+      this.screens = () => screens;
+    }
+  };
+}

@@ -1,0 +1,64 @@
+import { captureException, clearTimeoutByKey, setTimeoutByKey, startLoaderTask, whenSigningOut } from 'kad-engine';
+import { PAYMENT_FALLBACK_TIMEOUT } from '../../constants';
+import type { PaymentsFallbackTimerKey } from './fallbackTimerKey';
+
+// A payment's result comes by event, before the answer to its call, after it, or never. The loader covers the app
+// from the call to the result, and only a running call or a countdown can hold it: so every wait has an end.
+
+/** Asks for the result. `isAwaited` turns false when the event arrives after all: then there is nothing to tell. */
+export type Recheck = (isAwaited: () => boolean) => unknown;
+
+/** Calls under way, and whether their result has overtaken them. */
+const calls = new Map<PaymentsFallbackTimerKey, { isOvertaken: boolean; endLoader(): void }>();
+const countdowns = new Map<PaymentsFallbackTimerKey, { endLoader(): void }>();
+
+/** Covers the app while `send` runs. A countdown that `send` starts is dropped when the result has come already. */
+export async function withPaymentWait<Result>(
+  key: PaymentsFallbackTimerKey,
+  send: (isAwaited: () => boolean) => Promise<Result>,
+) {
+  const call = { isOvertaken: false, endLoader: startLoaderTask() };
+  calls.set(key, call);
+  try {
+    return await send(() => !call.isOvertaken);
+  } finally {
+    call.endLoader();
+    if (calls.get(key) === call) calls.delete(key);
+  }
+}
+
+/** Covers the app until the wait is ended or `recheck` has run. A re-check that learns nothing may start it again. */
+export function startPaymentCountdown(key: PaymentsFallbackTimerKey, recheck: Recheck) {
+  if (calls.get(key)?.isOvertaken) return;
+  const countdown = { endLoader: startLoaderTask() };
+  countdowns.get(key)?.endLoader();
+  countdowns.set(key, countdown);
+
+  const isAwaited = () => countdowns.get(key) === countdown;
+  const askForResult = async () => {
+    try {
+      await recheck(isAwaited);
+    } catch (error) {
+      captureException(error);
+    }
+    if (isAwaited()) endPaymentWait(key);
+  };
+  setTimeoutByKey(key, askForResult, PAYMENT_FALLBACK_TIMEOUT);
+}
+
+export const isPaymentAwaited = (key: PaymentsFallbackTimerKey) =>
+  calls.get(key)?.isOvertaken === false || countdowns.has(key);
+
+/** For whoever brings the result. */
+export function endPaymentWait(...keys: PaymentsFallbackTimerKey[]) {
+  for (const key of keys) {
+    const call = calls.get(key);
+    if (call) call.isOvertaken = true;
+    call?.endLoader();
+    clearTimeoutByKey(key);
+    countdowns.get(key)?.endLoader();
+    countdowns.delete(key);
+  }
+}
+
+whenSigningOut(() => endPaymentWait(...calls.keys(), ...countdowns.keys()));

@@ -1,0 +1,29 @@
+import { useNavigation } from '@react-navigation/native';
+import { type APIResponse, startLoaderTask, useLoad } from 'kad-engine';
+import { useEffect, useEffectEvent } from 'react';
+import { reportFailure } from '../../../api/reportFailure';
+import { goBackOrHome } from '../../../navigation/resets';
+import { askToReload } from '../methods';
+
+/** For the list that a payment screen is useless without: when it does not come, the customer retries or leaves. */
+export function useLoadUnderLoader<Result>(
+  key: readonly [what: 'payment methods' | 'cards', ...values: unknown[]],
+  load: () => Promise<APIResponse<Result>>,
+  enabled: boolean,
+) {
+  const navigation = useNavigation();
+  const { data, isLoading, isRefreshing, failure, reload } = useLoad(key, load, { enabled });
+
+  const isWaiting = isLoading || isRefreshing;
+  useEffect(() => (isWaiting ? startLoaderTask() : undefined), [isWaiting]);
+
+  const tellFailure = useEffectEvent((response: APIResponse) => {
+    reportFailure(response, `Failed to load ${key[0]}`);
+    askToReload(key[0], { retry: reload, giveUp: () => goBackOrHome(navigation) });
+  });
+  useEffect(() => {
+    if (failure) tellFailure(failure);
+  }, [failure]);
+
+  return { data, reload };
+}

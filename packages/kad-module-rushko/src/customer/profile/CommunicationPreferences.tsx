@@ -1,0 +1,4 @@
+import { ScreenContainer } from '../../ui/ScreenContainer';
+
+/** An empty page: customers choose how the shop reaches them in My Profile. */
+export const CommunicationPreferences = () => <ScreenContainer />;

@@ -1,7 +1,0 @@
-import { showToast, ToastyType } from 'kad-engine';
-import { getIsAuthenticated } from '../customer/signedIn';
-
-/** A call that a sign-out has cancelled is not told. */
-export function tellChangeFailed() {
-  if (getIsAuthenticated()) showToast({ type: ToastyType.Error, message: 'Something went wrong. Please try again.' });
-}

@@ -1,0 +1,175 @@
+import type { CustomerProfile, DeliveryAddress } from 'kad-contracts/customer';
+import { signOut } from 'kad-engine';
+import { AddressSynchronization } from '../../customer/addresses/AddressSynchronization';
+import { reportPendingAddress } from '../../customer/addresses/addressInUse';
+import { addressApi } from '../../customer/addresses/api';
+import { setupCarts } from '../../customer/cart/sync/refresh';
+import { MOBILE, openShop, type TestShop } from '../../customer/cart/testing';
+import { FeatureFlagKey } from '../../session/flags';
+import { DeliverySlotService } from '../../shop/slots/DeliverySlotService';
+import { deliveryState } from '../../store';
+import { setDeliveryAddress } from './changeAddress';
+
+// There is no navigator here, so the screen would never count as free.
+jest.mock('kad-engine', () => ({
+  ...jest.requireActual('kad-engine'),
+  whenScreenIsFree: (open: () => void) => {
+    const timer = setTimeout(open);
+    return () => clearTimeout(timer);
+  },
+}));
+
+const GARDENS = '1101';
+const CLAREMONT = '1102';
+
+let shop: TestShop;
+let work: DeliveryAddress;
+let mom: DeliveryAddress;
+
+const account = () =>
+  shop.steer<{ customer: CustomerProfile; addresses: DeliveryAddress[] }>(
+    'GET',
+    `/local/account?mobile=${encodeURIComponent(MOBILE)}`,
+  );
+const fail = (path: string, times = 1) => shop.steer('POST', '/local/faults', { path, status: 500, times });
+const chooseElsewhere = (name: string) => shop.steer('POST', '/local/address', { mobile: MOBILE, name });
+const dialog = () => shop.store.getState().ui.modal.config;
+
+/** The address in use, and its grocer. */
+function inApp() {
+  const { deliveryAddress, catalogue } = deliveryState();
+  return [deliveryAddress.deliveryAddress?.name, catalogue.storeContexts?.[0]?.storeId];
+}
+
+beforeEach(async () => {
+  shop = await openShop();
+  const featureFlags = {
+    [FeatureFlagKey.EnableSlotDisplayV2]: true,
+    [FeatureFlagKey.EnableAddressSynchronization]: true,
+  };
+  shop.store.getActions().auth.updateUserProfile({ featureFlags });
+  [, work = {}, mom = {}] = (await account()).addresses;
+});
+
+afterEach(() => shop.close());
+
+describe('with a full basket', () => {
+  beforeEach(async () => {
+    const lines = [{ name: 'Mooi Meadow Full Cream Fresh Milk 2 L', quantity: 2 }];
+    await shop.steer('POST', '/local/basket', { mobile: MOBILE, lines });
+    await setupCarts();
+    await shop.pass(0);
+  });
+
+  test('an address with the same prices is taken without a question', async () => {
+    const basket = shop.onScreen();
+    expect(await setDeliveryAddress(mom)).toMatchObject({ success: true, continue: true });
+    expect([inApp(), shop.onScreen(), dialog().isVisible]).toEqual([['Mom', GARDENS], basket, false]);
+  });
+
+  test('"Use Previous Address" leaves everything as it was', async () => {
+    const carts = await shop.serverCarts();
+    expect(await setDeliveryAddress(work)).toMatchObject({ success: true, continue: false });
+    dialog().secondaryAction?.();
+    await shop.pass(0);
+    expect([inApp(), await shop.serverCarts()]).toEqual([['Home', GARDENS], carts]);
+  });
+
+  test.each([
+    ['/store-contexts', 'Could not get store contexts. Please contact support.'],
+    ['/update-address', 'Could not get cart updates for new address.'],
+    ['/transfer-dummies', 'failed to transfer carts'],
+  ])('when %s fails, the address stays', async (path, message) => {
+    await fail(path);
+    expect(await setDeliveryAddress(mom)).toMatchObject({ success: false, message });
+    expect([inApp(), dialog().isVisible]).toEqual([['Home', GARDENS], false]);
+  });
+});
+
+test('the new stores count also when their second lookup fails', async () => {
+  const firstLookup = shop.holdNext('/store-contexts');
+  const change = setDeliveryAddress(work);
+  const { deliver } = await firstLookup;
+  await fail('/store-contexts');
+  deliver();
+  await change;
+  expect(inApp()).toEqual(['Work', CLAREMONT]);
+});
+
+test('an address that the service has not heard of is reported again', async () => {
+  await fail('/use$', 2);
+  await setDeliveryAddress(work);
+  expect((await account()).customer.lastUsedAddress?.name).toBe('Home');
+  await reportPendingAddress();
+  await reportPendingAddress();
+  expect((await account()).customer.lastUsedAddress?.name).toBe('Work');
+  expect(shop.callsTo('/use')).toHaveLength(3);
+});
+
+test('late slots of the former address are dropped', async () => {
+  const held = shop.holdNext('/first-slots/all');
+  DeliverySlotService.fetchAndStoreAllFirstAvailableDeliverySlots();
+  const { deliver } = await held;
+  await setDeliveryAddress(work);
+  await shop.pass(0);
+  deliver();
+  await shop.pass(50);
+  expect(Object.keys(deliveryState().catalogue.allFirstAvailableDeliverySlots?.slots ?? {})).toContain(CLAREMONT);
+});
+
+test("the maps service gets the typed text whole, and none of the app's headers", async () => {
+  await addressApi.getPredictions('Long & Loop #2');
+  const [call] = shop.callsTo('/autocomplete/');
+  expect(new URL(call?.url ?? '').searchParams.get('input')).toBe('Long & Loop #2');
+  expect(Object.keys(call?.headers ?? {}).sort()).toEqual(['Accept', 'Cache-Control', 'Content-Type']);
+});
+
+describe('an address chosen on another channel', () => {
+  /** Gives the promise inside an object, so that awaiting this does not wait for the customer. */
+  async function hearOf(name: string) {
+    await chooseElsewhere(name);
+    const ended = AddressSynchronization.synchronizeCustomerAddress();
+    await shop.pass(100);
+    return { ended };
+  }
+
+  test('two reports make one dialog, and both end with its refresh', async () => {
+    const reports = [await hearOf('Work'), await hearOf('Work')];
+    expect(inApp()).toEqual(['Home', GARDENS]);
+    dialog().primaryAction?.();
+    await Promise.all(reports.map(({ ended }) => ended));
+    expect([inApp(), dialog().isVisible]).toEqual([['Work', CLAREMONT], false]);
+    expect(shop.callsTo('origin=AddressSynchronization')).toHaveLength(1);
+  });
+
+  test('is followed also when another dialog takes the place of its own', async () => {
+    const { ended } = await hearOf('Work');
+    shop.store.getActions().ui.modal.showModal({ title: 'Another' });
+    await ended;
+    expect([inApp(), dialog().title]).toEqual([['Work', CLAREMONT], 'Another']);
+  });
+
+  test.each(['Mom', 'Home'])('gives way to a still newer one: %s', async (name) => {
+    const reports = [await hearOf('Work'), await hearOf(name)];
+    expect(dialog().isVisible).toBe(name !== 'Home');
+    dialog().primaryAction?.();
+    await Promise.all(reports.map(({ ended }) => ended));
+    expect(inApp()).toEqual([name, GARDENS]);
+  });
+
+  test('gives way to one chosen in the app before the dialog could open', async () => {
+    await chooseElsewhere('Work');
+    AddressSynchronization.synchronizeCustomerAddress();
+    await shop.pass(0);
+    await setDeliveryAddress(mom);
+    await shop.pass(100);
+    expect([inApp(), dialog().isVisible]).toEqual([['Mom', GARDENS], false]);
+  });
+
+  test('does not outlive a sign-out', async () => {
+    const { ended } = await hearOf('Work');
+    signOut();
+    await ended;
+    expect([inApp(), dialog().isVisible]).toEqual([[undefined, undefined], false]);
+  });
+});

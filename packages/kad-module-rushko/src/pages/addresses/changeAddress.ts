@@ -1,0 +1,114 @@
+import type { StoreContext } from 'kad-contracts/catalogue';
+import type { DeliveryAddress } from 'kad-contracts/customer';
+import type { DeliveryCart } from 'kad-contracts/orders';
+import { logger, rememberCustomer, safeNavigate, withLoader } from 'kad-engine';
+import { checkIfAddressIsEnriched } from '../../customer/addresses/address';
+import { forgetPendingAddress, reportAddressInUse } from '../../customer/addresses/addressInUse';
+import { fetchStoreContexts, getCoverageInfo } from '../../customer/addresses/coverage';
+import { findCartsByServiceOption, getNumberOfDeliveries } from '../../customer/cart/rules/carts';
+import { compareBaskets } from '../../customer/cart/rules/comparison';
+import { updateCartsAndGetPromotions } from '../../customer/cart/sync/refresh';
+import { FeatureFlagKey } from '../../session/flags';
+import { isUserFeatureFlagEnabled } from '../../session/selectors';
+import { mapToStoreServiceInfo } from '../../session/storeContexts';
+import { DeliverySlotService } from '../../shop/slots/DeliverySlotService';
+import { fetchAndUpdateStoreDeliverySlots, fetchFirstDeliverySlots } from '../../shop/slots/useDeliverySlots';
+import { deliveryActions, deliveryState } from '../../store';
+import { askAboutPriceChange, showAddressNotChanged } from './dialogs';
+import { getDummyCarts, moveCarts } from './moveCarts';
+
+interface AddressChangeOutcome {
+  success: boolean;
+  /** The caller may go on to its next screen. */
+  continue: boolean;
+  message: string;
+}
+
+const OUTCOMES = {
+  noAddress: { success: false, continue: true, message: 'Address is not available' },
+  notCovered: { success: false, continue: true, message: 'Address is outside service regions' },
+  noStores: { success: false, continue: false, message: 'Could not get store contexts. Please contact support.' },
+  noDummyCarts: { success: false, continue: true, message: 'Could not get cart updates for new address.' },
+  asking: { success: true, continue: false, message: 'Checking impact on carts' },
+  cartsNotMoved: { success: false, continue: false, message: 'failed to transfer carts' },
+  signedOut: { success: false, continue: true, message: 'Could not update address' },
+  changed: { success: true, continue: true, message: 'Address updated successfully' },
+} satisfies Record<string, AddressChangeOutcome>;
+
+/**
+ * The address decides the stores, and the stores the basket's prices: where those would change, the customer is asked
+ * first, and the change goes on from that dialog.
+ */
+export async function setDeliveryAddress(
+  address?: DeliveryAddress | null,
+  isOnboarding = false,
+): Promise<AddressChangeOutcome> {
+  if (!address) return OUTCOMES.noAddress;
+  const { failed, hasCoverage, storeContexts } = await getCoverageInfo(address);
+  if (failed) return OUTCOMES.noStores;
+  if (!hasCoverage) return OUTCOMES.notCovered;
+  const presentStores = deliveryState().catalogue.storeContexts;
+  if (!presentStores && !isOnboarding) return OUTCOMES.noStores;
+  if (getNumberOfDeliveries(deliveryState().cart) === 0) return applyAddress(address, storeContexts, []);
+
+  const dummyCarts = await getDummyCarts(storeContexts);
+  if (!dummyCarts.length) return OUTCOMES.noDummyCarts;
+  const { cartsHaveChanged } = compareBaskets({
+    proposedBasket: { ...findCartsByServiceOption(dummyCarts), storeContext: storeContexts },
+    inPlaceBasket: { ...deliveryState().cart, storeContext: presentStores },
+  });
+  if (!cartsHaveChanged) return applyAddress(address, storeContexts, dummyCarts);
+
+  askAboutPriceChange(async () => {
+    const { success, message } = await applyAddress(address, storeContexts, dummyCarts);
+    if (success) safeNavigate('kad-module-rushko-Basket', { showPriceChange: true });
+    else showAddressNotChanged(message);
+  });
+  return OUTCOMES.asking;
+}
+
+/** The carts go first: theirs is the only step that can fail, and then nothing has changed. */
+function applyAddress(address: DeliveryAddress, proposedStores: StoreContext[], dummyCarts: DeliveryCart[]) {
+  const isSameCustomer = rememberCustomer();
+  return withLoader(async (): Promise<AddressChangeOutcome> => {
+    const carts = dummyCarts.length ? await moveCarts(dummyCarts, address, proposedStores) : {};
+    if (!carts) return OUTCOMES.cartsNotMoved;
+    const stores = await fetchStoreContexts(address);
+    if (!isSameCustomer()) return OUTCOMES.signedOut;
+
+    takeStores(stores.length ? stores : proposedStores);
+    if (dummyCarts.length) updateCartsAndGetPromotions(carts.sixtyMinCart, carts.oneDayCart);
+    await updateAddress(address);
+    return isSameCustomer() ? OUTCOMES.changed : OUTCOMES.signedOut;
+  });
+}
+
+/** Looks the address's stores up and makes them the current ones. Nothing when there are none. */
+export async function updateStoreContext(address: DeliveryAddress): Promise<StoreContext[] | undefined> {
+  const storeContexts = await fetchStoreContexts(address);
+  if (!storeContexts.length) {
+    logger.warn('Failed to update store contexts:', { error: 'Failed to fetch store contexts' });
+    return undefined;
+  }
+  takeStores(storeContexts);
+  return storeContexts;
+}
+
+/** Their first slots follow in the background. */
+function takeStores(storeContexts: StoreContext[]) {
+  deliveryActions().catalogue.updateStoreContexts(storeContexts);
+  if (isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2)) {
+    DeliverySlotService.fetchAndStoreAllFirstAvailableDeliverySlots(storeContexts);
+    return;
+  }
+  const stores = storeContexts.map(mapToStoreServiceInfo);
+  fetchFirstDeliverySlots(stores);
+  fetchAndUpdateStoreDeliverySlots(stores, true);
+}
+
+/** The customer service hears only of an address that has been through the form. */
+export async function updateAddress(address: DeliveryAddress): Promise<void> {
+  deliveryActions().deliveryAddress.updateDeliveryAddress(address);
+  if (checkIfAddressIsEnriched(address)) await reportAddressInUse(address);
+  else forgetPendingAddress();
+}

@@ -1,0 +1,23 @@
+import { fetchStoreContexts, getCoverageInfo } from '../../customer/addresses/coverage';
+import { getCartForServiceOption, overwriteCart } from '../../customer/cart/sync/localCarts';
+import type { serviceOptionId } from '../../serviceOptions';
+import { setDeliveryAddress, updateAddress, updateStoreContext } from './changeAddress';
+import { updateSavedAddress } from './saveAddress';
+
+/** The note for the driver. Nothing is sent: it travels with the cart when the order is placed. */
+export function updateDeliveryInstruction(deliveryInstructions: string, option: serviceOptionId) {
+  overwriteCart({ ...getCartForServiceOption(option), deliveryInstructions });
+}
+
+const deliveryAddressActions = {
+  setDeliveryAddress,
+  getCoverageInfo,
+  fetchStoreContexts,
+  updateStoreContext,
+  updateAddress,
+  updateSavedAddress,
+  updateDeliveryInstruction,
+};
+
+/** Whatever has to do with changing the delivery address. The functions read the store when they are called. */
+export const useDeliveryAddress = () => deliveryAddressActions;

@@ -1,0 +1,133 @@
+import { useIsFocused } from '@react-navigation/native';
+import { CouldNotLoad, Emblem, FocusAwareStatusBar, type ScreenProps, useStoreState } from 'kad-engine';
+import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { appleLine, basketLine, bottleLine, cupcakeLine } from 'kad-ui-library/artwork';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BasketPresentation } from '../../customer/cart/constants';
+import { getNumberOfDeliveries } from '../../customer/cart/rules/carts';
+import { FeatureFlagKey } from '../../session/flags';
+import { selectUserFeatureFlag } from '../../session/selectors';
+import { viewCart } from '../../shop/catalogue/marketing';
+import { useDelivery } from '../../store';
+import { ScreenContainer } from '../../ui/ScreenContainer';
+import { BasketDeliverySection } from './BasketDeliverySection';
+import { BasketSummaryTotals } from './BasketSummaryTotals';
+import { readBasket } from './basket';
+import { CheckoutButton } from './CheckoutButton';
+import { filledCartsOf, isSingle, shouldDisableCheckoutButton } from './gate/selection';
+import { useCheckoutGate } from './gate/useCheckoutGate';
+import { HaveYouForgottenSection } from './HaveYouForgottenSection';
+import { BasketPopup, type OpenPopup } from './pop-ups/BasketPopup';
+import { CartMovementPopup } from './pop-ups/CartMovementPopup';
+import { useBasketProducts } from './useBasketProducts';
+import { useBasketRefresh, useRecommendations } from './useBasketRefresh';
+import { useCombining } from './useCombining';
+
+const { colors } = theme;
+
+export function BasketScreen({ route }: ScreenProps<'kad-module-rushko-Basket'>) {
+  const isFocused = useIsFocused();
+  const cart = useDelivery((delivery) => delivery.cart);
+  const catalogue = useDelivery((delivery) => delivery.catalogue);
+  const showsSlotsV2 = !!useStoreState(selectUserFeatureFlag(FeatureFlagKey.EnableSlotDisplayV2));
+  const hasBrandCards = !!useStoreState(selectUserFeatureFlag(FeatureFlagKey.EnableV4Cart));
+  const presentation = hasBrandCards ? BasketPresentation.BasketSummaryIsland : BasketPresentation.Default;
+  const basket = readBasket({ cart, catalogue }, showsSlotsV2);
+  const numberOfDeliveries = getNumberOfDeliveries(basket);
+
+  const { hasTried, refresh } = useBasketRefresh(isFocused);
+  const { records, products, hasFailed, reload } = useBasketProducts(cart.cartLineItems, isFocused);
+  const recommendations = useRecommendations(isFocused);
+  const [popup, setPopup] = useState<OpenPopup>();
+  const gate = useCheckoutGate(products, setPopup);
+  const { canMerge, combine } = useCombining(basket, isFocused && hasTried);
+
+  // A pop-up speaks of the basket as it was, so it doesn't wait for the customer's return.
+  if (popup && !isFocused) setPopup(undefined);
+
+  useEffect(() => {
+    if (isFocused) viewCart(cart.cartLineItems, products);
+  }, [isFocused, cart.cartLineItems, products]);
+
+  const areCartsMissing = hasTried && !cart.haveCartsLoaded && !numberOfDeliveries;
+  const retry = (areCartsMissing && refresh) || (hasFailed && reload);
+
+  const renderContent = () => {
+    if (retry) return <Failure onRetry={retry} />;
+    if (!numberOfDeliveries) return cart.haveCartsLoaded && <EmptyBasket />;
+    return (
+      <>
+        {filledCartsOf(basket).map((each) => (
+          <BasketDeliverySection
+            key={each.serviceOptionId}
+            basket={basket}
+            cart={each}
+            records={records}
+            presentation={presentation}
+            showPriceChange={route.params?.showPriceChange ?? true}
+            onClearCart={() => setPopup({ name: 'removal', cart: each })}
+            onCheckout={() => gate.checkOut(each.serviceOptionId)}
+            handleInfoIconPress={() => setPopup({ name: 'categorySpend' })}
+          />
+        ))}
+        {recommendations.length > 0 && <HaveYouForgottenSection productRecommendations={recommendations} />}
+      </>
+    );
+  };
+
+  return (
+    <ScreenContainer screenShowsAppBottomNav backgroundColour={colors.coreWhite}>
+      <FocusAwareStatusBar backgroundColor={colors.coreWhite} barStyle="dark-content" />
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <BasketSummaryTotals variant={presentation} handleInfoIconPress={() => setPopup({ name: 'savings' })} />
+        {renderContent()}
+      </ScrollView>
+      {!retry && (
+        <CheckoutButton
+          numberOfCarts={numberOfDeliveries}
+          isSingle={isSingle(basket)}
+          disabled={shouldDisableCheckoutButton(basket)}
+          onPress={() => gate.checkOut()}
+          canMerge={canMerge}
+          handleMergeCarts={() => setPopup({ name: 'combine' })}
+        />
+      )}
+      {isFocused && <CartMovementPopup />}
+      {popup && (
+        <BasketPopup
+          popup={popup}
+          basket={basket}
+          gate={gate}
+          onCombine={combine}
+          onClose={() => setPopup(undefined)}
+        />
+      )}
+    </ScreenContainer>
+  );
+}
+
+function EmptyBasket() {
+  return (
+    <View style={styles.empty}>
+      <Emblem drawing={basketLine} accents={[appleLine, bottleLine, cupcakeLine]} />
+      <CustomText value="Nothing here yet." style={styles.emptyText} />
+    </View>
+  );
+}
+
+function Failure({ onRetry }: { onRetry: () => void }) {
+  return (
+    <View style={styles.failure}>
+      <CouldNotLoad onRetry={() => onRetry()} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.skyLight },
+  content: { flexGrow: 1, paddingBottom: theme.margin / 2 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 16 },
+  emptyText: { fontSize: 20, fontFamily: Fonts.OpenSansBold700, color: colors.greyLighter, textAlign: 'center' },
+  failure: { flexGrow: 1, margin: theme.margin / 2, marginBottom: 0, borderRadius: 15, overflow: 'hidden' },
+});

@@ -1,0 +1,54 @@
+import type { StoreContext } from 'kad-contracts/catalogue';
+import type { Coordinates } from 'kad-contracts/common';
+import type { LineItem } from 'kad-contracts/orders';
+import { handleApiSuccess, useLoad } from 'kad-engine';
+import { useState } from 'react';
+import { PRODUCT_LIST_PAGE_PATH } from '../../shop/catalogue/api';
+import { loadProductPage } from '../../shop/catalogue/filters/loadProductPage';
+import type { Product } from '../../shop/catalogue/product';
+import { useStoresKey } from './useBasketRefresh';
+
+/** By product id; null for a product that the catalogue doesn't know. */
+export type ProductRecords = Record<string, Product | null | undefined>;
+
+/** Where a placed order goes, which need not be the address in use. */
+interface Destination {
+  storeContexts: StoreContext[];
+  location?: Coordinates;
+}
+
+/** The catalogue's records of the lines. A change of quantity or a removal asks for nothing. */
+export function useBasketProducts(lines: LineItem[], isFocused: boolean, destination?: Destination) {
+  const ids = [...new Set(lines.map(({ productId }) => productId))];
+  const [wantedIds, setWantedIds] = useState(ids);
+  if (ids.some((id) => !wantedIds.includes(id))) setWantedIds(ids);
+
+  const { data, failure, reload } = useLoad(
+    ['basket-products', wantedIds, useStoresKey(), destination],
+    ({ signal }) => loadRecords(wantedIds, signal, destination),
+    { enabled: isFocused && ids.length > 0, keepPrevious: true },
+  );
+  const records = data ?? {};
+  return {
+    records,
+    products: ids.flatMap((id) => records[id] ?? []),
+    /** A failure matters only while a line is left without its record. */
+    hasFailed: !!failure && ids.some((id) => records[id] === undefined),
+    reload,
+  };
+}
+
+async function loadRecords(productIds: string[], signal: AbortSignal, destination?: Destination) {
+  const ofOrder = destination && {
+    customStoreContext: destination.storeContexts,
+    url: PRODUCT_LIST_PAGE_PATH,
+    isCarousel: true,
+  };
+  const response = await loadProductPage(
+    { productIds, limit: productIds.length, showNotRangedProducts: true, showAllDisplayVariants: true, ...ofOrder },
+    { signal, location: destination?.location },
+  );
+  if (!response.ok) return response;
+  const found = new Map(response.result.products.map((product) => [product.id, product]));
+  return handleApiSuccess<ProductRecords>(Object.fromEntries(productIds.map((id) => [id, found.get(id) ?? null])));
+}

@@ -1,0 +1,28 @@
+import { TextInput } from 'kad-ui-library';
+import type { PaymentCardType } from '../../../customer/payments/constants';
+import { useCvvField } from '../../../customer/payments/useCvvField';
+
+interface CvvInputProps {
+  cardType: PaymentCardType;
+  cvv: string;
+  setCvv: (cvv: string) => void;
+}
+
+export function CvvInput({ cardType, cvv, setCvv }: CvvInputProps) {
+  const { field, error } = useCvvField({ cardType, cvv, onChange: setCvv });
+  return (
+    <TextInput
+      {...field}
+      testID="cvv"
+      label="Please enter your CVV"
+      isTouched={!!error}
+      hideAlertIcon
+      error={error}
+      keyboardType="numeric"
+      width="100%"
+      marginBottom={4}
+      paddingLeft={16}
+      textAlign="left"
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import { lazyScreen, type RoutesOf, type ScreenRows } from 'kad-engine';
+import type { MODULE_ID } from '../../constants';
+import type { Product } from '../../shop/catalogue/product';
+
+interface CheckoutRoutes {
+  ReviewMyBackups: undefined;
+  ValidateTvLicenceScreen: { cartId: string };
+  OrderSummary: { products?: Product[] } | undefined;
+}
+
+declare module 'kad-engine/routes' {
+  interface Routes extends RoutesOf<typeof MODULE_ID, CheckoutRoutes> {}
+}
+
+export const screens: ScreenRows<CheckoutRoutes> = {
+  ReviewMyBackups: {
+    component: lazyScreen(async () => (await import('./backups/ReviewMyBackups')).ReviewMyBackups),
+    fromOutside: false,
+  },
+  ValidateTvLicenceScreen: {
+    component: lazyScreen(async () => (await import('./tv-licence/ValidateTvLicenceScreen')).ValidateTvLicenceScreen),
+    fromOutside: false,
+    options: { title: 'Validate TV Licence', header: () => null, animation: 'slide_from_bottom' },
+  },
+  OrderSummary: {
+    component: lazyScreen(async () => (await import('./summary/OrderSummary')).OrderSummary),
+    fromOutside: false,
+    options: { title: 'Order Summary' },
+  },
+};

@@ -1,0 +1,73 @@
+import { setupCarts } from '../../../customer/cart/sync/refresh';
+import { openShop } from '../../../customer/orders/testing';
+import { serviceOptionId } from '../../../serviceOptions';
+import { deliveryActions } from '../../../store';
+import { CheckoutSession } from './CheckoutSession';
+
+const BREAD = 'Highveld Mill White Bread 700 g';
+const PRE_ORDER = '/orders/pre-order';
+const CHANGED = 'Something has changed';
+
+/** No screen stands between the presses and the session, so no disabled button hides a missing check. */
+async function aboutToPay() {
+  const shop = await openShop('+27820000001');
+  await shop.steer('basket', { lines: [{ name: BREAD, quantity: 5 }] });
+  await shop.does(setupCarts, 500);
+  const session = new CheckoutSession();
+  await shop.does(() => deliveryActions().cart.updateCheckoutServiceOption(serviceOptionId.SixtyMinute));
+  await shop.does(() => session.open(async () => {}), 500);
+  session.visit.set({ deliveryAddressConfirmed: true });
+
+  return {
+    shop,
+    session,
+    pay: () => session.makePayment([], jest.fn()),
+    orderCalls: () => shop.backend.callsTo('/api/v3/orders').filter(({ url }) => url.endsWith('/orders')),
+  };
+}
+
+test('presses during and after the order call send nothing more', async () => {
+  const { shop, pay, orderCalls } = await aboutToPay();
+  await shop.does(() => [pay(), pay()], 1000);
+  await shop.does(pay, 1000);
+
+  expect(orderCalls()).toHaveLength(1);
+});
+
+test('an order whose answer is lost still waits for the result of its payment', async () => {
+  const { shop, session } = await aboutToPay();
+  await shop.steer('silence', { on: true });
+  await shop.fails({ path: '/api/v3/orders$', loseAnswer: true });
+  const startCountdown = jest.fn();
+  await shop.does(() => session.makePayment([], startCountdown), 1000);
+
+  const [group] = (await shop.account()).orderGroups;
+  expect(startCountdown.mock.calls).toEqual([['place_order', group?.id]]);
+});
+
+test.each([
+  ['the price of a tip cannot be had', PRE_ORDER, { dialog: CHANGED }],
+  ['the basket cannot be checked', '/carts/user', { toast: expect.stringContaining('Failed to validate') }],
+])('no order is sent while %s', async (_reason, path, told) => {
+  const { shop, session, pay, orderCalls } = await aboutToPay();
+  await shop.fails({ path, status: 500 });
+  await shop.does(() => session.chooseTip(2000, serviceOptionId.SixtyMinute), 6000);
+  await shop.does(pay, 1000);
+
+  expect(orderCalls()).toHaveLength(0);
+  expect(shop.sees()).toMatchObject({ ...told, isCovered: false });
+});
+
+test('an amount that the customer has not seen is shown first, and charged at the next press', async () => {
+  const { shop, session, pay, orderCalls } = await aboutToPay();
+  const { quote } = session.visit.get();
+  const amount = quote?.totals?.totalPayable ?? 0;
+  // The screen still shows a lower amount when the answer of a running pre-order brings the true one.
+  if (quote?.totals)
+    session.visit.set({ quote: { ...quote, totals: { ...quote.totals, totalPayable: amount - 500 } } });
+  await shop.does(() => [session.pricing.run(), pay()], 1000);
+  expect([orderCalls().length, shop.sees().dialog]).toEqual([0, CHANGED]);
+
+  await shop.does(pay, 3000);
+  expect((await shop.account()).charges).toEqual([{ amount, for: 'order' }]);
+});

@@ -1,0 +1,99 @@
+import type { DigitalOrderHistoryItem } from 'kad-contracts/digital';
+import { useDebounced, useLoad, usePagedLoad } from 'kad-engine';
+import { EmptyState, theme } from 'kad-ui-library';
+import { useEffect, useEffectEvent } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { DEFAULT_DEBOUNCE_SEARCH_MS } from '../../../constants';
+import { firstOfEach } from '../../../firstOfEach';
+import { selectUserIdentifier } from '../../../session/selectors';
+import { useDelivery } from '../../../store';
+import { fetchDigitalOrderHistory, fetchDigitalSubOrder } from '../api';
+import { retryDigitalOrder } from '../buyAgain';
+import { DigitalDeliveryDetailsModal } from '../details/DigitalDeliveryDetailsModal';
+import { PagedList } from '../PagedList';
+import { rememberListedOrders } from '../result/orderWait';
+import { useSheet } from '../useSheet';
+import { DigitalDeliveryListItem } from './DigitalDeliveryListItem';
+import { ListHeader, type TabProps } from './ListHeader';
+
+const { colors } = theme;
+
+interface ProductDetailsTabProps extends TabProps {
+  /** The purchase whose details open by themselves. */
+  autoOpenOrderId?: string;
+  onAutoOpenOrderViewed: () => void;
+}
+
+/** The customer's purchases, newest first. */
+export function ProductDetailsTab({ autoOpenOrderId, onAutoOpenOrderViewed, ...tab }: ProductDetailsTabProps) {
+  const term = tab.searchTerm.trim();
+  const productName = useDebounced(term, term ? DEFAULT_DEBOUNCE_SEARCH_MS : 0);
+  const history = useDigitalOrderHistory(productName);
+  const sheet = useSheet<{ order: DigitalOrderHistoryItem; isAutoOpenOrder?: boolean }>();
+
+  const { data: autoOpenOrder } = useLoad(
+    ['digital order', autoOpenOrderId],
+    () => fetchDigitalSubOrder(autoOpenOrderId ?? ''),
+    { enabled: !!autoOpenOrderId },
+  );
+  const autoOpen = useEffectEvent((order: DigitalOrderHistoryItem) => {
+    sheet.open({ order, isAutoOpenOrder: true });
+    onAutoOpenOrderViewed();
+    // The list may have been open since before this result.
+    const isListed = history.items.some(({ id, status }) => id === order.id && status === order.status);
+    if (!history.isLoading && !isListed) history.reload();
+  });
+  useEffect(() => {
+    if (autoOpenOrder) autoOpen(autoOpenOrder);
+  }, [autoOpenOrder]);
+
+  const shown = sheet.subject;
+  return (
+    <>
+      <PagedList
+        testID="product-details-list"
+        data={firstOfEach(history.items, ({ id }) => id)}
+        paging={history}
+        header={<ListHeader {...tab} searchPlaceholder="Find an ordered product" />}
+        empty={<NoPurchases isLoading={history.isLoading || history.isRefreshing} isSearch={!!productName} />}
+        renderItem={({ item }) => <DigitalDeliveryListItem item={item} onPress={() => sheet.open({ order: item })} />}
+      />
+      {shown && (
+        <DigitalDeliveryDetailsModal
+          {...shown}
+          visible={sheet.isOpen}
+          onBuyAgain={() => retryDigitalOrder(shown.order.productId, 'Got It')}
+          onClose={sheet.close}
+        />
+      )}
+    </>
+  );
+}
+
+function useDigitalOrderHistory(productName: string) {
+  const userId = useDelivery(selectUserIdentifier);
+  async function loadPage({ page: offset }: { page: number }) {
+    const response = await fetchDigitalOrderHistory(userId ?? '', offset, productName);
+    rememberListedOrders(response.result?.data?.orders ?? []);
+    return response;
+  }
+  return usePagedLoad(['digital orders', productName], loadPage, {
+    enabled: !!userId,
+    keepPrevious: true,
+    firstPage: 0,
+    nextPage: ({ data }, offset) => (data?.hasMore && data.orders?.length ? offset + data.orders.length : undefined),
+    itemsOf: ({ data }) => data?.orders,
+  });
+}
+
+function NoPurchases({ isLoading, isSearch }: { isLoading: boolean; isSearch: boolean }) {
+  if (isLoading) return <ActivityIndicator size="large" color={colors.brindleTeal} />;
+  if (isSearch) return <EmptyState title="No Results Found" color={colors.greyLighter} />;
+  return (
+    <EmptyState
+      title="No products yet"
+      description={"Once you've ordered airtime or\nvouchers, they will display here"}
+      color={colors.greyLighter}
+    />
+  );
+}

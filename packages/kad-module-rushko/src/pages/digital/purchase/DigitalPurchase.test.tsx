@@ -1,0 +1,188 @@
+import type { DigitalSubOrder } from 'kad-contracts/digital';
+import type { PaymentCard } from 'kad-contracts/payments';
+import { safeNavigate, signOut } from 'kad-engine';
+import { openShop } from '../../../customer/orders/testing';
+import { mapCardToPaymentMethod } from '../../../customer/payments/rules/methods';
+import type { Product } from '../../../shop/catalogue/product';
+import { deliveryActions } from '../../../store';
+import { leaveChallenge } from '../../paying/bank/challengedPayment';
+import type { PaymentChallengeParams } from '../../paying/screens';
+import { DigitalPurchase } from './DigitalPurchase';
+import { onRetryDigitalPayment } from './retryPayment';
+
+const [PAYS, ASKS_BANK, DECLINED] = ['6789', '3220', '0002'];
+const PURCHASE = '/vas/api/v1/purchase$';
+const HISTORY = '/vas/api/v1/users/';
+const SUB_ORDER = '/digital-suborders/';
+const LEFT_WAITING = "Your purchase is being processed. You'll find it under Digital Deliveries.";
+
+/** A customer on the summary of a voucher. */
+async function aboutToBuy() {
+  const shop = await openShop('+27820000001');
+  const products = await shop.backend.steer<Product[]>('GET', '/local/products');
+  const product = products.find(({ name }) => name === 'Pixel Pier Gift Voucher R50') as Product;
+  const { cards } = await shop.account();
+  const card = (digits: string) =>
+    mapCardToPaymentMethod(cards.find((each) => each.maskedCardNumber?.endsWith(digits)) as PaymentCard);
+  let purchase: DigitalPurchase;
+
+  async function opensSummary() {
+    purchase = new DigitalPurchase(product);
+    await shop.does(() => safeNavigate('kad-module-rushko-DigitalOrderSummary', { product }));
+  }
+  await opensSummary();
+
+  async function pays(digits = PAYS) {
+    let outcome: unknown;
+    await shop.does(async () => {
+      deliveryActions().cart.updateSelectedPaymentMethod(card(digits));
+      outcome = await purchase.onMakePayment({ totalOwing: 5000 }, '123');
+    }, 1000);
+    return outcome;
+  }
+  async function held() {
+    const { digitalOrders, charges } = (await shop.account()) as unknown as {
+      digitalOrders: DigitalSubOrder[];
+      charges: [];
+    };
+    return { id: digitalOrders[0]?.id ?? '', orders: digitalOrders.length, charges: charges.length };
+  }
+  async function vendorDelivers() {
+    await shop.steer('advance', { what: 'digital', to: 'Completed' });
+    await shop.pass(500);
+  }
+  const modal = () => shop.store.getState().ui.modal.config;
+  const offered = () => (modal().isVisible ? modal().primaryActionText : undefined);
+  const closesDialog = () => shop.does(() => shop.store.getActions().ui.modal.hideModal());
+  const goesElsewhere = (ms?: number) => shop.does(() => safeNavigate('kad-module-rushko-MyOrders'), ms);
+  return { shop, card, opensSummary, pays, held, vendorDelivers, offered, closesDialog, goesElsewhere };
+}
+
+describe('a purchase without an answer', () => {
+  test('is found in the history and awaited', async () => {
+    const { shop, pays, held } = await aboutToBuy();
+    await shop.fails({ path: PURCHASE, loseAnswer: true });
+    expect(await pays()).toBe('over');
+    expect(shop.sees().isCovered).toBe(true);
+    expect(await held()).toMatchObject({ orders: 1, charges: 1 });
+  });
+
+  test('is not bought again while the history cannot be read, nor once it shows it', async () => {
+    const { shop, pays, held, vendorDelivers, offered } = await aboutToBuy();
+    await shop.fails({ path: PURCHASE, loseAnswer: true, times: 1 });
+    await shop.fails({ path: HISTORY, status: 500, times: 2 });
+    expect([await pays(), await pays(), await pays()]).toEqual(['unconfirmed', 'unconfirmed', 'over']);
+    await vendorDelivers();
+    expect([shop.sees().page, offered()]).toEqual(['Home', 'View Details']);
+    expect(await held()).toMatchObject({ orders: 1, charges: 1 });
+  });
+
+  test('is not mistaken for the same product bought a moment ago, and can be made again', async () => {
+    const { shop, opensSummary, pays, held, vendorDelivers, closesDialog } = await aboutToBuy();
+    await pays();
+    await vendorDelivers();
+    await closesDialog();
+    await opensSummary();
+    await shop.fails({ path: PURCHASE, status: 503, times: 1 });
+    expect(await pays()).toBe('failed');
+    expect(await pays()).toBe('over');
+    expect(await held()).toMatchObject({ orders: 2, charges: 2 });
+  });
+});
+
+describe('the wait for the result', () => {
+  test('ends by re-check when the socket is silent', async () => {
+    const { shop, pays, vendorDelivers, offered } = await aboutToBuy();
+    await shop.steer('silence', { on: true });
+    await pays();
+    await shop.pass(12_000);
+    await vendorDelivers();
+    expect([shop.sees().isCovered, offered()]).toEqual([true, undefined]);
+    await shop.pass(10_000);
+    expect(shop.sees()).toMatchObject({ page: 'Home', isCovered: false });
+    expect(offered()).toBe('View Details');
+  });
+
+  test('frees the app after a minute, and the late result closes nothing', async () => {
+    const { shop, pays, vendorDelivers, offered, goesElsewhere } = await aboutToBuy();
+    await pays();
+    await shop.pass(57_000);
+    expect(shop.sees().isCovered).toBe(true);
+    await shop.pass(3000);
+    expect(shop.sees()).toMatchObject({ page: 'Home', isCovered: false, toast: LEFT_WAITING });
+
+    await goesElsewhere();
+    await vendorDelivers();
+    expect([shop.sees().page, offered()]).toEqual(['MyOrders', 'View Details']);
+  });
+
+  test('frees the app after an unreadable re-check, and asks on for ten minutes', async () => {
+    const { shop, pays } = await aboutToBuy();
+    await shop.fails({ path: SUB_ORDER, status: 500, times: 1 });
+    await pays();
+    await shop.pass(10_500);
+    expect(shop.sees()).toMatchObject({ page: 'Home', isCovered: false, toast: LEFT_WAITING });
+
+    await shop.pass(11 * 60_000);
+    const asked = shop.backend.callsTo(SUB_ORDER).length;
+    expect(asked).toBeGreaterThan(10);
+    await shop.pass(60_000);
+    expect(shop.backend.callsTo(SUB_ORDER)).toHaveLength(asked);
+  });
+
+  test('shows a result once, also when it overtakes the answer and comes again', async () => {
+    const { shop, pays, held, vendorDelivers, offered, closesDialog, goesElsewhere } = await aboutToBuy();
+    const answer = shop.backend.holdNext('/v1/purchase');
+    await pays();
+    await vendorDelivers();
+    expect([shop.sees().isCovered, offered()]).toEqual([false, 'View Details']);
+
+    await closesDialog();
+    await goesElsewhere();
+    await shop.does((await answer).deliver);
+    await shop.receives(
+      { code: 'digital-order.status', status: 'Completed', digitalOrderId: (await held()).id },
+      25_000,
+    );
+    expect(shop.sees()).toMatchObject({ page: 'MyOrders', isCovered: false });
+    expect(offered()).toBeUndefined();
+  });
+
+  test("does not return to a bank's page that the service still names", async () => {
+    const { shop, pays } = await aboutToBuy();
+    await pays(ASKS_BANK);
+    const { page, params } = shop.sees();
+    expect(page).toBe('PaymentChallengeScreen');
+    const leaving = { hasPageFailed: true, isInFront: () => true };
+    await shop.does(() => leaveChallenge(params as PaymentChallengeParams, leaving), 25_000);
+    expect(shop.sees()).toMatchObject({ page: 'Home', isCovered: true });
+  });
+
+  test('ends with the sign-out', async () => {
+    const { shop, pays } = await aboutToBuy();
+    await pays();
+    await shop.does(signOut, 61_000);
+    expect(shop.backend.callsTo(SUB_ORDER)).toEqual([]);
+    expect(shop.store.getState().ui.loader.isVisible).toBe(false);
+  });
+});
+
+test.each([
+  ['refused: the customer stays to choose again', { status: 400 }, 'RetryPaymentMethods', undefined, 0],
+  ['not carried out: the re-check offers it again', { status: 503 }, 'Home', 'Retry Payment', 0],
+  ['without an answer: it is awaited', { loseAnswer: true }, 'RetryPaymentMethods', undefined, 1],
+])('a second payment, pressed twice and %s', async (_name, fault, page, offer, charges) => {
+  const { shop, card, pays, held, offered, closesDialog } = await aboutToBuy();
+  await pays(DECLINED);
+  expect(offered()).toBe('Retry Payment');
+  await closesDialog();
+  const { id } = await held();
+  await shop.does(() => safeNavigate('kad-module-rushko-RetryPaymentMethods', { digitalOrderId: id }));
+
+  await shop.fails({ path: '/purchase/', times: 1, ...fault });
+  const retry = () => onRetryDigitalPayment(id, card(PAYS), '');
+  await shop.does(() => [retry(), retry()], 12_000);
+  expect(shop.sees()).toMatchObject({ page, isCovered: charges === 1 });
+  expect(offered()).toBe(offer);
+  expect(await held()).toMatchObject({ orders: 1, charges });
+});

@@ -1,0 +1,115 @@
+import type { DigitalSubOrder } from 'kad-contracts/digital';
+import type { OrderEventMessage } from 'kad-contracts/orderEvents';
+import { isRequestCanceled } from 'kad-engine';
+import { PaymentStatus } from '../../../customer/payments/constants';
+import { resetToHome } from '../../../navigation/resets';
+import { openPaymentChallenge } from '../../paying/flow/challenge';
+import { fetchDigitalSubOrder } from '../api';
+import { DigitalOrderStatus } from '../constants';
+import { type OrderWait, waitOf } from './orderWait';
+import { type ResultTexts, tellPaymentFailed, tellPurchaseCompleted, tellPurchaseFailed } from './resultDialogs';
+
+// A purchase's progress comes by event and by re-check: in any order, twice, or not at all.
+
+const STATUSES: unknown[] = Object.values(DigitalOrderStatus);
+
+/** Covers the app until the purchase's result is known. `since` is when the customer began to wait. */
+export function awaitDigitalOrder(id: string, since?: number) {
+  const wait = waitOf(id);
+  if (wait.told) return;
+  wait.cover(since);
+  keepChecking(wait);
+}
+
+/** The customer has finished with the bank's page, or it has failed. */
+export function leaveDigitalChallenge(id: string, challengeUrl: string) {
+  waitOf(id).answeredChallengeUrl = challengeUrl;
+  awaitDigitalOrder(id);
+  handleDigitalOrderPaymentFallback(id);
+}
+
+export function handleDigitalOrderPaymentEvents({ digitalOrderId, status, challenge, ...texts }: OrderEventMessage) {
+  if (!digitalOrderId) return;
+  const wait = waitOf(digitalOrderId);
+  if (status === PaymentStatus.Challenged) challenged(wait, challenge?.challengeCompletionURL);
+  else if (status === PaymentStatus.Failed) paymentFailed(wait, texts);
+  else {
+    if (status === PaymentStatus.Completed) paid(wait);
+    keepChecking(wait);
+  }
+}
+
+export function handleDigitalOrderStatusEvent({ digitalOrderId, status, productId, ...texts }: OrderEventMessage) {
+  if (!digitalOrderId) return;
+  const wait = waitOf(digitalOrderId);
+  if (!STATUSES.includes(status)) wait.release();
+  followStatus(wait, { status, productId }, texts);
+}
+
+/** Asks how the payment stands and, once it is completed, goes by the purchase's status. */
+export const handleDigitalOrderPaymentFallback = (id: string) =>
+  recheck(id, (wait, order) => {
+    const { status, challenge } = order.paymentDetails ?? {};
+    const url = challenge?.challengeCompletionURL;
+    if (url && url !== wait.answeredChallengeUrl && !wait.isPaid) return challenged(wait, url);
+    if (status === PaymentStatus.Failed) return paymentFailed(wait, order.latestWebsocketUpdate);
+    if (status === PaymentStatus.Completed) paid(wait);
+    followStatus(wait, order, order.latestWebsocketUpdate);
+  });
+
+const handleDigitalOrderStatusFallback = (id: string) =>
+  recheck(id, (wait, order) => followStatus(wait, order, order.latestWebsocketUpdate));
+
+async function recheck(id: string, follow: (wait: OrderWait, order: DigitalSubOrder) => void) {
+  const wait = waitOf(id);
+  if (wait.told) return;
+  const { result: order, error } = await fetchDigitalSubOrder(id);
+  // A new payment may have begun meanwhile, of which this answer knows nothing.
+  if (isRequestCanceled(error) || wait !== waitOf(id)) return;
+  if (order) return follow(wait, order);
+  wait.release();
+  keepChecking(wait);
+}
+
+function keepChecking(wait: OrderWait) {
+  if (!wait.told) wait.checkLater(wait.isPaid ? handleDigitalOrderStatusFallback : handleDigitalOrderPaymentFallback);
+}
+
+/** The bank's page does its own re-checks. */
+function challenged(wait: OrderWait, url?: string) {
+  if (wait.told || wait.isPaid || wait.isOnBankPage || (url && url === wait.answeredChallengeUrl)) return;
+  wait.endWith(() => openPaymentChallenge(url, { digitalOrderId: wait.id }));
+  if (!url) keepChecking(wait);
+}
+
+function paid(wait: OrderWait) {
+  if (wait.told === 'result') return;
+  // Another phone may have paid for what failed here.
+  wait.told = undefined;
+  wait.isPaid = true;
+  // A payment that was approved in the bank's own app leaves the page with nothing to say.
+  if (wait.isOnBankPage) wait.cover();
+}
+
+function paymentFailed(wait: OrderWait, texts?: ResultTexts) {
+  if (wait.told || wait.isPaid) return;
+  wait.told = 'failed payment';
+  endAtHome(wait, () => tellPaymentFailed(wait.id, texts));
+}
+
+function followStatus(wait: OrderWait, order: { status?: string; productId?: string }, texts?: ResultTexts) {
+  const isCompleted = order.status === DigitalOrderStatus.Completed;
+  if (!isCompleted && order.status !== DigitalOrderStatus.Failed) return keepChecking(wait);
+  if (wait.told === 'result') return;
+  wait.told = 'result';
+  endAtHome(wait, () =>
+    isCompleted ? tellPurchaseCompleted(wait.id, texts) : tellPurchaseFailed(order.productId, texts),
+  );
+}
+
+/** A customer who has gone on to something else stays there. */
+const endAtHome = (wait: OrderWait, tell: () => void) =>
+  wait.endWith((isAwaited) => {
+    if (isAwaited) resetToHome();
+    tell();
+  });

@@ -1,0 +1,68 @@
+import { getComponentFromRegistry, type ScreenProps } from 'kad-engine';
+import { theme } from 'kad-ui-library';
+import { createElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { OrderService } from '../../customer/orders/OrderService';
+import { MerchandisedScreenBanner } from '../../shop/catalogue/merchandising';
+import { CurvedPageContentContainer } from '../../ui/CurvedPageContentContainer';
+import { ScreenContainer } from '../../ui/ScreenContainer';
+import { MainHeader } from '../tracking/header/MainHeader';
+import { useCapacityRibbon } from './landing/CapacityRibbon';
+import { HomeSheets } from './landing/HomeSheets';
+import { InactiveAccountPopup } from './landing/InactiveAccountPopup';
+import { useAssistant } from './landing/useAssistant';
+import { useForegroundRoutine } from './landing/useForegroundRoutine';
+import { useHomeRouteParams } from './landing/useHomeRouteParams';
+import { useHomeVisit } from './landing/useHomeVisit';
+import { useRetryPaymentPrompt } from './landing/useRetryPaymentPrompt';
+import { AppScreenView } from './pages/AppScreenView';
+import { usePagesScreen } from './pages/usePagesScreen';
+import { useInAppPopups } from './pop-ups/inAppPopups';
+
+const { raDerizuMidnight } = theme.colors;
+
+/** The shop's front page, and the place where most flows end. */
+export function Home({ route, navigation, onLogout }: ScreenProps<'kad-module-rushko-Home'>) {
+  const { sheets, closeSheet } = useHomeRouteParams(route.params, navigation.setParams);
+  useHomeVisit();
+  useRetryPaymentPrompt(!!route.params?.failed);
+  const arePopupsKnown = useInAppPopups();
+  const isRedirected = useForegroundRoutine();
+  useAssistant({ isSettled: arePopupsKnown && !isRedirected });
+
+  return (
+    <ScreenContainer
+      screenShowsAppBottomNav
+      backgroundColour={raDerizuMidnight}
+      topColour={raDerizuMidnight}
+      renderHeaderComponent={() => <Header />}
+    >
+      <CurvedPageContentContainer isNotScrollView>
+        <Page />
+      </CurvedPageContentContainer>
+      <InactiveAccountPopup onLogout={onLogout} />
+      <HomeSheets sheets={sheets} onClose={closeSheet} />
+    </ScreenContainer>
+  );
+}
+
+function Header() {
+  const renderRibbon = useCapacityRibbon();
+  const reloadOrders = () => OrderService.getOrderGroupsAndCommitToStore('kad-module-rushko-Home');
+  return <MainHeader onRefresh={reloadOrders} capacityRibbonContent={renderRibbon} />;
+}
+
+function Page() {
+  const page = usePagesScreen({ banner: MerchandisedScreenBanner.Rushko });
+  const ScriptTrackingBars = getComponentFromRegistry('module-curavo-ScriptTrackingBars');
+  if (!ScriptTrackingBars) return <AppScreenView {...page} />;
+  const bars = <View style={styles.bars}>{createElement(ScriptTrackingBars)}</View>;
+  return <AppScreenView {...page} header={bars} contentPaddingTop={ROOM_ABOVE_BARS} />;
+}
+
+const ROOM_ABOVE_BARS = 4;
+
+const styles = StyleSheet.create({
+  // Without a script to track, the first section keeps its usual distance from the rounded edge.
+  bars: { minHeight: theme.padding - ROOM_ABOVE_BARS },
+});

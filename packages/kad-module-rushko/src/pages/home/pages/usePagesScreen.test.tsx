@@ -1,0 +1,45 @@
+import { act, renderHookAsync, waitFor } from '@testing-library/react-native';
+import type { CustomerProfile } from 'kad-contracts/customer';
+import { connectToBackend, inStore } from 'kad-engine/testing';
+import { backendInProcess } from 'local-backend/src/inProcess';
+import { getStoreIds } from '../../../session/storeContexts';
+import { StoreContextService } from '../../../shop/stores/StoreContextService';
+import { deliveryActions, deliveryState } from '../../../store';
+import { createDeliveryStore } from '../../../testing';
+import { usePagesScreen } from './usePagesScreen';
+
+const CAPE_TOWN = '+27820000001';
+const JOHANNESBURG = '+27820000002';
+
+test("a page shows the new address's products, although the old one's page answers last", async () => {
+  const wrapper = inStore(createDeliveryStore());
+  const services = backendInProcess();
+  const backend = connectToBackend(services);
+  const customerOf = async (mobile: string) =>
+    (await backend.steer<{ customer: CustomerProfile }>('GET', `/local/account?mobile=${encodeURIComponent(mobile)}`))
+      .customer;
+  async function deliverToHomeOf(mobile: string) {
+    deliveryActions().deliveryAddress.updateDeliveryAddress((await customerOf(mobile)).lastUsedAddress ?? null);
+    await StoreContextService.refreshStoreContexts();
+  }
+  await backend.signIn(CAPE_TOWN);
+  deliveryActions().user.updateUser(await customerOf(CAPE_TOWN));
+  await deliverToHomeOf(CAPE_TOWN);
+
+  const oldRail = backend.holdNext('product-list-page');
+  const { result, unmountAsync } = await renderHookAsync(() => usePagesScreen({ banner: 'rushko' }), { wrapper });
+  const { deliver } = await act(() => oldRail);
+  expect(result.current.sections).toBeUndefined();
+
+  await act(() => deliverToHomeOf(JOHANNESBURG));
+  await waitFor(() => expect(result.current.sections).toHaveLength(40), { timeout: 5000 });
+  await act(async () => deliver());
+
+  const products = result.current.sections?.flatMap(({ components }) => components[0]?.items ?? []) ?? [];
+  const stores = new Set(products.map(({ storeId }) => storeId));
+  expect(stores.size).toBeGreaterThan(0);
+  expect(getStoreIds(deliveryState().catalogue.storeContexts)).toEqual(expect.arrayContaining([...stores]));
+  expect(result.current.sections).toHaveLength(40);
+  await unmountAsync();
+  await services.close();
+});

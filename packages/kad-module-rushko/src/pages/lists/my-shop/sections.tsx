@@ -1,0 +1,118 @@
+import type { MyList } from 'kad-contracts/lists';
+import { safeNavigate, useStoreState } from 'kad-engine';
+import { CustomText, Fonts, Skeleton, SkeletonBlock, TouchRoom, theme } from 'kad-ui-library';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { CreateListJourneyType } from '../../../analytics/constants';
+import { sortByLatestList } from '../../../customer/lists/rules';
+import { FeatureFlagKey } from '../../../session/flags';
+import { selectUserFeatureFlag } from '../../../session/selectors';
+import { openFavourites, openRegulars } from '../products/openListScreen';
+import { ManageBackupsPicture, RegularsPicture, ReorderPicture, SaveForLaterPicture } from '../ui/pictures';
+import { LIST_TILE, ListTile } from './ListTile';
+import { TileWithImage } from './TileWithImage';
+
+const { colors, margin } = theme;
+
+const createList = (journey: CreateListJourneyType) => safeNavigate('kad-module-rushko-CreateNewList', { journey });
+
+export function OrderAgainSection({ myLists, isLoading }: { myLists: MyList[]; isLoading: boolean }) {
+  return (
+    <View style={styles.section}>
+      <Heading title="Order Again">
+        <TouchableOpacity
+          accessibilityRole="button"
+          testID="create-new-list-link"
+          onPress={() => createList(CreateListJourneyType.LINK_CLICK)}
+        >
+          <TouchRoom />
+          <CustomText value="Create New List" style={styles.link} />
+        </TouchableOpacity>
+      </Heading>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.lists}>
+        <ListTile testID="create-list-tile" OnPress={() => createList(CreateListJourneyType.COMPONENT_CLICK)} />
+        {isLoading && (
+          <Skeleton>
+            <SkeletonBlock {...LIST_TILE} />
+          </Skeleton>
+        )}
+        {sortByLatestList(myLists).map((myList) => (
+          <ListTile
+            key={myList.id}
+            myList={myList}
+            testID={`list-tile-${myList.id}`}
+            OnPress={() => safeNavigate('kad-module-rushko-ViewMyList', { myList })}
+          />
+        ))}
+      </ScrollView>
+      <View style={styles.tiles}>
+        <TileWithImage
+          backgroundImage={<RegularsPicture />}
+          width="48.5%"
+          lineOne="My"
+          lineTwo="Regulars"
+          testID="my-regulars-tile"
+          onPress={openRegulars}
+        />
+        <TileWithImage
+          backgroundImage={<ReorderPicture />}
+          width="48.5%"
+          lineOne="Rapid"
+          lineTwo="Reorder"
+          testID="rapid-reorder-tile"
+          onPress={() => safeNavigate('kad-module-rushko-RapidReorder')}
+        />
+      </View>
+    </View>
+  );
+}
+
+export function SavedItems() {
+  const hasFavourites = !!useStoreState(selectUserFeatureFlag(FeatureFlagKey.MyFavourites));
+  const hasBackups = !!useStoreState(selectUserFeatureFlag(FeatureFlagKey.MyBackups));
+  if (!hasFavourites && !hasBackups) return null;
+  return (
+    <View style={styles.section}>
+      <Heading title="Saved Items" />
+      <View style={styles.tiles}>
+        {hasFavourites && (
+          <TileWithImage
+            backgroundImage={<SaveForLaterPicture />}
+            width="42%"
+            lineOne="Save"
+            lineTwo="for Later"
+            displayIcon="heart"
+            onPress={() => openFavourites()}
+          />
+        )}
+        {hasBackups && (
+          <TileWithImage
+            backgroundImage={<ManageBackupsPicture />}
+            width="56%"
+            lineOne="manage"
+            lineTwo="backups"
+            displayIcon="replace"
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+function Heading({ title, children }: { title: string; children?: ReactNode }) {
+  return (
+    <View style={styles.heading}>
+      <CustomText value={title} accessibilityRole="header" style={styles.title} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12, marginTop: 20 },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginHorizontal: margin },
+  title: { fontFamily: Fonts.OpenSansBold700, fontSize: 16, color: colors.charcoalbase, textTransform: 'uppercase' },
+  link: { fontFamily: Fonts.OpenSansBold700, fontSize: 14, color: colors.brindleDarker },
+  lists: { gap: 10, paddingHorizontal: margin },
+  tiles: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: margin },
+});

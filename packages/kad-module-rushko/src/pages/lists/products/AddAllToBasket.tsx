@@ -1,0 +1,77 @@
+import { ButtonVariant, safeNavigate, showToast, ToastyType, useSendOnce, withLoader } from 'kad-engine';
+import { Button, Fonts, theme } from 'kad-ui-library';
+import { AddToBasketType, type AnalyticsEventTypes } from '../../../analytics/constants';
+import { handleCartsUpdateToServerEventTracking, trackGoToCartViaToasty } from '../../../customer/cart/basketEvents';
+import { addProductsToCart } from '../../../customer/cart/changes/changeLines';
+import { getProductData } from '../../../customer/cart/rules/quantities';
+import { updateCartsAndGetPromotions } from '../../../customer/cart/sync/refresh';
+import { serviceOptionId } from '../../../serviceOptions';
+import { itemAddedToCart } from '../../../shop/catalogue/marketing';
+import { calculateWeightedPrice } from '../../../shop/catalogue/prices';
+import { checkProductAvailability, type Product } from '../../../shop/catalogue/product';
+import { deliveryState } from '../../../store';
+import { Footer } from '../../../ui/Footer';
+
+interface Addition {
+  /** Added to what the basket holds, except unavailable products, and airtime and vouchers, which no basket takes. */
+  lines: { product: Product; quantity: number }[];
+  event: AnalyticsEventTypes;
+  /** Where in My Shop the products were found, for the marketing service. */
+  section: string;
+  addToBasketType?: AddToBasketType;
+}
+
+export function AddAllToBasket({ disabled, ...addition }: Addition & { disabled?: boolean }) {
+  const { send } = useSendOnce(() => addAll(addition));
+  return (
+    <Footer>
+      <Button
+        title="Add All to Basket"
+        buttonColor={theme.colors.raDerizuFauxSalmon}
+        titleColor={theme.colors.coreWhite}
+        fontFamily={Fonts.OpenSansExtraBold800}
+        borderRadius={theme.borderRadius}
+        width="100%"
+        disabled={disabled}
+        onPress={() => send()}
+      />
+    </Footer>
+  );
+}
+
+async function addAll({ lines, event, section, addToBasketType }: Addition) {
+  const { oneDayCart, sixtyMinCart } = deliveryState().cart;
+  const items = lines
+    .filter(({ product }) => checkProductAvailability(product) && product.serviceOptionId !== serviceOptionId.Digital)
+    .map(({ product, quantity }) => ({
+      product,
+      addToBasketType,
+      ...getProductData(product, quantity, oneDayCart, sixtyMinCart),
+    }));
+
+  for (const { product, quantity } of items) itemAddedToCart(product, { quantity, taxonomy: ['My Shop', section] });
+  handleCartsUpdateToServerEventTracking(event, {
+    add_to_basket_type: AddToBasketType.AddAllToBasket,
+    productData: items.map(({ product, quantity, selectedWeightRange }) => ({
+      id: product.id,
+      displayName: product.displayName,
+      price: calculateWeightedPrice(product, selectedWeightRange),
+      productQuantityAdded: quantity,
+    })),
+  });
+
+  // The basket tells of its own failures.
+  const carts = await withLoader(() => addProductsToCart(items), { isTransparent: true });
+  if (!carts) return;
+  updateCartsAndGetPromotions(carts.newSixtyMinCart, carts.newOneDayCart);
+  showToast({
+    message: 'Products added to basket',
+    type: ToastyType.Info,
+    primaryActionTitle: 'Open Basket',
+    primaryActionButtonVariant: ButtonVariant.SecondaryAction,
+    primaryAction() {
+      safeNavigate('kad-module-rushko-Basket');
+      trackGoToCartViaToasty();
+    },
+  });
+}

@@ -1,0 +1,129 @@
+import type { DeliveryAddress } from 'kad-contracts/customer';
+import type { DeliveryCart, OrderGroup } from 'kad-contracts/orders';
+import { isRequestCanceled, mayHaveBeenCarriedOut, safeNavigate, setTimeoutByKey, withLoader } from 'kad-engine';
+import { PAYMENT_FALLBACK_TIMEOUT } from '../../../constants';
+import { kudoSavingsPlusStatus } from '../../../customer/cart/freeDelivery';
+import { compareOrderGroupToBasket } from '../../../customer/cart/rules/comparison';
+import { newAddressCartsInfo } from '../../../customer/cart/rules/payloads';
+import { makeOrder, makeOrderV2 } from '../../../customer/orders/checkoutApi';
+import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
+import { getClientDetails } from '../../../customer/payments/clientDetails';
+import { PaymentMethodType, PaymentType } from '../../../customer/payments/constants';
+import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
+import { checkIfCvvIsRequired } from '../../../customer/payments/methods';
+import { withPaymentWait } from '../../../customer/payments/paymentWait';
+import { resetToHome } from '../../../navigation/resets';
+import { selectUserContactDetails } from '../../../session/selectors';
+import { getIsAuthenticated } from '../../../session/signedIn';
+import { deliveryState } from '../../../store';
+import { awaitOrderPayment, handleOrderPaymentFallback } from '../../paying/flow/orderResult';
+import { isSecondPaymentFlow } from '../../paying/paymentMethod';
+import { askAboutValueChange, showAddressChangeNoLongerPossibleModal } from './dialogs';
+import { cartIdsOf, type Move, prepareMove, priceMove, transferCarts } from './movedCarts';
+
+const { AddressChange } = PaymentsFallbackTimerKey;
+
+/** The order's carts at the new address. None when the move has ended, and the customer has been told. */
+type TransferOutcome = DeliveryCart[];
+
+/** A move that waits on the card screen for its CVV. */
+export interface AddressChangeContext {
+  deliveryAddress: DeliveryAddress;
+  orderGroup: OrderGroup;
+  transferDummyCarts: () => Promise<TransferOutcome>;
+}
+
+let isMoving = false;
+
+/** The loader stops a second press only from the next frame on. */
+async function once(step: () => Promise<void>) {
+  if (isMoving) return;
+  isMoving = true;
+  await step().finally(() => {
+    isMoving = false;
+  });
+}
+
+/** Moves a placed order. Its outcome reaches the customer through the loader, dialogs and navigation. */
+export const attemptOrderAddressChange = (address: DeliveryAddress, group: OrderGroup) =>
+  once(async () => {
+    const move = await withLoader(() => priceMove(address, group));
+    if (!move) return showAddressChangeNoLongerPossibleModal(group);
+    const comparison = compareOrderGroupToBasket({ carts: move.carts, orders: group.orders ?? [] });
+    if (!comparison.cartsHaveChanged) await carryOut(move, address);
+    else if (comparison.basketTotal === 0) showAddressChangeNoLongerPossibleModal(group);
+    else askAboutValueChange(comparison, () => once(() => carryOut(move, address)));
+  });
+
+async function carryOut(move: Move, deliveryAddress: DeliveryAddress) {
+  const { group } = move;
+  if (!(await withLoader(() => prepareMove(move)))) return showAddressChangeNoLongerPossibleModal(group);
+
+  const transferDummyCarts = async () => {
+    const carts = await withLoader(() => transferCarts(move));
+    if (carts.length === 0) showAddressChangeNoLongerPossibleModal(group);
+    return carts;
+  };
+  if (await withLoader(() => needsCvv(move))) askForCvv({ deliveryAddress, orderGroup: group, transferDummyCarts });
+  else await completeAddressChangeWithCvv(deliveryAddress, group, await transferDummyCarts(), '');
+}
+
+const isPaidByCard = (group: OrderGroup) => group.latestPaymentMethod?.method?.type === PaymentMethodType.EcentricCard;
+
+async function needsCvv({ group, addressId }: Move): Promise<boolean> {
+  if (!isPaidByCard(group) || !group.paymentCardToken) return false;
+  return !!(await checkIfCvvIsRequired(addressId, group.paymentCardToken, cartIdsOf(group)))?.isCVVRequired;
+}
+
+function askForCvv(addressChangeContext: AddressChangeContext) {
+  safeNavigate('kad-module-rushko-BankCards', {
+    previousPageName: 'Address Change',
+    paymentType: PaymentType.AddressChange,
+    cardSelectionModeIsActive: true,
+    retryPayment: true,
+    cardToken: addressChangeContext.orderGroup.paymentCardToken,
+    addressChangeContext,
+  });
+}
+
+/** Orders the moved carts again, which settles the difference. */
+export async function completeAddressChangeWithCvv(
+  address: DeliveryAddress,
+  group: OrderGroup,
+  carts: TransferOutcome,
+  cvv: string,
+) {
+  if (carts.length === 0) return;
+  await withPaymentWait(AddressChange, async () => {
+    const response = await orderAgain(address, group, carts, cvv);
+    if (isRequestCanceled(response.error)) return;
+    const isMoved = mayHaveBeenCarriedOut(response)
+      ? await isAt(address, group)
+      : response.ok && response.result.success !== false;
+    if (!getIsAuthenticated()) return;
+    if (!isMoved) showAddressChangeNoLongerPossibleModal(group);
+
+    if (!isSecondPaymentFlow()) resetToHome();
+    else if (isMoved) awaitOrderPayment(AddressChange, group.id);
+    // Without the loader, which would cover the question. Either answer stops it.
+    else setTimeoutByKey(AddressChange, () => handleOrderPaymentFallback(group.id), PAYMENT_FALLBACK_TIMEOUT);
+  });
+}
+
+async function isAt(address: DeliveryAddress, { id }: OrderGroup) {
+  const group = await getSingleOrderGroupAndCommitToStore(id, 'AddressChange', true);
+  return !!group && group.address?.identifier === address.identifier;
+}
+
+function orderAgain(address: DeliveryAddress, group: OrderGroup, carts: DeliveryCart[], cvv: string) {
+  const token = group.paymentCardToken ?? '';
+  const order = {
+    ksPlusMemberStatus: kudoSavingsPlusStatus(),
+    cartsInfo: newAddressCartsInfo(carts),
+    contactDetails: group.contactDetails ?? selectUserContactDetails(deliveryState()) ?? undefined,
+    clientDetails: getClientDetails(),
+  };
+  if (!isSecondPaymentFlow()) return makeOrder({ ...order, paymentCard: { cardToken: token, cardSecurityCode: cvv } });
+  const paymentMethods = isPaidByCard(group) ? { ecentricCardPayment: { token, cvv } } : { stitchCapitecPay: {} };
+  return makeOrderV2({ ...order, deliveryAddressId: address.identifier, paymentMethods });
+}

@@ -1,0 +1,85 @@
+import type { OrderGroup } from 'kad-contracts/orders';
+import { ask, getCurrentRouteName, getFormattedAmount, navigationRef, showToast, ToastyType } from 'kad-engine';
+import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { StyleSheet, Text } from 'react-native';
+import { cancelDelivery } from '../../../customer/orders/changes';
+import { OrderService } from '../../../customer/orders/OrderService';
+import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
+import { endPaymentWait } from '../../../customer/payments/paymentWait';
+import { goBackOrHome, resetToHome } from '../../../navigation/resets';
+import { getIsAuthenticated } from '../../../session/signedIn';
+import { BoldText } from '../../../ui/text/StyledText';
+
+/** In rands. */
+interface ValueChange {
+  ordersTotal: number;
+  basketTotal: number;
+}
+
+export function askAboutValueChange({ ordersTotal, basketTotal }: ValueChange, onConfirm: () => void) {
+  ask({
+    title: <CustomText value="Your order value will change slightly" accessibilityRole="header" style={styles.title} />,
+    message: (
+      <Text style={styles.message}>
+        The change made to your delivery address will result in your order value{' '}
+        {ordersTotal < basketTotal ? 'increasing' : 'decreasing'} from{' '}
+        <BoldText>{getFormattedAmount(ordersTotal)}</BoldText> to <BoldText>{getFormattedAmount(basketTotal)}</BoldText>
+        .
+      </Text>
+    ),
+    dismissable: false,
+    primary: ['Confirm changes', onConfirm],
+    secondary: ['Use Previous Address', keepOrder],
+  });
+}
+
+/** Without a group there is nothing to cancel, so "Cancel My Order" is left out. */
+export function showAddressChangeNoLongerPossibleModal(group?: OrderGroup) {
+  if (!getIsAuthenticated()) return;
+  ask({
+    title: 'Address change no longer possible',
+    message:
+      'You are no longer able to change your delivery address. If you wish to change your address, please cancel this order and place a new one.',
+    dismissable: false,
+    primary: ['Continue With Existing Order', keepOrder],
+    primaryButtonColor: theme.colors.raDerizuFauxSalmon,
+    secondary: group && ['Cancel My Order', () => cancelGroup(group)],
+  });
+}
+
+function keepOrder() {
+  endPaymentWait(PaymentsFallbackTimerKey.AddressChange);
+  if (getCurrentRouteName() !== 'kad-module-rushko-OrderDetail') goBackOrHome(navigationRef);
+}
+
+async function cancelGroup({ orders }: OrderGroup) {
+  endPaymentWait(PaymentsFallbackTimerKey.AddressChange);
+  resetToHome();
+  const areCancelled = await Promise.all((orders ?? []).map(({ id }) => cancelDelivery(id)));
+  if (!getIsAuthenticated()) return;
+  if (areCancelled.includes(false)) {
+    showToast({
+      type: ToastyType.Error,
+      message: "We couldn't cancel your order. Please try again in My Orders.",
+      toastyTimer: 5000,
+    });
+  }
+  await OrderService.doGetOrderGroupsAndCommitToStore();
+}
+
+const styles = StyleSheet.create({
+  title: {
+    fontFamily: Fonts.OpenSansExtraBold800,
+    fontSize: 24,
+    lineHeight: 28,
+    color: theme.colors.charcoalbase,
+    textAlign: 'center',
+  },
+  message: {
+    fontFamily: Fonts.OpenSansRegular400,
+    fontSize: 14,
+    lineHeight: 20,
+    color: theme.colors.charcoalDark,
+    textAlign: 'center',
+  },
+});

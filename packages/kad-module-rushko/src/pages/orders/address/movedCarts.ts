@@ -1,0 +1,59 @@
+import type { StoreContext } from 'kad-contracts/catalogue';
+import type { DeliveryAddress } from 'kad-contracts/customer';
+import type { DeliveryCart, OrderGroup } from 'kad-contracts/orders';
+import { fetchStoreContexts } from '../../../customer/addresses/coverage';
+import { cartApi } from '../../../customer/cart/api';
+import { resetUnavailableCartItems } from '../../../customer/cart/rules/carts';
+import { buildCartPayload } from '../../../customer/cart/rules/payloads';
+import { mapCartResponseToCart } from '../../../customer/cart/rules/responses';
+import { canChangeOrderGroupAddress, getStoreDeliverySlots } from '../../../customer/orders/api';
+import { getStoreIds } from '../../../session/storeContexts';
+
+/** A placed order on its way to another address. */
+export interface Move {
+  group: OrderGroup;
+  addressId: string;
+  storeContexts: StoreContext[];
+  /** Copies of the order's carts, priced by the stores of the new address. */
+  carts: DeliveryCart[];
+}
+
+export const cartIdsOf = ({ orders }: OrderGroup) => (orders ?? []).flatMap(({ cartId }) => cartId ?? []);
+
+/** Changes nothing of the order. Nothing when no store can take it, or a call fails. */
+export async function priceMove(address: DeliveryAddress, group: OrderGroup): Promise<Move | undefined> {
+  const storeContexts = await fetchStoreContexts(address);
+  if (storeContexts.length === 0) return undefined;
+
+  const addressId = address.identifier ?? '';
+  const request = { storeContexts, basket: { cartIds: cartIdsOf(group) }, deliveryAddressId: addressId };
+  const copies = (await cartApi.updateCartAddress(request, addressId)).result?.carts ?? [];
+  const priced = await Promise.all(
+    copies.map(({ item }) => cartApi.getCartWithPromotions(item.id, storeContexts, false)),
+  );
+  const carts = priced.flatMap(({ result }) => result?.item ?? []);
+  return carts.length > 0 && priced.every(({ ok }) => ok) ? { group, addressId, storeContexts, carts } : undefined;
+}
+
+/** Takes out of the copies what the new stores lack. False when the order may no longer move. */
+export async function prepareMove({ group, addressId, storeContexts, carts }: Move): Promise<boolean> {
+  if (!(await canChangeOrderGroupAddress(group.id)).result?.amendable) return false;
+  const { result } = await cartApi.updateCart({
+    carts: buildCartPayload(carts.map(resetUnavailableCartItems)),
+    deliveryAddressId: addressId,
+    storeContexts,
+  });
+  return !!result?.carts?.length;
+}
+
+/** Lays the copies over the order's own carts, and gives those. The slots are checked first: this cannot be undone. */
+export async function transferCarts({ group, addressId, storeContexts, carts }: Move): Promise<DeliveryCart[]> {
+  if (!(await getStoreDeliverySlots(getStoreIds(storeContexts))).ok) return [];
+  const { result } = await cartApi.transferDummyCarts({
+    fromCartIds: carts.map(({ id }) => id),
+    toCartIds: cartIdsOf(group),
+    newDeliveryAddressId: addressId,
+    storeContexts,
+  });
+  return result?.carts?.map(mapCartResponseToCart) ?? [];
+}

@@ -1,0 +1,69 @@
+import type { DeliverySlot, DeliverySlotList } from 'kad-contracts/capacity';
+import type { Order } from 'kad-contracts/orders';
+import { mayHaveBeenCarriedOut, useSendOnce, withLoader } from 'kad-engine';
+import { useState } from 'react';
+import { updateOrderDeliverySlots } from '../../../customer/orders/api';
+import { tellChangeFailed } from '../../../customer/orders/changeFailed';
+import { getOrderDeliverySlots } from '../../../customer/orders/changes';
+import { DisplayOptions } from '../../../customer/orders/constants';
+import { refreshOrder } from '../../../customer/orders/loading/refreshOrderGroup';
+import { formattedTimeSlotOrderETA } from '../../../customer/orders/rules/times';
+import { ClockIcon } from '../../../icons/checkoutIcons';
+import { DeliverySlotModal } from '../../../shop/slots/DeliverySlotModal';
+import { getDeliverySlotFromDeliveryTime } from '../../../shop/slots/firstSlots';
+import { OrderInfoSection } from '../ui/OrderInfoSection';
+
+interface Choice {
+  offer: DeliverySlotList;
+  slot?: DeliverySlot;
+  isImmediate?: boolean;
+}
+
+export function TimeslotSection({ order }: { order: Order }) {
+  const [choice, setChoice] = useState<Choice>();
+  const { send: move } = useSendOnce((_attempt, slot: DeliverySlot) => moveDelivery(order, slot));
+  const display = order.displayOptions?.timeSlot;
+  if (display === DisplayOptions.DontShow) return null;
+  const isEditable = display === DisplayOptions.ShowAndEdit;
+
+  // Slots fill up while the page is open, so they are loaded for each opening of the chooser.
+  async function openChooser() {
+    const storeIds = order.stores?.map(({ id }) => id) ?? [];
+    const offer = await withLoader(() => getOrderDeliverySlots(order.id, order.serviceOptionId, storeIds));
+    if (!offer?.slots?.length) return tellChangeFailed();
+    const slot = order.deliverySlot ?? getDeliverySlotFromDeliveryTime(offer.slots, order.deliveryTime ?? '');
+    setChoice({ offer, slot });
+  }
+
+  return (
+    <>
+      <OrderInfoSection
+        headerText={isEditable ? 'Change timeslot' : 'Timeslot'}
+        bodyText={formattedTimeSlotOrderETA(order)}
+        leftIcon={<ClockIcon />}
+        hideRightIcon={!isEditable}
+        onPress={isEditable ? openChooser : undefined}
+      />
+      {choice && (
+        <DeliverySlotModal
+          visible
+          deliverySlots={choice.offer}
+          serviceOption={order.serviceOptionId}
+          selectedDeliverySlot={choice.slot}
+          immediateDeliveryIsSelected={choice.isImmediate}
+          onDeliverySlotSelected={(slot) => setChoice({ offer: choice.offer, slot })}
+          onImmediateDeliverySelected={(slot) => setChoice({ offer: choice.offer, slot, isImmediate: true })}
+          onConfirmButtonPress={move}
+          onCloseButtonPress={() => setChoice(undefined)}
+        />
+      )}
+    </>
+  );
+}
+
+async function moveDelivery(order: Order, selectedSlot: DeliverySlot) {
+  const response = await updateOrderDeliverySlots({ orderId: order.id, selectedSlot, reasonCode: 'customer-change' });
+  if (response.ok && response.result.success !== false) return void refreshOrder(order);
+  const reloaded = mayHaveBeenCarriedOut(response) ? await refreshOrder(order) : undefined;
+  if (reloaded?.deliverySlot?.start !== selectedSlot.start) tellChangeFailed();
+}

@@ -1,0 +1,6 @@
+import type { Feature } from 'kad-engine';
+import { orderCartStoreState } from '../../customer/orders/amendment/slice';
+import { ordersStoreState } from '../../customer/orders/slice';
+import { screens } from './screens';
+
+export const ordersFeature: Feature = { screens, slices: { ordersStoreState, orderCartStoreState } };

@@ -1,0 +1,71 @@
+import { mayHaveBeenCarriedOut } from 'kad-engine';
+import { submitDriverRating } from '../../../customer/orders/api';
+import { TRANSCATION_FAILED_MESSAGE } from '../../../customer/orders/constants';
+import { tipDriverV2 } from '../../../customer/payments/api';
+
+interface RatingRequest {
+  orderId: string;
+  /** 0 is thumbs down, 1 thumbs up; anything else is no rating. */
+  driverRating?: number | null;
+  reasonCodes?: string[];
+}
+
+interface TipRequest {
+  orderId: string;
+  /** In cents. */
+  currentTipAmount: number;
+  nextTipAmount: number;
+}
+
+export interface DriverTipAndRatingResponse {
+  /** Nothing that was attempted has failed. */
+  ok: boolean;
+  tipAttempted: boolean;
+  /** The tip is on its way: its result comes by event. */
+  tipOk: boolean;
+  /** The tip's call had no answer, so it may never have reached the service. */
+  isTipUnanswered: boolean;
+  ratingAttempted: boolean;
+  ratingOk: boolean;
+  /** Why the tip was refused, in the service's words. */
+  title?: string;
+  message?: string;
+}
+
+export async function attemptRating({ orderId, driverRating: rating, reasonCodes }: RatingRequest) {
+  if (rating !== 0 && rating !== 1) return { attempted: false, ok: false };
+  const { ok } = await submitDriverRating({
+    orderId,
+    driverRating: { comment: '', reasonCodes: reasonCodes ?? [], rating },
+  });
+  return { attempted: true, ok };
+}
+
+async function attemptTip({ orderId, currentTipAmount, nextTipAmount }: TipRequest) {
+  if (nextTipAmount === currentTipAmount) return { attempted: false, ok: false };
+  const response = await tipDriverV2(orderId, nextTipAmount);
+  // A tip without an answer may have been charged: called a failure, it would be paid again.
+  if (response.ok || mayHaveBeenCarriedOut(response)) return { attempted: true, ok: true, isUnanswered: !response.ok };
+  const { title, message } = response.error?.response?.data ?? {};
+  const refusal = {
+    title: (typeof title === 'string' && title) || TRANSCATION_FAILED_MESSAGE,
+    message: message || 'Could not update your tip amount.',
+  };
+  return { attempted: true, ok: false, refusal };
+}
+
+/** Sends a changed tip and a rating side by side. */
+export async function handleDriverTipV2AndRating(
+  request: TipRequest & RatingRequest,
+): Promise<DriverTipAndRatingResponse> {
+  const [tip, rating] = await Promise.all([attemptTip(request), attemptRating(request)]);
+  return {
+    ok: [tip, rating].every(({ attempted, ok }) => ok || !attempted),
+    tipAttempted: tip.attempted,
+    tipOk: tip.ok,
+    isTipUnanswered: !!tip.isUnanswered,
+    ratingAttempted: rating.attempted,
+    ratingOk: rating.ok,
+    ...tip.refusal,
+  };
+}

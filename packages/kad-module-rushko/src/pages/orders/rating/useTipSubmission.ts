@@ -1,0 +1,106 @@
+import type { Order } from 'kad-contracts/orders';
+import { mayHaveBeenCarriedOut, withLoader } from 'kad-engine';
+import { tipDriver } from '../../../customer/orders/api';
+import { tellChangeFailed } from '../../../customer/orders/changeFailed';
+import { refreshOrder, refreshOrderGroup } from '../../../customer/orders/loading/refreshOrderGroup';
+import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
+import { tellPaymentUnconfirmed } from '../../../customer/payments/messages';
+import { isPaymentAwaited, withPaymentWait } from '../../../customer/payments/paymentWait';
+import { FeatureFlagKey } from '../../../session/flags';
+import { isUserFeatureFlagEnabled } from '../../../session/selectors';
+import { openPaymentChallenge } from '../../paying/flow/challenge';
+import { usePaymentsFallbackCountdown } from '../../paying/flow/fallbackCountdown';
+import { showTipFailureDialog, TIP_PAYMENT_FAILED, tellTipFailed, tellTipSaved } from '../../paying/tipMessages';
+import { attemptRating, handleDriverTipV2AndRating } from './tipAndRating';
+
+const { DriverTip } = PaymentsFallbackTimerKey;
+
+export interface DriverTipAndRatingSubmission {
+  /** The new whole tip, in cents. */
+  tipAmount: number;
+  /** Null when the sheet's thumbs were left alone; absent for a tip chosen in the row. */
+  driverRating?: number | null;
+  reasonCodes?: string[];
+}
+
+/** What the customer's next try should start from. */
+interface Leftovers {
+  keepsTip?: boolean;
+  keepsRating?: boolean;
+}
+
+export const tipOf = ({ driverTip }: Order) => driverTip?.amount ?? 0;
+
+const isFromSheet = ({ driverRating }: DriverTipAndRatingSubmission) => driverRating !== undefined;
+
+/** Sends a tip and a rating by the customer's way of paying, and tells the outcome. */
+export function useTipSubmission(order: Order) {
+  const { initiateFallbackCountdown } = usePaymentsFallbackCountdown();
+
+  async function submitToPayments({ tipAmount, ...rating }: DriverTipAndRatingSubmission): Promise<Leftovers> {
+    const sent = await handleDriverTipV2AndRating({
+      orderId: order.id,
+      currentTipAmount: tipOf(order),
+      nextTipAmount: tipAmount,
+      ...rating,
+    });
+    if (sent.ok && sent.ratingOk) await refreshOrder(order);
+    if (sent.tipOk) {
+      initiateFallbackCountdown(DriverTip, undefined, () => lookAtTip(order, tipAmount, sent.isTipUnanswered));
+    }
+    if (sent.tipAttempted && !sent.tipOk) {
+      tellTipFailed(sent.title, sent.message);
+      return { keepsRating: true };
+    }
+    if (!sent.ok) tellChangeFailed();
+    return {};
+  }
+
+  return (submission: DriverTipAndRatingSubmission) =>
+    isUserFeatureFlagEnabled(FeatureFlagKey.EnableV2PaymentsOrders)
+      ? withPaymentWait(DriverTip, () => submitToPayments(submission))
+      : withLoader(() => submitToOrders(order, submission));
+}
+
+/** When the tip's event has not come, the order tells what became of it. */
+async function lookAtTip({ id, orderGroupId }: Order, amount: number, wasUnanswered: boolean) {
+  const group = await refreshOrderGroup(orderGroupId);
+  const tip = group?.orders?.find((order) => order.id === id)?.driverTip;
+  const challengeUrl = group?.latestPaymentMethod?.challenge?.url;
+  if (!isPaymentAwaited(DriverTip)) return;
+
+  if (tip?.paymentFailureMessage) tellTipFailed(TIP_PAYMENT_FAILED, tip.paymentFailureMessage);
+  else if (challengeUrl) openPaymentChallenge(challengeUrl, { orderGroupId, isTip: true });
+  else if (group && (tip?.amount ?? 0) === amount) return;
+  else if (group && wasUnanswered) showTipFailureDialog();
+  else tellPaymentUnconfirmed();
+}
+
+/** The older way: the orders service charges the tip and answers at once. */
+async function submitToOrders(order: Order, submission: DriverTipAndRatingSubmission): Promise<Leftovers> {
+  const { tipAmount, ...rated } = submission;
+  const [tip, rating] = await Promise.all([
+    tipAmount === tipOf(order) ? undefined : payTip(order, tipAmount),
+    attemptRating({ orderId: order.id, ...rated }),
+  ]);
+
+  if (tip && !tip.isPaid) {
+    const hasCallFailed = !tip.isAnswered;
+    if (hasCallFailed && isFromSheet(submission)) tellChangeFailed();
+    else showTipFailureDialog(tip.message);
+    return { keepsTip: !hasCallFailed && isFromSheet(submission), keepsRating: true };
+  }
+  // Also after a refused rating: the row must show the tip that was charged.
+  await refreshOrder(order);
+  if (rating.attempted && !rating.ok) tellChangeFailed();
+  else tellTipSaved(isFromSheet(submission) ? 'Driver tip and rating updated!' : 'Your tip amount has been updated');
+  return {};
+}
+
+async function payTip(order: Order, amount: number) {
+  const cardToken = order.paymentCardToken ?? '';
+  const response = await tipDriver({ orderId: order.id, amount, cardToken, cardSecurityCode: '' });
+  if (response.ok) return { isAnswered: true, isPaid: !!response.result.order, message: response.result.message };
+  const reloaded = mayHaveBeenCarriedOut(response) ? await refreshOrder(order) : undefined;
+  return { isAnswered: false, isPaid: !!reloaded && tipOf(reloaded) === amount };
+}

@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ScreenProps, showToast, ToastyType, useSendOnce, useStoreState } from 'kad-engine';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { PAYMENT_FALLBACK_INTERVAL } from '../../../constants';
+import { PaymentsWebviewMessageTypes } from '../../../customer/payments/constants';
+import { BankPage } from './BankPage';
+import { leaveChallenge, recheckChallengedPayment, showUnpaidOrder } from './challengedPayment';
+import { useWebviewFatalErrorHandler } from './useWebviewFatalErrorHandler';
+
+/** The bank's page in the second payment flow. It may fail to tell when it is done, so the payment is re-checked too. */
+export function PaymentChallengeScreen({ route, navigation }: ScreenProps<'kad-module-rushko-PaymentChallengeScreen'>) {
+  const challenge = route.params;
+  const isFocused = useIsFocused();
+  const isActive = useStoreState((state) => state.appInfo.appStatus === 'active');
+
+  const {
+    send: leave,
+    isSending,
+    isSent,
+  } = useSendOnce(async (_attempt, hasPageFailed: boolean) => {
+    if (hasPageFailed) {
+      showToast({
+        type: ToastyType.Error,
+        message: 'Could not initiate your payment at the moment',
+        toastyTimer: 4000,
+      });
+    }
+    await leaveChallenge(challenge, { hasPageFailed, isInFront: navigation.isFocused });
+    return true;
+  });
+  const errorHandler = useWebviewFatalErrorHandler(() => leave(true));
+
+  const recheck = useEffectEvent(() => recheckChallengedPayment(challenge, navigation.isFocused));
+  const isWaiting = isFocused && !isSending && !isSent;
+  const wasAway = useRef(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    // The customer may come back from the bank's app.
+    if (isActive && wasAway.current) recheck();
+    wasAway.current = !isActive;
+    const poll = setInterval(() => recheck(), PAYMENT_FALLBACK_INTERVAL);
+    return () => clearInterval(poll);
+  }, [isWaiting, isActive]);
+
+  const turnBack = useEffectEvent(() => {
+    if (!isSending && !isSent) showUnpaidOrder(challenge);
+  });
+  useEffect(() => () => turnBack(), []);
+
+  return (
+    <BankPage
+      {...errorHandler}
+      source={{ uri: challenge.challengeCompletionUrl }}
+      onMessage={(text) => {
+        if (isActive && text === PaymentsWebviewMessageTypes.PaymentChallengeCompleted) leave(false);
+      }}
+    />
+  );
+}

@@ -1,0 +1,70 @@
+import { safeNavigate, withLoader } from 'kad-engine';
+import { AnalyticsEventTypes } from '../../../analytics/constants';
+import { reportFailure } from '../../../api/reportFailure';
+import { handleWhatCartIsBeingCheckedOut } from '../../../customer/cart/checkoutEvents';
+import { getCheckoutCarts } from '../../../customer/cart/rules/cartsInfo';
+import { awaitAmendmentResult } from '../../../customer/orders/amendment/payment';
+import { authorizePayment, getOrderPaymentStatus } from '../../../customer/payments/api';
+import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
+import { withPaymentWait } from '../../../customer/payments/paymentWait';
+import { itemsPurchased } from '../../../shop/catalogue/marketing';
+import { findOutAndGoHome } from '../flow/orderResult';
+import type { SecureScreenParams } from '../screens';
+
+const POLL_INTERVAL_MS = 1000;
+
+/** Calls back at most once. Gives the function that stops asking. */
+export function whenSecureStepIsComplete(orderId: string, onComplete: () => void) {
+  let isAsking = false;
+  let isOver = false;
+  const stop = () => {
+    isOver = true;
+    clearInterval(poll);
+  };
+  const poll = setInterval(async () => {
+    // A browser has six connections: slow answers must not use them up.
+    if (isAsking) return;
+    isAsking = true;
+    const { result } = await getOrderPaymentStatus(orderId);
+    isAsking = false;
+    if (isOver || result?.item?.secure3d !== 'complete') return;
+    stop();
+    onComplete();
+  }, POLL_INTERVAL_MS);
+  return stop;
+}
+
+/** `isInFront` turns false when an event has taken the customer on already. */
+export function authorizeSecuredPayment(payment: SecureScreenParams, isInFront: () => boolean) {
+  const { orderId, orderGroupId, isAmendOrder } = payment;
+  if (isAmendOrder && orderGroupId) {
+    return withPaymentWait(PaymentsFallbackTimerKey.OrderAmendment, async () => {
+      await authorize(payment);
+      if (isInFront()) awaitAmendmentResult(orderGroupId);
+    });
+  }
+  return withLoader(async () => {
+    const { ok, result } = await authorize(payment);
+    if (!isInFront()) return;
+    if (!ok) return findOutAndGoHome(orderId);
+    const { isExternal, success } = result;
+    safeNavigate('kad-module-rushko-Home', { showNotificationsOptInModals: true, isExternal, failed: !success });
+  });
+}
+
+async function authorize(payment: SecureScreenParams) {
+  const response = await authorizePayment(payment.orderId, payment.cvv ?? '');
+  reportFailure(response, 'Failed to authorise a payment');
+  if (response.result?.success) reportPurchase(payment);
+  return response;
+}
+
+function reportPurchase(payment: SecureScreenParams) {
+  const lines = getCheckoutCarts(payment).flatMap(({ lineItems }) => lineItems ?? []);
+  itemsPurchased(payment.orderGroupId ?? payment.orderId, lines, payment.productList);
+
+  const events = payment.isAmendOrder
+    ? [AnalyticsEventTypes.AMEND_ORDER_PAYMENT_COMPLETED]
+    : [AnalyticsEventTypes.REVENUE_COMPLETE_PURCHASE, AnalyticsEventTypes.PAYMENT_COMPLETED];
+  for (const event of events) handleWhatCartIsBeingCheckedOut(event, payment);
+}

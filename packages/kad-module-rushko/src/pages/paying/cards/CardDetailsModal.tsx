@@ -1,0 +1,114 @@
+import type { PaymentCard } from 'kad-contracts/payments';
+import { ask, isRequestCanceled, showToast, ToastyType, useSendOnce, withLoader } from 'kad-engine';
+import { CustomText, Fonts, theme } from 'kad-ui-library';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { setDefaultPaymentCard } from '../../../customer/payments/api';
+import { handleDeleteCard } from '../../../customer/payments/methods';
+import { checkIfPaymentCardExpired } from '../../../customer/payments/rules/cards';
+import { KudoSavingsPlusBadgeImage } from '../../../icons/KudoSavingsPlusBadgeImage';
+import { PaymentCardTick } from '../../../icons/signs';
+import { selectUserIdentifier } from '../../../session/selectors';
+import { useDelivery } from '../../../store';
+import { StyledDivider } from '../../../ui/dividers';
+import { GenericModal } from '../../../ui/modals/GenericModal';
+
+const { colors } = theme;
+
+interface CardDetailsModalProps {
+  visible: boolean;
+  card: PaymentCard;
+  isKsPlusPaymentMethodCard: boolean;
+  setVisible(visible: boolean): void;
+  /** The list is out of date. */
+  onCardsChanged(): void;
+  /** The card that pays for the membership needs a successor first. */
+  onRemoveKsPlusCard(): void;
+}
+
+export function CardDetailsModal(props: CardDetailsModalProps) {
+  const { card, isKsPlusPaymentMethodCard, setVisible, onCardsChanged } = props;
+  const customerId = useDelivery(selectUserIdentifier);
+
+  const { send: setAsDefault } = useSendOnce(async () => {
+    const { ok, error } = await withLoader(() => setDefaultPaymentCard(customerId, card.token));
+    if (ok) {
+      setVisible(false);
+      onCardsChanged();
+    } else if (!isRequestCanceled(error)) {
+      showToast({ type: ToastyType.Error, message: 'Your Default Card could not be set', hasDismissButton: true });
+    }
+  });
+
+  const { send: deleteCard } = useSendOnce(async () => {
+    if (await handleDeleteCard(customerId, card.token)) onCardsChanged();
+  });
+
+  const askToDelete = () => {
+    setVisible(false);
+    ask({
+      title: 'Are you sure you want to delete this card?',
+      bodyContent: <StyledDivider />,
+      primary: ['Delete This Card', deleteCard],
+      secondary: ['Cancel', () => setVisible(true)],
+    });
+  };
+
+  return (
+    <GenericModal
+      visible={props.visible}
+      heading="Card Details"
+      onCloseButtonPress={() => setVisible(false)}
+      primaryButtonText="Set as Default"
+      primaryButtonDisabled={card.isDefault || checkIfPaymentCardExpired(card)}
+      primaryButtonOnSelected={setAsDefault}
+      secondaryButtonText="Remove Card"
+      secondaryButtonOnSelected={isKsPlusPaymentMethodCard ? props.onRemoveKsPlusCard : askToDelete}
+    >
+      <StyledDivider />
+      <ScrollView contentContainerStyle={styles.details}>
+        {card.isDefault && <Note icon={<PaymentCardTick />} text="This is your default card" />}
+        {!!card.cardholderName && <Field label="Name On Card" value={card.cardholderName} />}
+        <Field label="Card Number" value={card.maskedCardNumber} />
+        <Field label="Expiry Date" value={`${card.expiryMonth ?? ''}/${card.expiryYear ?? ''}`} />
+        {isKsPlusPaymentMethodCard && (
+          <Note
+            icon={<KudoSavingsPlusBadgeImage size={24} />}
+            text="This card is linked to your Kudo Savings Plus Subscription"
+          />
+        )}
+      </ScrollView>
+    </GenericModal>
+  );
+}
+
+function Note({ icon, text }: { icon: ReactNode; text: string }) {
+  return (
+    <View style={styles.note}>
+      {icon}
+      <CustomText value={text} style={styles.noteText} />
+    </View>
+  );
+}
+
+function Field({ label, value }: { label: string; value?: string }) {
+  return (
+    <View accessible style={styles.field}>
+      <CustomText value={label} fontSize={12} fontColor={colors.greyLight} />
+      <CustomText value={value} style={styles.value} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  details: { gap: 12, paddingTop: 16, paddingHorizontal: 16 },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  noteText: { flex: 1, fontFamily: Fonts.OpenSansSemiBold600, fontSize: 14, color: colors.charcoalbase },
+  field: {
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: theme.borderRadius,
+    backgroundColor: colors.skyLight,
+  },
+  value: { fontFamily: Fonts.OpenSansSemiBold600, fontSize: 16, color: colors.charcoalbase },
+});

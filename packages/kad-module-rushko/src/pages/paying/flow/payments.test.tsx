@@ -1,0 +1,218 @@
+import { navigationRef, safeNavigate, signOut } from 'kad-engine';
+import { useEffect } from 'react';
+import { openShop } from '../../../customer/orders/testing';
+import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
+import { withPaymentWait } from '../../../customer/payments/paymentWait';
+import { handleDriverTipV2AndRating } from '../../orders/rating/tipAndRating';
+import { initiateFallbackCountdown, usePaymentsFallbackCountdown } from './fallbackCountdown';
+import { handleRetryPayment, handleRetryPaymentV2 } from './retryPayment';
+
+const WITH_EVENTS = '+27820000001';
+const OLDER_FLOW = '+27820000002';
+const [PAYS, ASKS_BANK, DECLINED] = ['6789', '3220', '0002'];
+const RETRY_PAGE = { page: 'RetryPaymentMethods' };
+const COVERED = { isCovered: true };
+const FREE = { isCovered: false };
+
+/** A customer with a declined order, on the page that pays it again. */
+async function aboutToRetry(mobile: string) {
+  const shop = await openShop(mobile);
+  const { orderGroupId } = await shop.orders(DECLINED);
+  const { cards } = await shop.account();
+  await shop.does(() => safeNavigate('kad-module-rushko-RetryPaymentMethods', { orderGroupId }));
+
+  function pay(lastDigits: string) {
+    const token = cards.find((card) => card.maskedCardNumber?.endsWith(lastDigits))?.token ?? '';
+    if (mobile === WITH_EVENTS)
+      return handleRetryPaymentV2(orderGroupId, { ecentricCardPayment: { token, cvv: '123' } });
+    const clientDetails = { ipAddress: '' };
+    return handleRetryPayment({ orderGroupId, cardToken: token, cardSecurityCode: '123', amount: 0, clientDetails });
+  }
+  const chargeCount = async () => (await shop.account()).charges.length;
+  return { shop, orderGroupId, pay, chargeCount };
+}
+
+describe('paying again, with the result by event', () => {
+  test('two presses send one payment, and no countdown outlives its event', async () => {
+    const { shop, pay, chargeCount } = await aboutToRetry(WITH_EVENTS);
+    await shop.does(() => [pay(PAYS), pay(PAYS)], 1000);
+
+    expect(shop.sees()).toMatchObject({ page: 'Home', params: { failed: false }, ...FREE, toast: undefined });
+    expect(shop.backend.callsTo('/retry/')).toHaveLength(1);
+    expect(await chargeCount()).toBe(1);
+    await shop.does(() => safeNavigate('kad-module-rushko-MyOrders'), 15_000);
+    expect(shop.sees().page).toBe('MyOrders');
+  });
+
+  test('an event that overtakes the answer leaves no countdown behind', async () => {
+    const { shop, pay } = await aboutToRetry(WITH_EVENTS);
+    const answer = shop.backend.holdNext('/retry/');
+    await shop.does(() => pay(PAYS), 1000);
+    expect(shop.sees()).toMatchObject({ page: 'Home', ...FREE });
+
+    await shop.does((await answer).deliver);
+    expect(shop.sees()).toMatchObject(FREE);
+  });
+
+  test.each([
+    [PAYS, { page: 'Home', params: undefined }, 1],
+    [DECLINED, { page: 'Home', params: { failed: true } }, 0],
+    [ASKS_BANK, { page: 'PaymentChallengeScreen' }, 0],
+  ])('with answer and event both lost, the order tells how card %s fared', async (card, result, charges) => {
+    const { shop, pay, chargeCount } = await aboutToRetry(WITH_EVENTS);
+    await shop.steer('silence', { on: true });
+    await shop.fails({ path: '/retry/', loseAnswer: true });
+    await shop.does(() => pay(card), 9000);
+    expect(shop.sees()).toMatchObject({ ...RETRY_PAGE, ...COVERED, toast: undefined });
+
+    await shop.pass(2000);
+    expect(shop.sees()).toMatchObject({ ...result, ...FREE });
+    expect(await chargeCount()).toBe(charges);
+  });
+
+  test('while the order cannot be loaded nobody can pay again, and the wait still ends', async () => {
+    const { shop, pay } = await aboutToRetry(WITH_EVENTS);
+    await shop.steer('silence', { on: true });
+    await shop.fails({ path: '/orders/groups', status: 503 });
+    await shop.does(() => pay(PAYS), 35_000);
+    expect(shop.sees()).toMatchObject({ ...RETRY_PAGE, ...COVERED });
+
+    await shop.pass(10_000);
+    expect(shop.sees()).toMatchObject({ page: 'Home', ...FREE, toast: "We're still confirming your payment." });
+  });
+
+  test('a refusal is told, and the next try goes through', async () => {
+    const { shop, pay, chargeCount } = await aboutToRetry(WITH_EVENTS);
+    await shop.fails({ path: '/retry/', status: 400, times: 1 });
+    await shop.does(() => pay(PAYS));
+    expect(shop.sees()).toMatchObject({ ...RETRY_PAGE, ...FREE, toast: 'Your payment could not be initiated.' });
+
+    await shop.does(() => pay(PAYS), 1000);
+    expect(await chargeCount()).toBe(1);
+  });
+
+  test("no page that pays lies under the bank's page", async () => {
+    const { shop, pay } = await aboutToRetry(WITH_EVENTS);
+    await shop.does(() => pay(ASKS_BANK), 1000);
+    expect(shop.sees()).toMatchObject({ page: 'PaymentChallengeScreen', ...FREE });
+
+    await shop.does(() => navigationRef.goBack());
+    expect(shop.sees().page).toBe('Home');
+  });
+
+  test('a decline whose last event is lost after "in-progress" is still told', async () => {
+    const { shop, orderGroupId, pay } = await aboutToRetry(WITH_EVENTS);
+    await shop.steer('silence', { on: true });
+    await shop.does(() => pay(DECLINED));
+    await shop.receives({ code: 'payment.order', status: 'in-progress', orderGroupId });
+    expect(shop.sees()).toMatchObject({ page: 'Home', params: undefined, ...FREE });
+
+    await shop.pass(11_000);
+    expect(shop.sees().params).toEqual({ failed: true });
+  });
+
+  test('a sign-out ends the wait', async () => {
+    const { shop, pay } = await aboutToRetry(WITH_EVENTS);
+    shop.backend.holdNext('/retry/');
+    await shop.does(() => pay(PAYS), 100);
+    expect(shop.sees()).toMatchObject(COVERED);
+
+    await shop.does(signOut);
+    expect(shop.sees()).toMatchObject({ ...FREE, toast: undefined });
+  });
+});
+
+describe('paying again, with an authorisation', () => {
+  test.each([
+    [PAYS, undefined, { page: 'Home', params: { failed: false } }, 1],
+    [DECLINED, undefined, { page: 'Home', params: { failed: true } }, 0],
+    [ASKS_BANK, undefined, { page: 'SecureScreen', params: { cvv: '123' } }, 0],
+    [PAYS, '/process/', { page: 'Home', params: undefined }, 1],
+    [PAYS, '/payments$', { page: 'Home', params: { failed: true } }, 0],
+  ])('card %s, with the answer of %s lost', async (card, path, result, charges) => {
+    const { shop, pay, chargeCount } = await aboutToRetry(OLDER_FLOW);
+    await shop.steer('silence', { on: true });
+    if (path) await shop.fails({ path, loseAnswer: true });
+    await shop.does(() => pay(card), 1000);
+
+    expect(shop.sees()).toMatchObject({ ...result, ...FREE, toast: undefined });
+    expect(await chargeCount()).toBe(charges);
+  });
+});
+
+describe('a tip', () => {
+  const { DriverTip } = PaymentsFallbackTimerKey;
+
+  async function aboutToTip() {
+    const shop = await openShop(WITH_EVENTS);
+    const { orderGroupId, orderId } = await shop.orders(PAYS);
+    await shop.does(() => safeNavigate('kad-module-rushko-OrderDetail', { orderGroupId }));
+    const reloadTip = jest.fn();
+    const tip = () =>
+      withPaymentWait(DriverTip, async () => {
+        const { tipOk } = await handleDriverTipV2AndRating({ orderId, currentTipAmount: 0, nextTipAmount: 2000 });
+        if (tipOk) initiateFallbackCountdown(DriverTip, undefined, reloadTip);
+      });
+    return { shop, orderGroupId, tip, reloadTip };
+  }
+
+  test('whose result overtakes the answer does not cover the page again', async () => {
+    const { shop, tip } = await aboutToTip();
+    const answer = shop.backend.holdNext('/payments/tip/');
+    await shop.does(tip, 1000);
+    await shop.does((await answer).deliver);
+    expect(shop.sees()).toMatchObject({ page: 'OrderDetail', ...FREE, toast: 'Your tip amount has been updated' });
+  });
+
+  test('without answer or event is looked up, not called a failure', async () => {
+    const { shop, tip, reloadTip } = await aboutToTip();
+    await shop.steer('silence', { on: true });
+    await shop.fails({ path: '/payments/tip/', loseAnswer: true });
+    await shop.does(tip, 9000);
+    expect(shop.sees()).toMatchObject(COVERED);
+
+    await shop.pass(2000);
+    expect(reloadTip).toHaveBeenCalledTimes(1);
+    expect(shop.sees()).toMatchObject(FREE);
+  });
+
+  test("goes through the bank's page and back, and its progress covers the app for ten seconds at most", async () => {
+    const { shop, orderGroupId } = await aboutToTip();
+    const event = { code: 'payment.tip', orderGroupId };
+    const challenge = (challengeCompletionURL: string) =>
+      shop.receives({ ...event, status: 'challenged', challenge: { challengeCompletionURL } });
+
+    await challenge('http://elsewhere.example/bank');
+    expect(shop.sees().page).toBe('OrderDetail');
+    await challenge('https://bank.example/approve');
+    expect(shop.sees()).toMatchObject({ page: 'PaymentChallengeScreen', params: { isTip: true } });
+
+    await shop.receives({ ...event, status: 'in-progress' });
+    expect(shop.sees()).toMatchObject(COVERED);
+    await shop.pass(11_000);
+    expect(shop.sees()).toMatchObject(FREE);
+
+    await shop.receives({ ...event, status: 'failed', title: 'Tip declined' });
+    expect(shop.sees()).toMatchObject({ page: 'OrderDetail', dialog: 'Tip declined', ...FREE });
+  });
+});
+
+test("a screen's countdown ends when the screen is left, and none starts from behind another", async () => {
+  let countDown = () => {};
+  function Checkout() {
+    const { initiateFallbackCountdown } = usePaymentsFallbackCountdown();
+    useEffect(() => {
+      countDown = () => initiateFallbackCountdown(PaymentsFallbackTimerKey.PlaceOrder, 'group');
+    });
+    return null;
+  }
+  const shop = await openShop(WITH_EVENTS, { About: Checkout });
+  await shop.does(() => safeNavigate('kad-module-rushko-About'));
+  await shop.does(countDown);
+  expect(shop.sees()).toMatchObject(COVERED);
+
+  await shop.does(() => safeNavigate('kad-module-rushko-MyOrders'));
+  expect(shop.sees()).toMatchObject(FREE);
+  await shop.does(countDown);
+  expect(shop.sees()).toMatchObject(FREE);
+});

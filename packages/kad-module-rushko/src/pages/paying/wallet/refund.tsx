@@ -1,0 +1,98 @@
+import type { PaymentMethod } from 'kad-contracts/payments';
+import { ask, isRequestCanceled, mayHaveBeenCarriedOut, showToast, ToastyType, withLoader } from 'kad-engine';
+import { theme } from 'kad-ui-library';
+import { reportFailure } from '../../../api/reportFailure';
+import { retrieveUserAccount } from '../../../customer/payments/account';
+import { requestRefund, requestRefundV2 } from '../../../customer/payments/api';
+import { CreditGroupTypes, TransactionType } from '../../../customer/payments/constants';
+import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
+import { startPaymentCountdown, withPaymentWait } from '../../../customer/payments/paymentWait';
+import { buildV2RefundPayload, resolvePaymentMethodIdentifier } from '../../../customer/payments/rules/refunds';
+import { FeatureFlagKey } from '../../../session/flags';
+import { isUserFeatureFlagEnabled, selectUserIdentifier } from '../../../session/selectors';
+import { deliveryState } from '../../../store';
+import { callHelpCentre } from '../../../ui/callHelpCentre';
+import { BoldMarkdownStyledText } from '../../../ui/text/BoldMarkdownStyledText';
+
+const { WalletRefund } = PaymentsFallbackTimerKey;
+
+export const hasV2Refunds = () => isUserFeatureFlagEnabled(FeatureFlagKey.EnableV2PaymentsRefunds);
+
+/** Nothing for a kind of credit that can only be spent in the shop. */
+export function creditGroupOf(type: TransactionType): CreditGroupTypes | undefined {
+  if (type === TransactionType.KUDO_SAVINGS_PLUS) return CreditGroupTypes.KudoSavingsPlus;
+  if (type !== TransactionType.TRANSACTIONS) return undefined;
+  return hasV2Refunds() ? CreditGroupTypes.PreviousOrdersCredit : CreditGroupTypes.AccountRefund;
+}
+
+interface Refund {
+  method: PaymentMethod;
+  selectedCreditType: CreditGroupTypes;
+  refundAmount: string;
+  /** Returns to the wallet. */
+  leave(): void;
+}
+
+/** Pays one kind of credit out, and tells how it went. */
+export const refundToBank = (refund: Refund) => (hasV2Refunds() ? refundByEvent(refund) : refundAtOnce(refund));
+
+async function refundAtOnce({ method, selectedCreditType: creditType, refundAmount, leave }: Refund) {
+  const card = { cardToken: resolvePaymentMethodIdentifier(method) ?? '', cardSecurityCode: '' };
+  const response = await withLoader(() =>
+    requestRefund(selectUserIdentifier(deliveryState()), { ...card, creditType }),
+  );
+  if (isRequestCanceled(response.error)) return;
+  reportFailure(response, 'Failed to request a refund');
+  // The wallet must not offer credit that has been paid out.
+  retrieveUserAccount();
+  if (response.ok) tellSubmitted(refundAmount);
+  else tellFailed();
+  leave();
+}
+
+/** The event tells the result and leaves the screen by itself. */
+function refundByEvent({ method, selectedCreditType, leave }: Refund) {
+  const payload = buildV2RefundPayload(selectUserIdentifier(deliveryState()) ?? '', selectedCreditType, method);
+
+  const endWithoutEvent = async (isAwaited: () => boolean) => {
+    await retrieveUserAccount();
+    if (!isAwaited()) return;
+    leave();
+    showToast({ type: ToastyType.Info, message: "We're still confirming your refund.", toastyTimer: 5000 });
+  };
+
+  return withPaymentWait(WalletRefund, async (isAwaited) => {
+    const response = payload && (await requestRefundV2(payload));
+    if (!isAwaited()) return;
+    if (response) reportFailure(response, 'Failed to request a refund');
+    if (response && (response.ok || mayHaveBeenCarriedOut(response))) {
+      return startPaymentCountdown(WalletRefund, endWithoutEvent);
+    }
+    tellFailed();
+    leave();
+  });
+}
+
+function tellSubmitted(amount: string) {
+  ask({
+    title: 'Bank refund submitted',
+    bodyContent: (
+      <BoldMarkdownStyledText
+        text={`We have instructed your bank to process the refund of *${amount}*. It may take 3-5 working days to reflect in your account depending on your bank.`}
+        fontColor={theme.colors.greyLight}
+        style={{ marginHorizontal: theme.margin }}
+      />
+    ),
+    primary: ['Okay, got it'],
+  });
+}
+
+function tellFailed() {
+  ask({
+    title: 'Something went wrong',
+    message:
+      'We have tried contacting your bank to request a refund, but something has gone wrong. Please contact our Help Centre for further support. We apologise for the inconvenience.',
+    primary: ['Call Us', callHelpCentre],
+    secondary: ['Close'],
+  });
+}

@@ -1,0 +1,45 @@
+import { Skeleton, SkeletonBlock, theme } from 'kad-ui-library';
+import { StyleSheet, View } from 'react-native';
+import { ComponentTypes } from '../../shop/catalogue/merchandising';
+import { DEPARTMENT_TILE_SIZE, getComponentHeight } from '../../shop/catalogue/sectionSizes';
+import { getCardMinHeight, getCardWidth } from './card/cardSizes';
+
+/** The outline of a usual page while it loads: a banner, departments and a rail. */
+export function PageSkeleton({ testID }: { testID?: string }) {
+  return (
+    <Skeleton testID={testID} style={styles.page}>
+      <SkeletonBlock height={getComponentHeight(ComponentTypes.Landscape)} radius={15} style={styles.block} />
+      <Row count={5} width={DEPARTMENT_TILE_SIZE} height={DEPARTMENT_TILE_SIZE} />
+      <Row count={3} width={getCardWidth()} height={getCardMinHeight()} />
+    </Skeleton>
+  );
+}
+
+/** In place of a rail that loads its own products. */
+export function RailSkeleton() {
+  return (
+    <Skeleton style={styles.page}>
+      <Row count={3} width={getCardWidth()} height={getCardMinHeight()} />
+    </Skeleton>
+  );
+}
+
+function Row({ count, ...size }: { count: number; width: number; height: number }) {
+  return (
+    <View style={styles.section}>
+      <SkeletonBlock width={160} height={20} style={styles.block} />
+      <View style={styles.row}>
+        {Array.from({ length: count }, (_, index) => (
+          <SkeletonBlock key={index} {...size} radius={15} style={styles.block} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 24, paddingHorizontal: theme.padding, paddingBottom: theme.margin, overflow: 'hidden' },
+  section: { gap: 12 },
+  row: { flexDirection: 'row', gap: 8 },
+  block: { backgroundColor: theme.colors.skyBase },
+});

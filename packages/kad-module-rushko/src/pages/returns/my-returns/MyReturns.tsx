@@ -1,0 +1,97 @@
+import { useIsFocused } from '@react-navigation/native';
+import { CouldNotLoad, formatDateAs, generateTestId, safeNavigate, usePagedLoad, withLoader } from 'kad-engine';
+import { CustomText, Fonts, List, ScreenBodyTitle, ScreenWrapper } from 'kad-ui-library';
+import { StyleSheet } from 'react-native';
+import { fetchReturnCollections } from '../../../customer/returns/api';
+import { useRetryModal } from '../retryModal';
+import { ReturnOrderCard } from '../ui/ReturnOrderCard';
+import { text } from '../ui/textStyles';
+import { endingOf, type MyReturnsRow, type ReturnCollectionOrder, rowsOf } from './returnRows';
+
+export function MyReturns() {
+  // Loads again at every return to the screen.
+  const isFocused = useIsFocused();
+  const { items, data, failure, retry, loadMore } = usePagedLoad(
+    ['return groups'],
+    ({ page }) => (page === 1 ? withLoader(() => fetchReturnCollections(1)) : fetchReturnCollections(page)),
+    {
+      enabled: isFocused,
+      firstPage: 1,
+      nextPage: ({ hasNextPage }, page) => (hasNextPage ? page + 1 : undefined),
+      itemsOf: ({ returns }) => returns && [returns],
+    },
+  );
+  useRetryModal(failure, retry, failure?.error?.message || 'Please try again later.');
+  const rows = rowsOf(items);
+
+  return (
+    <ScreenWrapper>
+      <List
+        testID={generateTestId('retrun-collection-list')}
+        data={rows}
+        keyExtractor={(row) => (row.kind === 'heading' ? row.title : `${row.kind} ${row.order.id}`)}
+        getItemType={({ kind }) => kind}
+        renderItem={({ item }) => <Row row={item} />}
+        ListHeaderComponent={<ScreenBodyTitle title="My Returns" />}
+        ListEmptyComponent={
+          data && !failure ? (
+            <CustomText value="You haven't submitted any returns yet." style={[text.quiet, styles.empty]} />
+          ) : null
+        }
+        ListFooterComponent={failure && <CouldNotLoad onRetry={retry} />}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.5}
+      />
+    </ScreenWrapper>
+  );
+}
+
+function Row({ row }: { row: MyReturnsRow }) {
+  if (row.kind !== 'heading') return <ReturnCard order={row.order} isInProgress={row.kind === 'in progress'} />;
+  return (
+    <CustomText
+      value={row.title}
+      accessibilityRole="header"
+      accessibilityLabel={row.title}
+      style={[text.heading, styles.heading]}
+    />
+  );
+}
+
+function ReturnCard({ order, isInProgress }: { order: ReturnCollectionOrder; isInProgress: boolean }) {
+  const { id, returnCompleteTimestamp, collectedTimestamp, cancelledTimestamp, failedTimestamp } = order;
+  const timestamps = { returnCompleteTimestamp, collectedTimestamp, cancelledTimestamp, failedTimestamp };
+  const items = order.returnItems ?? [];
+  const card = {
+    itemCount: items.length,
+    totalPrice: items.reduce((total, { price }) => total + (price ?? 0), 0),
+    priceFactor: 100,
+    onPress: () => safeNavigate('kad-module-rushko-ReturnDetail', { returnId: id, ...timestamps }),
+  };
+  if (isInProgress) {
+    const slot = order.collectionSlot;
+    const collectionSlot = slot && { start: Number(slot.start), end: Number(slot.end) };
+    return <ReturnOrderCard {...card} progress={{ ...order, collectionSlot }} />;
+  }
+  const { label, time } = endingOf(order);
+  return (
+    <ReturnOrderCard
+      {...card}
+      returnIcon
+      primaryText={label}
+      secondaryText={formatDateAs(time, 'd MMM yyyy h:mm a', '')}
+      imageIds={items.map(({ imageId }) => imageId)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    paddingHorizontal: 24,
+    paddingTop: 16,
+    paddingBottom: 12,
+    fontFamily: Fonts.OpenSansExtraBold800,
+    textTransform: 'uppercase',
+  },
+  empty: { padding: 32, fontSize: 16, textAlign: 'center' },
+});

@@ -1,0 +1,217 @@
+import { act, render, waitFor } from '@testing-library/react-native';
+import { StoreProvider } from 'easy-peasy';
+import { Storage } from 'kad-engine';
+import { playServices } from 'kad-engine/testing';
+import { MODULE_ID } from '../../constants';
+import { OrderService } from '../../customer/orders/OrderService';
+import { deliveryState } from '../../store';
+import { createDeliveryStore } from '../../testing';
+import { SplashScreen } from './SplashScreen';
+
+const address = { identifier: 'home', coordinates: { latitude: -33.9, longitude: 18.4 } };
+const userProfile = { identifier: 'customer', lastUsedAddress: address, userSegment: {}, addresses: [address] };
+const identity = { uid: 'uid', firstName: 'Naledi', loyaltyCards: { cards: [{ cardNumber: '1', active: true }] } };
+
+type Services = Parameters<typeof playServices>[0];
+
+const healthy: Services = {
+  '/token/dsl': () => ({ data: { access_token: 'client' } }),
+  '/customer-profile/': () => ({ data: { userProfile, paymentPopUpAtCheckoutCounter: 0 } }),
+  '/countries/ZA/users': () => ({ data: { response: { user: identity } } }),
+  '/store-contexts': () => ({ data: { items: [{ storeId: '1101', serviceOptionIds: ['sixty-min-delivery'] }] } }),
+};
+const down = () => ({ status: 500 });
+
+/** A signed-in customer opens the app. */
+async function launch(changes: Services = {}) {
+  const services = playServices({ ...changes, ...healthy, ...changes });
+  const store = createDeliveryStore();
+  await waitFor(() => expect(store.getState().isRehydrated).toBe(true));
+  const actions = store.getActions();
+  actions.modules.setModuleStatuses([{ id: MODULE_ID, status: 'loading' }]);
+  actions.tokens.updateTokens({ accessToken: 'access', refreshToken: 'refresh', expiresIn: Date.now() + 3_600_000 });
+  actions.auth.setUid('uid');
+  // As the sign-in left it, before it added a card.
+  actions.auth.setUserProfile({ loyaltyCards: { cards: [] } });
+  actions.auth.setIsAuthenticated(true);
+
+  const reset = jest.fn();
+  const show = () =>
+    render(
+      <StoreProvider store={store}>
+        <SplashScreen navigation={{ reset }} />
+      </StoreProvider>,
+    );
+  const opens = async (screen: string, params?: object) => {
+    await waitFor(() => expect(reset).toHaveBeenCalled());
+    expect(reset.mock.lastCall[0].routes).toEqual([{ name: screen, params: expect.objectContaining(params ?? {}) }]);
+    expect(store.getState().ui.loader.isVisible).toBe(false);
+    expect(store.getState().modules.areAllModulesReady).toBe(true);
+  };
+  const dialog = async () => {
+    await waitFor(() => expect(store.getState().ui.modal.config.isVisible).toBe(true));
+    return store.getState().ui.modal.config;
+  };
+  return { store, services, reset, show, opens, dialog };
+}
+
+const HOME = 'Home-Tab-Stack';
+
+beforeEach(() => Storage.clear());
+
+test.each<[string, Services, string, object]>([
+  ['all is well', {}, HOME, {}],
+  ['the identity service is down', { '/countries/ZA/users': down }, HOME, {}],
+  [
+    'the customer has no address yet',
+    { '/customer-profile/': () => ({ data: { userProfile: { ...userProfile, lastUsedAddress: null } } }) },
+    'kad-module-rushko-ChooseLocation',
+    { isOnboarding: true },
+  ],
+  [
+    'nobody delivers to the address',
+    { '/store-contexts': () => ({ data: { items: [] } }) },
+    'kad-module-rushko-ChooseLocation',
+    { isOnboarding: true },
+  ],
+  [
+    'the catalogue refuses the address',
+    { '/store-contexts': () => ({ status: 400 }) },
+    'kad-module-rushko-ChooseLocation',
+    { isOnboarding: true },
+  ],
+  [
+    'the address has no coordinates',
+    {
+      '/customer-profile/': () => ({
+        data: { userProfile: { ...userProfile, lastUsedAddress: { identifier: 'home' } } },
+      }),
+    },
+    'kad-module-rushko-ChooseLocation',
+    { isOnboarding: true },
+  ],
+  [
+    'the account is linked to someone else',
+    {
+      '/customer-profile/': () => ({ status: 500, data: { exception: 'UID DOES NOT MATCH' } }),
+      '/servicetickets': () => ({ data: { response: { referenceNumber: 'T1' } } }),
+    },
+    'kad-module-rushko-OnboardingError',
+    { ticketReference: 'T1' },
+  ],
+  [
+    'the account is linked to someone else and no ticket can be raised',
+    { '/customer-profile/': () => ({ status: 409, data: { exception: 'No user returned' } }), '/servicetickets': down },
+    'kad-module-rushko-OnboardingError',
+    { ticketReference: 'ERROR_GENERATING_TICKET' },
+  ],
+])('when %s, the customer goes on where they can', async (_case, services, screen, params) => {
+  const { show, opens } = await launch(services);
+  show();
+  await opens(screen, params);
+});
+
+test('an order that the customer was changing opens first', async () => {
+  const order = { id: 'second', status: { code: 'amend' } };
+  OrderService.resetState();
+  const orders = jest.spyOn(OrderService, 'getOrderGroups').mockResolvedValue({
+    ok: true,
+    result: [
+      { id: 'a', orders: [{ id: 'first', status: { code: 'placed' } }] },
+      { id: 'b', orders: [order] },
+    ],
+    error: null,
+    warning: null,
+  });
+  const { show, opens } = await launch();
+  show();
+  await opens('kad-module-rushko-EditProducts', { order });
+  orders.mockRestore();
+});
+
+test.each(['/customer-profile/', '/store-contexts'])('while %s fails, the customer can try again', async (service) => {
+  let isDown = true;
+  const { show, opens, dialog } = await launch({
+    [service]: (call) => (isDown ? { status: 503 } : (healthy[service]?.(call) ?? 'lost')),
+  });
+  show();
+  const { dismissable, primaryAction } = await dialog();
+  expect(dismissable).toBe(false);
+  isDown = false;
+  act(() => primaryAction?.());
+  await opens(HOME);
+});
+
+test('or signs out, which takes the phone off the messages about their orders', async () => {
+  const { show, dialog, store, services, reset } = await launch({
+    '/customer-profile/': down,
+    '/session/super-app/logout': () => ({}),
+  });
+  show();
+  const { secondaryAction } = await dialog();
+  act(() => secondaryAction?.());
+  await waitFor(() => expect(services.callsTo('/session/super-app/logout')).toHaveLength(1));
+  expect(services.callsTo('/session/super-app/logout')[0]?.data).toMatchObject({ uid: 'uid', accessToken: 'access' });
+  expect(store.getState().auth.isAuthenticated).toBe(false);
+  expect(reset).not.toHaveBeenCalled();
+});
+
+test('a network lost behind the dialog does not sign the customer out', async () => {
+  const { show, dialog, store } = await launch({ '/customer-profile/': down });
+  const screen = show();
+  await dialog();
+  screen.unmount();
+  await act(async () => {});
+  expect(store.getState().ui.modal.config.isVisible).toBe(false);
+  expect(store.getState().auth.isAuthenticated).toBe(true);
+});
+
+test('a customer without an active loyalty card is signed out, so that the sign-in can add one', async () => {
+  const { show, store, reset } = await launch({
+    '/countries/ZA/users': () => ({ data: { response: { user: { ...identity, loyaltyCards: { cards: [] } } } } }),
+  });
+  show();
+  await waitFor(() => expect(store.getState().auth.isAuthenticated).toBe(false));
+  expect(reset).not.toHaveBeenCalled();
+});
+
+test('an answer that arrives after the sign-out is dropped', async () => {
+  let answer = () => {};
+  const { show, store, services } = await launch({
+    '/customer-profile/': () =>
+      new Promise((resolve) => {
+        answer = () => resolve({ data: { userProfile } });
+      }),
+  });
+  const screen = show();
+  await waitFor(() => expect(services.callsTo('/customer-profile/')).toHaveLength(1));
+  act(() => store.getActions().auth.logout());
+  screen.unmount();
+  await act(async () => answer());
+  expect(deliveryState().user.user).toBeNull();
+  expect(store.getState().ui.loader.isVisible).toBe(false);
+});
+
+test('shown again after a loss of network, it begins anew when it was interrupted, and else goes straight to Home', async () => {
+  let isSlow = true;
+  const { show, opens, services, reset } = await launch({
+    '/store-contexts': async (call) => {
+      if (isSlow) await new Promise(() => {});
+      return healthy['/store-contexts']?.(call) as object;
+    },
+  });
+  const interrupted = show();
+  await waitFor(() => expect(services.callsTo('/store-contexts')).toHaveLength(1));
+  interrupted.unmount();
+  expect(reset).not.toHaveBeenCalled();
+
+  isSlow = false;
+  const finished = show();
+  await opens(HOME);
+  finished.unmount();
+  reset.mockClear();
+
+  show();
+  expect(reset).toHaveBeenCalledTimes(1);
+  expect(services.callsTo('/store-contexts')).toHaveLength(2);
+});

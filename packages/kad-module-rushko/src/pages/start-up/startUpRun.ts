@@ -1,0 +1,41 @@
+import { type Route, type UserProfile, useDataRefresh, useProfile, useServiceTicket } from 'kad-engine';
+import { getIsAuthenticated } from '../../session/signedIn';
+import { useFavourites } from '../../shop/catalogue/useFavourites';
+import { usePromotions } from '../../shop/catalogue/usePromotions';
+import { useDeliverySlots } from '../../shop/slots/useDeliverySlots';
+
+/** The loads that the start-up takes from other features' hooks. */
+export function useStartUpLoads() {
+  const { getUserProfile: getIdentityProfile } = useProfile();
+  const { generateServiceTicket } = useServiceTicket();
+  const { refreshData } = useDataRefresh();
+  const { getUserFavouriteProductsAndCommitToStore } = useFavourites();
+  const { getPromotions } = usePromotions();
+  const { fetchFirstDeliverySlots, fetchAndUpdateStoreDeliverySlots } = useDeliverySlots();
+  return {
+    getIdentityProfile,
+    generateServiceTicket,
+    refreshData,
+    getUserFavouriteProductsAndCommitToStore,
+    getPromotions,
+    fetchFirstDeliverySlots,
+    fetchAndUpdateStoreDeliverySlots,
+  };
+}
+
+/** One run of the start-up; it lasts as long as the splash screen is mounted. */
+export interface StartUpRun extends ReturnType<typeof useStartUpLoads> {
+  /** Aborted when the screen goes away. */
+  signal: AbortSignal;
+  /** The screen's navigation prop, which works before the root navigator is ready. */
+  navigation: { reset(state: { index: number; routes: Route[] }): void };
+  /** The identity profile, loading in parallel; undefined when it failed. */
+  identity?: Promise<UserProfile | undefined>;
+  /** Ends the start-up's task of the loader. */
+  endLoaderTask?: () => void;
+  /** The customer's first page is open. */
+  hasRouted?: boolean;
+}
+
+/** The customer has signed out or the network is gone: responses that arrive now are dropped. */
+export const isAbandoned = ({ signal }: StartUpRun) => signal.aborted || !getIsAuthenticated();

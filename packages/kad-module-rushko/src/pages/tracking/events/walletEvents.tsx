@@ -1,0 +1,45 @@
+import type { OrderEventMessage } from 'kad-contracts/orderEvents';
+import { areTabsInFront, ask, getCurrentRouteName, navigationRef, safeNavigate, theme } from 'kad-engine';
+import { retrieveUserAccount } from '../../../customer/payments/account';
+import { PaymentStatus } from '../../../customer/payments/constants';
+import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
+import { endPaymentWait } from '../../../customer/payments/paymentWait';
+import { goBackOrHome } from '../../../navigation/resets';
+import { boldMarkdownStyledText } from '../../../text/boldText';
+import { callHelpCentre } from '../../../ui/callHelpCentre';
+import { StyledText } from '../../../ui/text/StyledText';
+
+export function handleCreditUpdatedEvent({ transactionType }: OrderEventMessage) {
+  retrieveUserAccount();
+  if (transactionType === 'CREDIT' && areTabsInFront())
+    safeNavigate('kad-module-rushko-Home', { showCreditUpdatedToasty: true });
+}
+
+export function handleRefundPaymentEvents({ status, title, message }: OrderEventMessage) {
+  if (status !== PaymentStatus.Completed && status !== PaymentStatus.Failed) return;
+  endPaymentWait(PaymentsFallbackTimerKey.WalletRefund);
+
+  const dialog = {
+    title,
+    bodyContent: message ? <ModalMessageText message={message} /> : undefined,
+    primaryButtonColor: theme.colors.brindlTeal,
+  };
+  if (status === PaymentStatus.Failed) ask({ ...dialog, primary: ['Call Us', callHelpCentre], secondary: ['Close'] });
+  else ask({ ...dialog, primary: ['Okay, Got it'] });
+  if (getCurrentRouteName() === 'kad-module-rushko-WalletRefundPaymentMethods') goBackOrHome(navigationRef);
+}
+
+function ModalMessageText({ message }: { message: string }) {
+  return (
+    <StyledText
+      fontSize={16}
+      fontWeight="400"
+      fontColor={theme.colors.charcoalbase}
+      textAlign="center"
+      marginLeft={theme.margin}
+      marginRight={theme.margin}
+    >
+      {boldMarkdownStyledText(message)}
+    </StyledText>
+  );
+}

@@ -1,0 +1,28 @@
+import type { AllFirstAvailableSlots, FirstAvailableSlots, MainFirstSlotsResponse } from 'kad-contracts/capacity';
+import { envConfig } from '../../api/environment';
+import { getRequest, postRequest } from '../../api/requests';
+import type { serviceOptionId } from '../../serviceOptions';
+import type { SlotRequestBody, StoreServiceInfo } from '../../session/storeContexts';
+
+const FIRST_SLOTS = `${envConfig.CAPACITY_BASE_URL}/api/v1/first-slots`;
+const asJson = { customHeaders: { 'Content-Type': 'application/json' } };
+const queryList = (values: string[]) => encodeURIComponent(values.join());
+
+export const DeliverySlotApi = {
+  fetchV1FirstDeliverySlots: (stores: StoreServiceInfo[]) =>
+    postRequest<FirstAvailableSlots>(
+      `${envConfig.ORDERS_API_URL}/api/v3/first-delivery-slots?ignoreCarts=true`,
+      stores,
+    ),
+
+  fetchAllFirstAvailableDeliverySlots: (body: SlotRequestBody) =>
+    postRequest<AllFirstAvailableSlots>(`${FIRST_SLOTS}/all`, body, asJson),
+
+  fetchMainAvailableDeliverySlots: (body: SlotRequestBody) =>
+    postRequest<MainFirstSlotsResponse>(`${FIRST_SLOTS}/main`, body, asJson),
+
+  fetchFirstAvailableDeliverySlots: (storeIds: string[], serviceOptions: serviceOptionId[]) =>
+    getRequest<AllFirstAvailableSlots>(
+      `${FIRST_SLOTS}?storeIds=${queryList(storeIds)}&serviceOptions=${queryList(serviceOptions)}`,
+    ),
+};
