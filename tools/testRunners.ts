@@ -1,6 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { findChromium } from './chromium';
+import { findHeadlessShell } from './chromium';
 import { root, run } from './commands';
 import { buildForBrowser } from './webBuild';
 
@@ -64,7 +64,7 @@ export function journeysOnPhones(phones: string[], { paths = [], words, ...testR
 
 export async function journeysInBrowser({ paths = [], words, workers, folder, isLive }: JourneyRun) {
   const file = join(folder, 'browser.json');
-  const [webRoot, chromium] = await Promise.all([buildForBrowser(join(folder, 'web')), findChromium()]);
+  const [webRoot, chromium] = await Promise.all([buildForBrowser(join(folder, 'web')), findHeadlessShell()]);
   return runWithReport<{ stats: { expected: number; unexpected: number } }>(
     [
       ...['node', `${root}node_modules/@playwright/test/cli.js`, 'test', ...paths.map(literal)],

@@ -2,7 +2,10 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 const STEP_TIME_LIMIT = 20_000;
 /** On a busy machine the looks come slower, and so does the app: it then gets more time. */
-const USUAL_LOOKS = 300;
+const USUAL_LOOKS = 100;
+/** Each look keeps the app from its work, so they become rarer. */
+const SHORTEST_PAUSE = 25;
+const LONGEST_PAUSE = 150;
 
 /** Under jest the app shares the thread, which stands still while a screen is compiled for the first time. */
 const LONGEST_COUNTED_LOOK = 1000;
@@ -21,7 +24,7 @@ export async function until<Found>(
     const found = await find();
     if (found !== undefined && found !== null && found !== false) return found;
     if (isLastLook) throw new Error(`Waited in vain for ${typeof what === 'string' ? what : what()}`);
-    await wait(25);
+    await wait(Math.min(looks * SHORTEST_PAUSE, LONGEST_PAUSE));
     waited += Math.min(performance.now() - begin, LONGEST_COUNTED_LOOK);
   }
 }

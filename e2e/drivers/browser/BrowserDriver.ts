@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { ElementHandle, Page } from '@playwright/test';
 import type { RecordedCall } from 'kad-platform/recorder';
 import {
   type Driver,
@@ -43,6 +43,10 @@ export class BrowserDriver implements Driver {
       if (this.download || window !== top) HTMLElement.prototype.click.call(this);
       else onOpenedLink(this.href);
     }`);
+    // The headless shell refuses notifications before anyone has been asked.
+    await page.addInitScript(
+      `Object.defineProperty(Notification, 'permission', { value: 'default', configurable: true })`,
+    );
     return driver;
   }
 
@@ -113,16 +117,18 @@ export class BrowserDriver implements Driver {
   }
 
   async press(query: Query, how: 'once' | 'twice' | 'long') {
-    const control = await this.inFront(query);
-    await this.checkAccessibility();
-    await control.click({ clickCount: how === 'twice' ? 2 : 1, delay: how === 'long' ? LONG_PRESS : 0 });
+    await this.touch(query, async (control) => {
+      await this.checkAccessibility();
+      await control.click({ clickCount: how === 'twice' ? 2 : 1, delay: how === 'long' ? LONG_PRESS : 0 });
+    });
   }
 
   async drag(query: Query, { dx, dy }: Travel) {
-    const element = await this.inFront(query);
-    // Waits until the element stands still and nothing covers it.
-    await element.hover();
-    const { x = 0, y = 0, width = 0, height = 0 } = (await element.boundingBox()) ?? {};
+    const { x, y, width, height } = await this.touch(query, async (element) => {
+      // Waits until the element stands still and nothing covers it.
+      await element.hover();
+      return (await element.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+    });
     const end = [x + width / 2 + dx, y + height / 2 + dy] as const;
     const { mouse } = this.page;
     await mouse.down();
@@ -133,7 +139,7 @@ export class BrowserDriver implements Driver {
   }
 
   async fill(query: Query, text: string) {
-    await (await this.inFront(query)).fill(text);
+    await this.touch(query, (input) => input.fill(text));
   }
 
   async typeKeys(query: Query, keys: string) {
@@ -142,12 +148,12 @@ export class BrowserDriver implements Driver {
   }
 
   async submit(query: Query) {
-    await (await this.inFront(query)).press('Enter');
+    await this.touch(query, (input) => input.press('Enter'));
   }
 
   async scroll(inside?: Query) {
-    const start = inside ? await this.inFront(inside) : this.page.locator('body');
-    await start.evaluate((element) => {
+    const start = inside ? await this.inFront(inside) : await this.page.$('body');
+    await start?.evaluate((element: Element) => {
       const isWholePage = element === document.body;
       const candidates = isWholePage ? [...element.querySelectorAll('*')] : [];
       for (let above = element.parentElement; above && !isWholePage; above = above.parentElement)
@@ -233,18 +239,44 @@ export class BrowserDriver implements Driver {
     if (this.hasLaunched) await this.page.evaluate(script);
   }
 
-  /** Waits for the element; one in a dialog or sheet goes before its like on the page beneath. */
-  private async inFront(query: Query) {
-    const { nth = 0 } = query;
-    return await until(describeQuery(query), async () => {
-      for (const frame of this.page.frames()) {
-        const reachable = locate(frame, query).and(frame.locator(':not([inert] *)'));
-        for (const candidates of [reachable.and(frame.locator('[aria-modal=true] *')), reachable]) {
-          if ((await candidates.count().catch(() => 0)) > nth) return candidates.nth(nth);
-        }
+  /** Waits for the element and acts on it: once more, if the page has drawn it anew meanwhile. */
+  private async touch<Result>(query: Query, act: (element: ElementHandle) => Promise<Result>) {
+    const touched = await until(describeQuery(query), async () => {
+      const element = await this.inFront(query);
+      if (!element) return undefined;
+      try {
+        return { result: await act(element) };
+      } catch (error) {
+        if (/not attached to the DOM/.test(String(error))) return undefined;
+        throw error;
       }
-      return undefined;
     });
+    return touched.result;
+  }
+
+  /** An element in a dialog or sheet goes before its like on the page beneath. */
+  private async inFront(query: Query) {
+    for (const frame of this.page.frames()) {
+      // A web view may close or move on while it is searched.
+      const elements: ElementHandle[] = await locate(frame, query)
+        .elementHandles()
+        .catch(() => []);
+      if (!elements.length) continue;
+      // By the browser's own means: Playwright's selectors would look at every element of the page.
+      const index = await frame
+        .evaluate(
+          ({ shown, nth }) => {
+            const reachable = shown.filter((element) => !element.parentElement?.closest('[inert]'));
+            const inDialog = reachable.filter((element) => element.parentElement?.closest('[aria-modal=true]'));
+            const chosen = inDialog[nth] ?? reachable[nth];
+            return chosen ? shown.indexOf(chosen) : -1;
+          },
+          { shown: elements, nth: query.nth ?? 0 },
+        )
+        .catch(() => -1);
+      if (elements[index]) return elements[index];
+    }
+    return undefined;
   }
 
   /** Only with `--axe`: it slows every first visit of a screen. */

@@ -15,7 +15,11 @@ export default defineConfig({
     timezoneId: 'Africa/Johannesburg',
     // Endless motion is drawn by the processor here, and would take more of it than the app.
     contextOptions: { reducedMotion: 'reduce' },
-    launchOptions: { executablePath: process.env.CHROMIUM },
+    launchOptions: {
+      executablePath: process.env.CHROMIUM,
+      // A journey ends before its scripts have run often enough to be worth optimising.
+      args: ['--js-flags=--no-maglev --no-turbofan'],
+    },
     screenshot: 'only-on-failure',
     trace: process.env.TRACE ? 'retain-on-failure' : 'off',
   },
