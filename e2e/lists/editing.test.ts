@@ -7,7 +7,7 @@ import { FAILURE, listNamed, listsOf, opensMyShop, picksBySearch, productNames }
 const LOAF = 'Highveld Mill Seed Loaf 800 g';
 const PIE = 'Highveld Mill Apple Pie';
 
-journey('a list is made once, although the answer is lost', async ({ customer, backend }) => {
+journey('a list is made once, although the answer and the look after it are lost', async ({ customer, backend }) => {
   await opensMyShop(customer);
   await customer.presses({ testId: 'create-list-tile' });
   await customer.sees('Name Your List', { disabled: true });
@@ -18,6 +18,7 @@ journey('a list is made once, although the answer is lost', async ({ customer, b
   await customer.reads('2 products added');
 
   await backend.losesAnswer('/mylists/create');
+  await backend.fails('/get-lists', { times: 1 });
   await customer.pressesTwice('Save Changes');
   await customer.reads(FAILURE);
   await customer.presses('Retry');
@@ -28,6 +29,24 @@ journey('a list is made once, although the answer is lost', async ({ customer, b
   await customer.reads('Friends (1)');
   await customer.presses('Done');
   await customer.reads('2 results');
+});
+
+journey('a new list that was renamed after a lost answer is still one list', async ({ customer, backend }) => {
+  await opensMyShop(customer);
+  await customer.presses({ testId: 'create-list-tile' });
+  await customer.types('Name your list', 'Piknic');
+  await backend.losesAnswer('/mylists/create');
+  await backend.fails('/get-lists', { times: 1 });
+  await customer.presses('Save Changes');
+  await customer.reads(FAILURE);
+  await customer.presses('Cancel');
+  await customer.types('List Name', 'Picnic');
+  await customer.presses('Save Changes');
+  await customer.reads('NEW LIST');
+  assert.deepEqual(
+    (await listsOf(backend)).map(({ Name }) => Name),
+    ['Braai Day', 'Weekly Basics', 'Picnic'],
+  );
 });
 
 journey('an edit that fails half-way loses nothing, and is finished by "Retry"', async ({ customer, backend }) => {
@@ -75,7 +94,6 @@ journey('the owner deletes a list, and a member only leaves one', async ({ custo
     await customer.presses('Edit');
     await customer.presses('Delete list');
     await customer.presses('Yes');
-    if (name === 'Weekly Basics') await customer.presses('Retry');
     await customer.reads(`Your list, “${name}”, has been removed`);
   }
   assert.deepEqual(await listsOf(backend), []);

@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { getsReadyToPay, reachesTheOrderSummary } from '../checkout/steps';
 import { journey } from '../journey';
+import { eventually } from '../steps/eventually';
 import { REGULAR, WITH_EMPTY_ACCOUNT } from '../steps/people';
-import { ASKS_BANK, accountOf, opensFromMyProfile, PAYS, typesANewCard } from './steps';
+import { ASKS_BANK, accountOf, fillsInACard, opensFromMyProfile, PAYS, typesANewCard } from './steps';
 
 journey('cards are added, made the default and removed', async ({ customer, backend }) => {
   const heldCards = async () =>
@@ -21,13 +22,20 @@ journey('cards are added, made the default and removed', async ({ customer, back
   await typesANewCard(customer, '4123 4567 0000 6789');
   await customer.reads(PAYS);
   await customer.presses('Add Card');
-  await typesANewCard(customer, '5412 3456 0000 3220');
+  // The page calls the second press a failure, since the first one has saved the card.
+  await backend.losesAnswer('/cards/add/', { method: 'POST' });
+  await fillsInACard(customer, '5412 3456 0000 3220');
+  await customer.presses('Add card');
+  await eventually(async () => assert.equal((await heldCards()).length, 2));
+  await customer.presses('Add card');
+  await customer.reads('Your card was added successfully');
 
   await customer.presses(ASKS_BANK);
   await customer.reads('08/2039');
   await backend.fails('/cards/default/', { times: 1 });
   await customer.presses('Set as Default');
   await customer.reads('Your Default Card could not be set');
+  await backend.losesAnswer('/cards/default/');
   await customer.presses('Set as Default');
   await customer.sees('default card', { near: ASKS_BANK });
 

@@ -24,11 +24,15 @@ export async function opensFromMyProfile(customer: Customer, link: 'Bank Cards' 
 }
 
 /** On the payments service's page. */
-export async function typesANewCard(customer: Customer, number: string) {
+export async function fillsInACard(customer: Customer, number: string) {
   await customer.types('Card number', number);
   await customer.types('Name on card', 'N Dlamini');
   await customer.types('Expiry', '08/39');
   await customer.types('CVV', '123');
+}
+
+export async function typesANewCard(customer: Customer, number: string) {
+  await fillsInACard(customer, number);
   await customer.presses('Add card');
   await customer.reads('Your card was added successfully');
 }

@@ -34,7 +34,7 @@ export {
 export { useFeatureFlag } from './calls/config/useFeatureFlag';
 export { FAQ_BASE_URL } from './calls/endpoints';
 export { bearer } from './calls/headers';
-export { makeApiCall } from './calls/makeApiCall';
+export { makeApiCall, makeQueryCall } from './calls/makeApiCall';
 export { makeAuthApiCall } from './calls/makeAuthApiCall';
 export {
   failureText,
@@ -42,6 +42,7 @@ export {
   handleApiSuccess,
   isRequestCanceled,
   mayHaveBeenCarriedOut,
+  notSent,
 } from './calls/results';
 export { getBFFCiamToken, getCiamAccessToken } from './calls/tokens/clientToken';
 export { getLiveAccessToken } from './calls/tokens/liveToken';
@@ -177,3 +178,7 @@ export { CouldNotLoad } from './ui/CouldNotLoad';
 export { Emblem } from './ui/Emblem';
 export { FocusAwareStatusBar } from './ui/FocusAwareStatusBar';
 export { MessagePage } from './ui/MessagePage';
+export { defineWrite, lookIn, type WriteFailure, type WriteOutcome } from './writes/defineWrite';
+export { useWrite } from './writes/useWrite';
+export { fireAndForget, type UnsentWrite, writeCall } from './writes/writeCall';
+export { writeFailureText } from './writes/writeFailureText';

@@ -116,7 +116,7 @@ export function slowService() {
 }
 
 /** What `backendInProcess()` of the local back end gives. */
-interface LocalBackend {
+export interface LocalBackend {
   keys: Record<string, string>;
   answer(call: Omit<ReceivedCall, 'headers'> & Partial<ReceivedCall>): Promise<Answer>;
 }

@@ -23,5 +23,8 @@ export const pharmacyRequest = <Reply = unknown>(
   options: Pick<APICall, 'data' | 'signal' | 'timeout'> = {},
 ) => makeApiCall<Reply>({ moduleId: MODULE_ID, method, url, headers: getHeaderParams(), ...options });
 
+/** Asks a question by POST. It changes nothing. */
+export const pharmacyQuery = <Reply>(url: string, data: object) => pharmacyRequest<Reply>('POST', url, { data });
+
 /** An empty id would address the whole collection. */
 export const noId = async () => handleApiError({ message: 'The id is missing', code: 'ERR_NOT_SENT' });

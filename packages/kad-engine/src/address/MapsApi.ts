@@ -2,7 +2,7 @@ import type { Coordinates } from 'kad-contracts/common';
 import type { DirectionsResponse, GeocodingResponse, PredictionsResponse } from 'kad-contracts/maps';
 import { getAppKeyWhenReady } from '../calls/config/loadAppConfig';
 import { MAPS_BASE_URL } from '../calls/endpoints';
-import { makeApiCall } from '../calls/makeApiCall';
+import { makeApiCall, makeQueryCall } from '../calls/makeApiCall';
 import { notSent } from '../calls/results';
 import { AppKeys } from '../constants';
 
@@ -30,11 +30,11 @@ export const MapsApi = {
 async function askMaps<Answer>(question: string, { ending = '', isGet = false } = {}) {
   const key = await getAppKeyWhenReady(AppKeys.GOOGLE_MAPS_API_KEY_ANDROID);
   if (!key) return notSent('No key for the maps service');
-  return makeApiCall<Answer>({
+  const call = {
     url: `${MAPS_BASE_URL}/maps/api/${question}&key=${encodeURIComponent(key)}${ending}`,
     moduleId: 'kad-module-Address',
-    ...(isGet
-      ? { method: 'GET' }
-      : { method: 'POST', data: {}, headers: { Accept: 'application/json', 'Content-Type': 'application/json' } }),
-  });
+  };
+  if (isGet) return makeApiCall<Answer>({ ...call, method: 'GET' });
+  const headers = { Accept: 'application/json', 'Content-Type': 'application/json' };
+  return makeQueryCall<Answer>({ ...call, data: {}, headers });
 }

@@ -10,3 +10,7 @@ export function makeApiCall<Reply = unknown>(call: APICall) {
   const waitUntilReady = call.url === APP_CONFIG_URL ? undefined : waitForAppConfig;
   return sendCall<Reply>(call, { waitUntilReady, prepare: withLiveToken });
 }
+
+/** Asks a question by POST, because its details do not fit into an address. It changes nothing. */
+export const makeQueryCall = <Reply = unknown>(call: Omit<APICall, 'method'>) =>
+  makeApiCall<Reply>({ ...call, method: 'POST' });

@@ -15,6 +15,7 @@ import { makeApiCall } from '../calls/makeApiCall';
 import { makeAuthApiCall } from '../calls/makeAuthApiCall';
 import { getCiamAccessToken } from '../calls/tokens/clientToken';
 import { AppKeys, CustomHeaders, ENGINE_MODULE_ID } from '../constants';
+import { fireAndForget, writeCall } from '../writes/writeCall';
 
 const internationalNumber = (mobileNumber: string) => `+27${mobileNumber.slice(1)}`;
 
@@ -85,12 +86,14 @@ export const AuthAPI = {
     }),
 
   deleteDeviceToken: (deviceToken: string, deviceId: string, uid: string, appId: string, accessToken: string) =>
-    makeApiCall({
-      method: 'POST',
-      url: RADERIZU_LOGOUT_URL,
-      moduleId: ENGINE_MODULE_ID,
-      headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
-      data: { deviceToken, deviceId, uid, appId, accessToken },
-      outlivesSignOut: true,
-    }),
+    fireAndForget(
+      writeCall({
+        method: 'POST',
+        url: RADERIZU_LOGOUT_URL,
+        moduleId: ENGINE_MODULE_ID,
+        headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
+        data: { deviceToken, deviceId, uid, appId, accessToken },
+        outlivesSignOut: true,
+      }),
+    ),
 };

@@ -9,10 +9,13 @@ interface Question
   secondary?: Choice;
 }
 
-/** Opens a dialog whose buttons close it before they act, so that what follows may open the next one. */
+/** Opens a dialog that takes one answer. It closes before that acts, so that what follows may open the next one. */
 export function ask({ primary, secondary, ...texts }: Question) {
   const modal = getStore()?.getActions().ui.modal;
+  let isAnswered = false;
   const closing = (action?: () => void) => () => {
+    if (isAnswered) return;
+    isAnswered = true;
     modal?.hideModal();
     action?.();
   };

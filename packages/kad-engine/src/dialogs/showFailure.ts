@@ -1,5 +1,7 @@
 import { failureText } from '../calls/results';
 import type { APIResponse } from '../calls/types';
+import type { WriteFailure } from '../writes/defineWrite';
+import { writeFailureText } from '../writes/writeFailureText';
 import { ask } from './ask';
 
 interface FailureOptions {
@@ -9,12 +11,15 @@ interface FailureOptions {
 }
 
 /** Tells the customer that a call has failed, time-outs included, or has not brought what was asked for. */
-export function showFailure(answer: APIResponse, { title = 'Something went wrong', retry }: FailureOptions = {}) {
+export function showFailure(
+  answer: APIResponse | WriteFailure,
+  { title = 'Something went wrong', retry }: FailureOptions = {},
+) {
   // A cancelled call is no failure to the customer.
-  if (answer.error?.code === 'ERR_CANCELED') return;
+  if ('error' in answer && answer.error?.code === 'ERR_CANCELED') return;
   ask({
     title,
-    message: failureText(answer),
+    message: 'state' in answer ? writeFailureText(answer) : failureText(answer),
     primary: [retry ? 'Retry' : 'Okay', retry],
     secondary: retry && ['Cancel'],
   });

@@ -14,6 +14,7 @@ import {
   noId,
   PHARMACY_BASE_URL,
   PHARMACY_PROFILE_V1_BASE_URL,
+  pharmacyQuery,
   pharmacyRequest,
   type RequestOptions,
 } from '../requests';
@@ -34,8 +35,7 @@ export const PharmacyProfileApi = {
   getProfile: (options?: RequestOptions) => pharmacyRequest<PatientsReply>('GET', `${PROFILES}/user`, options),
 
   /** 404: no in-store patient matches. */
-  autolinkQuery: (data: AutolinkQueryRequest) =>
-    pharmacyRequest<OrdwinUserDetails>('POST', `${PROFILES}/autolink-query`, { data }),
+  autolinkQuery: (data: AutolinkQueryRequest) => pharmacyQuery<OrdwinUserDetails>(`${PROFILES}/autolink-query`, data),
 
   autoLink: (data: AutolinkRequest) => pharmacyRequest('POST', `${PROFILES}/autolink`, { data }),
 

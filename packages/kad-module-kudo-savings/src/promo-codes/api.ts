@@ -1,5 +1,5 @@
 import type { AppliedCoupon, PromoCodeResponse } from 'kad-contracts/plan';
-import { makeApiCall } from 'kad-engine';
+import { makeApiCall, makeQueryCall } from 'kad-engine';
 import { MODULE_ID } from '../constants';
 import { currentSession } from '../profile';
 import {
@@ -13,17 +13,16 @@ import {
 
 const common = { moduleId: MODULE_ID, customHeaders: loyaltyKey };
 
-const postToBff = (url: string, data: object) =>
-  makeApiCall<PromoCodeResponse>({
-    ...common,
-    method: 'POST',
-    url,
-    headers: buildKsPlusBffHeaders(currentSession().accessToken),
-    data,
-  });
+const callToBff = (url: string, data: object) => ({
+  ...common,
+  url,
+  headers: buildKsPlusBffHeaders(currentSession().accessToken),
+  data,
+});
 
 export const KSPlusPromoCodeAPI = {
-  validatePromoCode: (promoCode: string) => postToBff(VALIDATE_PROMO_CODE, { promoCode }),
+  validatePromoCode: (promoCode: string) =>
+    makeQueryCall<PromoCodeResponse>(callToBff(VALIDATE_PROMO_CODE, { promoCode })),
 
   validateLegacyPromoCode: (code: string) =>
     makeApiCall<AppliedCoupon>({
@@ -33,5 +32,6 @@ export const KSPlusPromoCodeAPI = {
       headers: clientTokenHeaders(),
     }),
 
-  applyPromoCode: (uid: string, promoCode: string) => postToBff(APPLY_KSPLUS_PROMO_CODE, { uid, promoCode }),
+  applyPromoCode: (uid: string, promoCode: string) =>
+    makeApiCall<PromoCodeResponse>({ ...callToBff(APPLY_KSPLUS_PROMO_CODE, { uid, promoCode }), method: 'POST' }),
 };

@@ -1,6 +1,6 @@
 import type { PurseletBalanceResponse } from 'kad-contracts/payments';
 import type { PerhapsWrapped, PurseletOverview } from 'kad-contracts/till';
-import { makeApiCall } from 'kad-engine';
+import { makeQueryCall } from 'kad-engine';
 import { MODULE_ID } from '../constants';
 import { GET_PURSELET_OVERVIEW, PURSELET_BALANCE, walletHeaders } from '../services';
 
@@ -10,9 +10,8 @@ interface Caller {
   accessToken: string;
 }
 
-const post = <Reply>(url: string, { uid, userId, accessToken }: Caller) =>
-  makeApiCall<Reply>({
-    method: 'POST',
+const ask = <Reply>(url: string, { uid, userId, accessToken }: Caller) =>
+  makeQueryCall<Reply>({
     url,
     moduleId: MODULE_ID,
     headers: walletHeaders(accessToken, userId),
@@ -20,6 +19,6 @@ const post = <Reply>(url: string, { uid, userId, accessToken }: Caller) =>
   });
 
 export const PurseletApi = {
-  getOverview: (caller: Caller) => post<PerhapsWrapped<PurseletOverview>>(GET_PURSELET_OVERVIEW, caller),
-  fetchPurseletBalance: (caller: Caller) => post<PurseletBalanceResponse>(PURSELET_BALANCE, caller),
+  getOverview: (caller: Caller) => ask<PerhapsWrapped<PurseletOverview>>(GET_PURSELET_OVERVIEW, caller),
+  fetchPurseletBalance: (caller: Caller) => ask<PurseletBalanceResponse>(PURSELET_BALANCE, caller),
 };

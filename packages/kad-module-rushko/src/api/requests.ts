@@ -1,4 +1,4 @@
-import { type APICall, makeApiCall } from 'kad-engine';
+import { type APICall, makeApiCall, writeCall } from 'kad-engine';
 import { MODULE_ID } from '../constants';
 import { getApiHeaderParams } from './headers';
 
@@ -9,35 +9,66 @@ export interface RequestOptions extends Pick<APICall, 'signal' | 'timeout'> {
   apiCustomHeaders?: APICall['customHeaders'];
 }
 
+type WriteOptions = Omit<RequestOptions, 'signal'>;
+
 // Calls of the delivery services, with the package's headers as they are at that moment.
 
 export const getRequest = <Reply>(url: string, options?: RequestOptions) =>
-  send<Reply>({ method: 'GET', url }, options);
+  makeApiCall<Reply>(callTo('GET', url, undefined, options));
+
+/** Asks a question whose details do not fit into an address. It changes nothing. */
+export const queryRequest = <Reply>(url: string, data?: unknown, options?: RequestOptions) =>
+  makeApiCall<Reply>(callTo('POST', url, data, options));
+
+// Changes. `defineWrite` and `fireAndForget` send them.
+
+export const post = <Reply>(url: string, data: unknown = {}, options?: WriteOptions) =>
+  writeCall<Reply>(callTo('POST', url, data, options));
+
+export const put = <Reply>(url: string, data: unknown = {}, options?: WriteOptions) =>
+  writeCall<Reply>(callTo('PUT', url, data, options));
+
+export const patch = <Reply>(url: string, data: unknown, options?: WriteOptions) =>
+  writeCall<Reply>(callTo('PATCH', url, data, options));
+
+export const del = <Reply>(url: string, options?: WriteOptions) =>
+  writeCall<Reply>(callTo('DELETE', url, undefined, options));
+
+// Changes that do not yet say how one finds out whether they were carried out: new ones take the functions above.
 
 export const postRequest = <Reply>(url: string, data?: unknown, options?: RequestOptions) =>
-  send<Reply>({ method: 'POST', url, data }, options);
+  makeApiCall<Reply>(callTo('POST', url, data, options));
 
 export const putRequest = <Reply>(url: string, data?: unknown, options?: RequestOptions) =>
-  send<Reply>({ method: 'PUT', url, data }, options);
+  makeApiCall<Reply>(callTo('PUT', url, data, options));
 
 export const patchRequest = <Reply>(url: string, data?: unknown, options?: RequestOptions) =>
-  send<Reply>({ method: 'PATCH', url, data }, options);
+  makeApiCall<Reply>(callTo('PATCH', url, data, options));
 
 export const deleteRequest = <Reply>(url: string, options?: RequestOptions) =>
-  send<Reply>({ method: 'DELETE', url, headers: { 'Content-Type': 'application/json' } }, options);
+  makeApiCall<Reply>(callTo('DELETE', url, undefined, options));
 
-function send<Reply>(
-  call: Pick<APICall, 'method' | 'url' | 'data' | 'headers'>,
+function callTo(
+  method: APICall['method'],
+  url: string,
+  data: unknown,
   { customHeaders, apiCustomHeaders, signal, timeout }: RequestOptions = {},
-) {
+): APICall {
   const { email, ...packageHeaders } = getApiHeaderParams();
-  return makeApiCall<Reply>({
-    ...call,
+  return {
+    method,
+    url,
+    data,
     moduleId: MODULE_ID,
-    // Without an e-mail address in the customer record, the engine's default header stays.
-    headers: { ...packageHeaders, ...(email && { email }), ...call.headers, ...customHeaders },
+    headers: {
+      ...packageHeaders,
+      // Without an e-mail address in the customer record, the engine's default header stays.
+      ...(email && { email }),
+      ...(method === 'DELETE' && { 'Content-Type': 'application/json' }),
+      ...customHeaders,
+    },
     customHeaders: apiCustomHeaders,
     signal,
     timeout,
-  });
+  };
 }

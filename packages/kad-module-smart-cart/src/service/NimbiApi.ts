@@ -7,8 +7,9 @@ import type {
   TranscriptionResponse,
 } from 'kad-contracts/assistant';
 import type { NimbiInteraction, NimbiRecommendation, RecommendationsRequest } from 'kad-contracts/suggestions';
+import { fireAndForget, writeCall } from 'kad-engine';
 import { getNimbiState } from '../delivery/state';
-import { getPromotionalParameters, getShopperContext, postToAssistant } from './request';
+import { askAssistant, callToAssistant, getPromotionalParameters, getShopperContext, postToAssistant } from './request';
 
 const EVENT_STREAM = { accept: 'text/event-stream', responseType: 'text' } as const;
 
@@ -26,9 +27,10 @@ const chatContext = (): NewChatRequest => ({
 /** The service keeps the conversation by customer, so no question names one. */
 export const NimbiApi = {
   getRecommendations: (pageNumber: number, request: RecommendationsRequest, signal?: AbortSignal) =>
-    postToAssistant<NimbiRecommendation>(`/smart-cart/recommendations?page_number=${pageNumber}`, request, { signal }),
+    askAssistant<NimbiRecommendation>(`/smart-cart/recommendations?page_number=${pageNumber}`, request, { signal }),
 
-  sendInteractions: (interactions: NimbiInteraction[]) => postToAssistant('/smart-cart/interactions', interactions),
+  sendInteractions: (interactions: NimbiInteraction[]) =>
+    fireAndForget(writeCall(callToAssistant('/smart-cart/interactions', interactions))),
 
   /** `onChunk` gets each character once, in pieces that follow the network's packets and not the events. */
   streamChatCompletion({ query, image }: Question, onChunk: (text: string) => void) {
@@ -49,16 +51,16 @@ export const NimbiApi = {
     });
   },
 
-  createChatSession: () => postToAssistant<string>('/chat/new', chatContext(), EVENT_STREAM),
+  createChatSession: () => askAssistant<string>('/chat/new', chatContext(), EVENT_STREAM),
 
   sendChatEvaluation: (evaluation: ChatEvaluationRequest) => postToAssistant('/chat/evaluation', evaluation),
 
   transcribeAudio: (audioData: string, audioFormat: string) =>
-    postToAssistant<TranscriptionResponse>('/chat/transcribe', { audioData, audioFormat }),
+    askAssistant<TranscriptionResponse>('/chat/transcribe', { audioData, audioFormat }),
 
   getChatHistory: (signal?: AbortSignal) =>
-    postToAssistant<ConversationsResponse>('/chat-history', { userId: getNimbiState().userId }, { signal }),
+    askAssistant<ConversationsResponse>('/chat-history', { userId: getNimbiState().userId }, { signal }),
 
   resumeChatHistory: (conversationId: string) =>
-    postToAssistant<ChatHistoryPayload>('/chat-history/resume', { ...getShopperContext(), conversationId }),
+    askAssistant<ChatHistoryPayload>('/chat-history/resume', { ...getShopperContext(), conversationId }),
 };

@@ -1,5 +1,5 @@
 import type { PromotionalParameters, ShopperContext } from 'kad-contracts/assistant';
-import { type APICall, bearer, getStore, makeApiCall } from 'kad-engine';
+import { type APICall, bearer, getStore, makeApiCall, makeQueryCall } from 'kad-engine';
 import { settings } from 'kad-platform/settings';
 import { MODULE_ID, NIMBI_API_TIMEOUT_MS } from '../constants';
 import { deliveryState, getNimbiState } from '../delivery/state';
@@ -9,18 +9,26 @@ export const NIMBI_BASE_URL = settings.services.assistant;
 type Options = Pick<APICall, 'signal' | 'responseType' | 'onDownloadProgress'> & { accept?: string };
 
 /** Every call to the assistant service. The engine adds the header `UserId`. */
-export function postToAssistant<Reply>(path: string, data: unknown, options: Options = {}) {
-  const { accept = 'application/json', ...call } = options;
-  return makeApiCall<Reply>({
-    ...call,
-    moduleId: MODULE_ID,
-    method: 'POST',
-    url: `${NIMBI_BASE_URL}/api/v1${path}`,
-    headers: { Accept: accept, Authorization: bearer(getStore()?.getState().tokens.accessToken) },
-    data,
-    timeout: NIMBI_API_TIMEOUT_MS,
-  });
-}
+export const callToAssistant = (
+  path: string,
+  data: unknown,
+  { accept = 'application/json', ...options }: Options = {},
+): APICall => ({
+  ...options,
+  moduleId: MODULE_ID,
+  method: 'POST',
+  url: `${NIMBI_BASE_URL}/api/v1${path}`,
+  headers: { Accept: accept, Authorization: bearer(getStore()?.getState().tokens.accessToken) },
+  data,
+  timeout: NIMBI_API_TIMEOUT_MS,
+});
+
+/** A question that changes nothing. */
+export const askAssistant = <Reply>(path: string, data: unknown, options?: Options) =>
+  makeQueryCall<Reply>(callToAssistant(path, data, options));
+
+export const postToAssistant = <Reply>(path: string, data: unknown, options?: Options) =>
+  makeApiCall<Reply>(callToAssistant(path, data, options));
 
 /** Has no `location` while the delivery address has no position. */
 export function getShopperContext(): ShopperContext {

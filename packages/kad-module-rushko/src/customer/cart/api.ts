@@ -8,7 +8,7 @@ import type {
 } from 'kad-contracts/orders';
 import { envConfig } from '../../api/environment';
 import { storeHeaders } from '../../api/headers';
-import { getRequest, postRequest } from '../../api/requests';
+import { getRequest, postRequest, queryRequest } from '../../api/requests';
 import type { serviceOptionId } from '../../serviceOptions';
 import { FeatureFlagKey } from '../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../session/selectors';
@@ -45,7 +45,7 @@ const annotatedUrl = (path: string, query?: Query) =>
 
 export const cartApi = {
   fetchCarts: ({ storeContexts, serviceOptionIds, targetCart }: CartsQuery, signal?: AbortSignal) =>
-    postRequest<CartsResponse>(
+    queryRequest<CartsResponse>(
       annotatedUrl('user'),
       {
         storeContexts,
@@ -80,7 +80,7 @@ export const cartApi = {
       includeCartWarnings: includeWarnings || undefined,
     };
     const url = isV4() ? cartsUrl('v4', path) : cartsUrl('v1', path, query);
-    return postRequest<CartResponse>(url, { storeContexts }, { signal });
+    return queryRequest<CartResponse>(url, { storeContexts }, { signal });
   },
 
   mergeCart: (request: BasketRequest) => postRequest<CartsResponse>(annotatedUrl('merge'), request),
@@ -103,7 +103,7 @@ export const cartApi = {
   ) => postRequest<CartsResponse>(annotatedUrl('transfer-dummies'), request),
 
   getHaveYouForgettenProducts: (cartIds: string[], storeContexts: StoreContext[]) =>
-    postRequest<ProductsResponse>(
+    queryRequest<ProductsResponse>(
       cartsUrl('v3', 'have-you-forgotten', {
         ids: cartIds.join(),
         storeIds: getStoreIds(storeContexts).join(),
@@ -114,7 +114,7 @@ export const cartApi = {
     ),
 
   getReviewBackups: (request: { cartIds: string[] }) =>
-    postRequest<ReviewBackupsResponse>(cartsUrl('v4', 'review-backups'), request),
+    queryRequest<ReviewBackupsResponse>(cartsUrl('v4', 'review-backups'), request),
 
   getKudoSavingsPlusBasketBanner: () =>
     getRequest<Record<string, KudoSavingsPlusBanner>>(

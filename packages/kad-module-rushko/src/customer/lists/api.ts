@@ -1,42 +1,92 @@
-import type { Success } from 'kad-contracts/common';
 import type { CreateListRequest, LinkedUsersResponse, ListResponse, ListsResponse, MyList } from 'kad-contracts/lists';
+import { defineWrite, fireAndForget, lookIn } from 'kad-engine';
 import { envConfig } from '../../api/environment';
-import { deleteRequest, getRequest, postRequest, putRequest } from '../../api/requests';
+import { del, getRequest, post, put } from '../../api/requests';
 import { path } from '../../api/urls';
+import { productIdsOf, wasCreatedBy } from './rules';
 
 const MY_LISTS = `${envConfig.CATALOG_BASE_URL}/api/products/mylists`;
 const url = (id: string, action = '') => MY_LISTS + path`/${id}` + action;
-
-export const createNewList = (body: CreateListRequest) => postRequest<Success>(`${MY_LISTS}/create`, body);
 
 export const getMyListByUserId = (userId: string) => getRequest<ListsResponse>(url(userId, '/get-lists'));
 
 export const getMyListByListId = (listId: string) => getRequest<ListResponse>(url(listId));
 
-export const deleteMyList = (listId: string) => deleteRequest<Success>(url(listId));
+export const getListLinkedUsers = (listId: string) => getRequest<LinkedUsersResponse>(url(listId, '/linked-users'));
 
-export const updateMyListNameOrImage = (listId: string, change: { name: string } | { image: string }) =>
-  putRequest(url(listId), change);
+const isSoOn = (listId: string, judge: (list: MyList) => boolean | undefined) =>
+  lookIn(getMyListByListId(listId), ({ list }) => list && judge(list));
 
-export const addProductsToMyList = (listId: string, userId: string, productIds: string[]) =>
-  postRequest(url(listId, '/add-products'), { userId, productIds });
+const isOffMyLists = (listId: string, userId: string) =>
+  lookIn(getMyListByUserId(userId), ({ lists }) => lists?.every(({ id }) => id !== listId));
 
-export const removeProductsFromMyList = (listId: string, productIds: string[]) =>
-  postRequest(url(listId, '/remove-products'), { productIds });
+interface ListProducts {
+  listId: string;
+  productIds: string[];
+}
 
-export const addPhoneNumbersToMyListById = (listId: string, numbers: string[]) =>
-  postRequest(url(listId, '/add-numbers'), { InvitedPhoneNumbers: numbers });
+/** `draft` tells one new list from the next. */
+export const createNewList = defineWrite({
+  subject: ({ draft }: { draft: number; request: CreateListRequest }) => String(draft),
+  send: ({ request }) => post<ListResponse>(`${MY_LISTS}/create`, request),
+  find: ({ request }, sentAt) =>
+    lookIn(getMyListByUserId(request.owner), ({ lists }) => {
+      const list = lists?.find((each) => wasCreatedBy(each, request, sentAt));
+      return list && { success: true, list };
+    }),
+});
 
-export const removePhoneNumbersFromMyListById = (listId: string, numbers: string[]) =>
-  postRequest(url(listId, '/remove-numbers'), { InvitedPhoneNumbers: numbers });
+export const deleteMyList = defineWrite({
+  subject: ({ listId }: { listId: string; userId: string }) => listId,
+  send: ({ listId }) => del(url(listId)),
+  look: ({ listId, userId }) => isOffMyLists(listId, userId),
+});
+
+/** Leaves somebody else's list. */
+export const removeCollaboratorToMyListById = defineWrite({
+  subject: ({ listId }: { listId: string; userId: string }) => listId,
+  send: ({ listId, userId }) => post(url(listId, '/remove-collaborator'), { collaboratorId: userId }),
+  look: ({ listId, userId }) => isOffMyLists(listId, userId),
+});
+
+export const updateMyListName = defineWrite({
+  subject: ({ listId }: { listId: string; name: string }) => listId,
+  send: ({ listId, name }) => put(url(listId), { name }),
+  look: ({ listId, name }) => isSoOn(listId, (list) => list.Name === name),
+});
+
+export const updateMyListImage = defineWrite({
+  subject: ({ listId }: { listId: string; image: string }) => listId,
+  send: ({ listId, image }) => put(url(listId), { image }),
+  noLook: 'The list tells only that it has a photo. Sending the same one again does no harm.',
+});
+
+export const addProductsToMyList = defineWrite({
+  subject: ({ listId, productIds }: ListProducts & { userId: string }) => `${listId} ${productIds}`,
+  send: ({ listId, userId, productIds }) => post(url(listId, '/add-products'), { userId, productIds }),
+  look: ({ listId, productIds }) => isSoOn(listId, (list) => productIds.every((id) => productIdsOf(list).includes(id))),
+});
+
+export const removeProductsFromMyList = defineWrite({
+  subject: ({ listId, productIds }: ListProducts) => `${listId} ${productIds}`,
+  send: ({ listId, productIds }) => post(url(listId, '/remove-products'), { productIds }),
+  look: ({ listId, productIds }) => isSoOn(listId, (list) => !productIdsOf(list).some((id) => productIds.includes(id))),
+});
+
+export const addPhoneNumberToMyListById = defineWrite({
+  subject: ({ listId, mobile }: { listId: string; mobile: string }) => `${listId} ${mobile}`,
+  send: ({ listId, mobile }) => post(url(listId, '/add-numbers'), { InvitedPhoneNumbers: [mobile] }),
+  look: ({ listId, mobile }) => isSoOn(listId, (list) => list.InvitedPhoneNumbers?.includes(mobile)),
+});
+
+/** Tidies up after joining. */
+export const removePhoneNumberFromMyListById = (listId: string, mobile: string) =>
+  fireAndForget(post(url(listId, '/remove-numbers'), { InvitedPhoneNumbers: [mobile] }));
 
 /** Sends all collaborators, so `list` must be fresh: a stale one would leave out who has joined since. */
-export const addCollaboratorsToMyListById = (list: MyList, userId: string) =>
-  postRequest<Success>(url(list.id, '/add-collaborators'), {
-    collaboratorIds: [...(list.CollaboratorIds ?? []), userId],
-  });
-
-export const removeCollaboratorToMyListById = (listId: string, collaboratorId: string) =>
-  postRequest<Success>(url(listId, '/remove-collaborator'), { collaboratorId });
-
-export const getListLinkedUsers = (listId: string) => getRequest<LinkedUsersResponse>(url(listId, '/linked-users'));
+export const addCollaboratorsToMyListById = defineWrite({
+  subject: ({ list }: { list: MyList; userId: string }) => list.id,
+  send: ({ list, userId }) =>
+    post(url(list.id, '/add-collaborators'), { collaboratorIds: [...(list.CollaboratorIds ?? []), userId] }),
+  look: ({ list, userId }) => isSoOn(list.id, ({ CollaboratorIds }) => CollaboratorIds?.includes(userId)),
+});

@@ -9,8 +9,8 @@ import { showListFailure } from './showListFailure';
 
 export const currentUserId = () => selectUserIdentifier(deliveryState()) ?? '';
 
-export function offerRetry({ error }: ApiFailed, retry: () => void, step?: string) {
-  if (!isRequestCanceled(error)) showListFailure(retry, step);
+export function offerRetry({ error }: ApiFailed, retry: () => void) {
+  if (!isRequestCanceled(error)) showListFailure(retry);
 }
 
 /** `onLoaded` gets the lists, oldest first; after a failure, when "Retry" has brought them. */
@@ -46,12 +46,13 @@ export function addCollaboratorToMyListFunction(listId: string, onJoined: () => 
       return showToast({ message: 'You are already a member of this list!', type: ToastyType.Info });
     }
 
-    const response = await listsApi.addCollaboratorsToMyListById(list, currentUserId());
-    if (!response.ok) return offerRetry(response, retry);
-    if (!response.result.success) return;
-    const mobile = cleanupAndParseCellNumber(deliveryState().user.user?.mobile ?? '');
-    const withdrawal = await listsApi.removePhoneNumbersFromMyListById(listId, [mobile]);
-    if (isRequestCanceled(withdrawal.error)) return;
+    const outcome = await listsApi.addCollaboratorsToMyListById({ list, userId: currentUserId() });
+    if (outcome === 'signed out') return;
+    if (outcome.state !== 'done') return showListFailure(retry);
+    listsApi.removePhoneNumberFromMyListById(
+      listId,
+      cleanupAndParseCellNumber(deliveryState().user.user?.mobile ?? ''),
+    );
     onJoined();
     showToast({ message: 'List joined successfully!', type: ToastyType.Success });
   });
@@ -70,12 +71,10 @@ export function deleteMyList() {
 
 async function deleteOrLeave(list: MyList) {
   const userId = currentUserId();
-  const response = await withLoader(() =>
-    list.Owner === userId ? listsApi.deleteMyList(list.id) : listsApi.removeCollaboratorToMyListById(list.id, userId),
-  );
-  // A 404 counts as done: an earlier attempt went through, and its answer was lost.
-  if (!response.ok && response.error?.status !== 404) return offerRetry(response, () => deleteOrLeave(list));
-  if (response.ok && !response.result.success) return;
+  const remove = list.Owner === userId ? listsApi.deleteMyList : listsApi.removeCollaboratorToMyListById;
+  const outcome = await withLoader(() => remove({ listId: list.id, userId }));
+  if (outcome === 'signed out') return;
+  if (outcome.state !== 'done') return showListFailure(() => deleteOrLeave(list));
   showToast({ message: `Your list, “${list.Name}”, has been removed`, type: ToastyType.Info });
   closeCurrentList();
 }

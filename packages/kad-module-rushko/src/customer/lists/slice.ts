@@ -2,7 +2,7 @@ import type { LinkedUser, MyList } from 'kad-contracts/lists';
 import { defineSlice } from 'kad-engine/slices';
 import type { CreateListJourneyType } from '../../analytics/constants';
 import type { Product } from '../../shop/catalogue/product';
-import type { ListEdit } from './rules';
+import { type ListEdit, productIdsOf } from './rules';
 
 export interface MyListDetails {
   myListName: string;
@@ -25,8 +25,8 @@ export interface MyListState {
   /** Null while the working copy is a new list's. */
   edit: ListEdit | null;
   journey: CreateListJourneyType | null;
-  /** When a new list was first sent without an answer coming back. */
-  unansweredCreateAt: number | null;
+  /** Counts the working copies, so that each new list is made once. */
+  draft: number;
 }
 
 const noDetails: MyListDetails = { myListName: '', myListImage_base64: '' };
@@ -43,8 +43,12 @@ const MY_LIST_STORE_INITIAL_STATE: MyListState = {
   myListInfo: null,
   myListInvitedFriends: [],
   journey: null,
-  unansweredCreateAt: null,
+  draft: 0,
 };
+
+function discard(data: MyListState) {
+  Object.assign(data, emptyCopy, { draft: data.draft + 1 });
+}
 
 function select(data: MyListState, products: Product[]) {
   data.myListItems = products;
@@ -58,7 +62,6 @@ export const myListStoreState = defineSlice({
     updateMyListInvitedFriendsAction: 'myListInvitedFriends',
     updateIsUnsavedChangedForListAction: 'isUnsavedChangedForList',
     setJourney: 'journey',
-    setUnansweredCreateAt: 'unansweredCreateAt',
   },
   actions: {
     updateMyListItemsAction: select,
@@ -68,17 +71,21 @@ export const myListStoreState = defineSlice({
     resetMyListDetailsAction(data) {
       data.myListDetailsEditCreateMode = noDetails;
     },
-    discardWorkingCopy(data) {
-      Object.assign(data, emptyCopy);
-    },
+    discardWorkingCopy: discard,
     /** A new list's draft is kept; an edit's copy is not. */
     startNewList(data) {
-      if (data.edit) Object.assign(data, emptyCopy);
+      if (data.edit) discard(data);
     },
     /** Goes on with the working copy if it is this list's. */
     startEdit(data, listId: string) {
       if (data.edit?.listId === listId) return;
-      Object.assign(data, emptyCopy, { edit: { listId, hasStoredProducts: false, shownIds: [], sentIds: [] } });
+      discard(data);
+      data.edit = { listId, hasStoredProducts: false, shownIds: [], sentIds: [] };
+    },
+    /** The new list turned out to be stored, as it was before the latest changes. */
+    continueAsEdit(data, list: MyList) {
+      data.myListInfo = list;
+      data.edit = { listId: list.id, hasStoredProducts: true, shownIds: productIdsOf(list), sentIds: [] };
     },
     /** Neither takes out what was chosen meanwhile, nor brings back what was taken out. */
     addStoredProducts(data, { listId, products }: { listId: string; products: Product[] }) {

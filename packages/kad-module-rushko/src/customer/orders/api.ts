@@ -19,9 +19,9 @@ import type {
   StoreCapacitiesResponse,
   TipResponse,
 } from 'kad-contracts/placedOrders';
-import { type APIResponse, handleApiSuccess } from 'kad-engine';
+import { type APIResponse, fireAndForget, handleApiSuccess } from 'kad-engine';
 import { envConfig } from '../../api/environment';
-import { getRequest, postRequest, putRequest } from '../../api/requests';
+import { getRequest, postRequest, put, putRequest } from '../../api/requests';
 import { path, query } from '../../api/urls';
 import type { serviceOptionId } from '../../serviceOptions';
 import { FeatureFlagKey } from '../../session/flags';
@@ -70,7 +70,7 @@ export const fetchLatestDeliveredOrderInfo = () =>
   getRequest<OrderResponse>(`${API}/v1/orders/latest-delivered-order-info?include=products`);
 
 export const updateDeliveredOrderViewed = (orderId: string) =>
-  putRequest(`${orderUrl(orderId)}/delivered-order-viewed`, {});
+  fireAndForget(put(`${orderUrl(orderId)}/delivered-order-viewed`));
 
 export const getMinProducts = (productIds: string[]) =>
   getRequest<MinimalProductsResponse>(

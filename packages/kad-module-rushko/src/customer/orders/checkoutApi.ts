@@ -6,12 +6,12 @@ import type {
   TvLicenceRequest,
 } from 'kad-contracts/checkout';
 import { envConfig } from '../../api/environment';
-import { postRequest } from '../../api/requests';
+import { postRequest, queryRequest } from '../../api/requests';
 
 const API = `${envConfig.ORDERS_API_URL}/api`;
 
 const priceCarts = (version: string, request: PreOrderRequest, signal?: AbortSignal) =>
-  postRequest<PreOrderResult>(`${API}/${version}/orders/pre-order?t=${Date.now()}&screen=filter`, request, { signal });
+  queryRequest<PreOrderResult>(`${API}/${version}/orders/pre-order?t=${Date.now()}&screen=filter`, request, { signal });
 
 export const preOrder = (request: PreOrderRequest, signal?: AbortSignal) => priceCarts('v2', request, signal);
 
@@ -23,4 +23,4 @@ export const makeOrder = (request: MakeOrderRequest) => postRequest<PlaceOrderRe
 /** The payment's result comes by event. */
 export const makeOrderV2 = (request: MakeOrderRequest) => postRequest<PlaceOrderResult>(`${API}/v3/orders`, request);
 
-export const validateTvLicence = (request: TvLicenceRequest) => postRequest(`${API}/v1/tvlicence/verify`, request);
+export const validateTvLicence = (request: TvLicenceRequest) => queryRequest(`${API}/v1/tvlicence/verify`, request);

@@ -6,6 +6,7 @@ import type {
   DriverTipAmounts,
   InitiatePaymentRequest,
   InitiatePaymentResponse,
+  PaymentCard,
   PaymentCardsResponse,
   PaymentMethodsResponse,
   PaymentStatusResponse,
@@ -16,29 +17,59 @@ import type {
   V2RetryPaymentPayload,
   WalletResponse,
 } from 'kad-contracts/payments';
-import { type APIResponse, bearer, CustomHeaders, getCiamAccessToken, handleApiError } from 'kad-engine';
+import {
+  type APIResponse,
+  bearer,
+  CustomHeaders,
+  defineWrite,
+  getCiamAccessToken,
+  lookIn,
+  notSent,
+  type UnsentWrite,
+} from 'kad-engine';
 import { envConfig } from '../../api/environment';
-import { deleteRequest, getRequest, patchRequest, postRequest, putRequest } from '../../api/requests';
+import { del, getRequest, patchRequest, post, postRequest, putRequest, queryRequest } from '../../api/requests';
 import { path, query } from '../../api/urls';
+import { selectUserIdentifier } from '../../session/selectors';
+import { deliveryState } from '../../store';
 
 const { AUTH_BASE_URL: CUSTOMERS, BFF_BASE_URL: BFF, ORDERS_API_URL: ORDERS, PAYMENTS_BASE_URL: PAYMENTS } = envConfig;
 
 type CustomerId = string | null | undefined;
 
+const noCustomer = () => notSent('No customer');
+
 /** Without an id the path would name something else. */
 const forCustomer = async <Result>(id: CustomerId, send: (id: string) => Promise<APIResponse<Result>>) =>
-  id ? send(id) : handleApiError({ message: 'No customer', code: 'ERR_NOT_SENT' });
+  id ? send(id) : noCustomer();
 
 // Cards and methods
 
 export const fetchUserPaymentCards = (customerId: CustomerId) =>
   forCustomer(customerId, (id) => getRequest<PaymentCardsResponse>(CUSTOMERS + path`/customers/${id}/cards`));
 
-export const deletePaymentCard = (customerId: CustomerId, token: string) =>
-  forCustomer(customerId, (id) => deleteRequest<Success>(CUSTOMERS + path`/customers/${id}/cards/${token}`));
+const ownId = () => selectUserIdentifier(deliveryState());
 
-export const setDefaultPaymentCard = (customerId: CustomerId, token: string) =>
-  forCustomer(customerId, (id) => postRequest<Success>(CUSTOMERS + path`/customers/${id}/cards/default/${token}`, {}));
+/** `rest` follows the path of the customer's own cards. */
+const writeToCards = <Reply>(write: (url: string) => UnsentWrite<Reply>, rest: string) => {
+  const id = ownId();
+  return id ? write(CUSTOMERS + path`/customers/${id}/cards` + rest) : noCustomer();
+};
+
+const lookAtCards = (isSo: (cards: PaymentCard[]) => boolean) =>
+  lookIn(fetchUserPaymentCards(ownId()), ({ cards }) => cards && isSo(cards));
+
+export const deletePaymentCard = defineWrite({
+  subject: (token: string) => token,
+  send: (token) => writeToCards(del, path`/${token}`),
+  look: (token) => lookAtCards((cards) => cards.every((card) => card.token !== token)),
+});
+
+export const setDefaultPaymentCard = defineWrite({
+  subject: (_token: string) => 'the default card',
+  send: (token) => writeToCards(post, path`/default/${token}`),
+  look: (token) => lookAtCards((cards) => cards.some((card) => card.token === token && card.isDefault)),
+});
 
 export interface PaymentMethodsRequest {
   orderGroupId?: string;
@@ -51,7 +82,7 @@ export function fetchUserPaymentMethods({ orderGroupId, cartIds }: PaymentMethod
 }
 
 export const isCVVRequired = (addressId: string, cardToken: string, cartIds: string[]) =>
-  postRequest<CvvRequiredResponse>(`${PAYMENTS}/api/v1/payment/is-cvv-required`, { addressId, cardToken, cartIds });
+  queryRequest<CvvRequiredResponse>(`${PAYMENTS}/api/v1/payment/is-cvv-required`, { addressId, cardToken, cartIds });
 
 // Paying
 
@@ -89,7 +120,7 @@ export const requestRefund = (customerId: CustomerId, refund: RefundRequest) =>
 
 export const fetchRefundPaymentMethodsV2 = (customerId: CustomerId) =>
   forCustomer(customerId, (userId) =>
-    postRequest<RefundMethodsResponse>(`${PAYMENTS}/api/v1/payment-methods/refund`, { userId }),
+    queryRequest<RefundMethodsResponse>(`${PAYMENTS}/api/v1/payment-methods/refund`, { userId }),
   );
 
 /** The result comes by event. */
@@ -98,7 +129,7 @@ export const requestRefundV2 = (refund: V2RefundPayload) => postRequest(`${PAYME
 // Purselet
 
 export const fetchPurseletBalance = (uuid: string) =>
-  postRequest<PurseletBalanceResponse>(`${BFF}/api/v1/purselet/balance`, { uid: uuid });
+  queryRequest<PurseletBalanceResponse>(`${BFF}/api/v1/purselet/balance`, { uid: uuid });
 
 /** Turns the whole balance into wallet credit. */
 export const redeemPurselet = (customerId: CustomerId) =>

@@ -4,11 +4,10 @@ import {
   ask,
   handleApiError,
   handleApiSuccess,
-  mayHaveBeenCarriedOut,
-  rememberCustomer,
   showToast,
   ToastyType,
   withLoader,
+  writeFailureText,
 } from 'kad-engine';
 import { FeatureFlagKey } from '../../session/flags';
 import { isUserFeatureFlagEnabled, selectUserIdentifier } from '../../session/selectors';
@@ -79,21 +78,11 @@ export function askToReload(what: string, { retry, giveUp }: WaysOn) {
 export const checkIfCvvIsRequired = async (addressId: string, cardToken: string, cartIds: string[]) =>
   (await isCVVRequired(addressId, cardToken, cartIds)).result ?? undefined;
 
-/** True when the card is deleted. Tells the customer either way. */
-export async function handleDeleteCard(customerId?: string | null, token?: string): Promise<boolean> {
-  if (!customerId || !token) return false;
-  const isSameCustomer = rememberCustomer();
-  const isDeleted = await withLoader(() => deleteCard(customerId, token));
-  if (!isSameCustomer()) return false;
-  if (isDeleted) showToast({ type: ToastyType.Success, message: 'Card has been deleted' });
-  else showToast({ type: ToastyType.Error, message: 'Your Default Card could not be deleted' });
-  return isDeleted;
-}
-
-/** Without an answer, the list of cards tells. */
-async function deleteCard(customerId: string, token: string): Promise<boolean> {
-  const response = await deletePaymentCard(customerId, token);
-  if (!mayHaveBeenCarriedOut(response)) return response.ok;
-  const { result: cards } = await loadPaymentCards();
-  return !!cards && cards.every((card) => card.token !== token);
+/** Tells the customer either way. */
+export async function handleDeleteCard(token: string): Promise<void> {
+  const outcome = await withLoader(() => deletePaymentCard(token));
+  if (outcome === 'signed out') return;
+  if (outcome.state === 'done') showToast({ type: ToastyType.Success, message: 'Card has been deleted' });
+  else
+    showToast({ type: ToastyType.Error, message: writeFailureText(outcome, 'Your Default Card could not be deleted') });
 }

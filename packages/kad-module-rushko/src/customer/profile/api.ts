@@ -1,6 +1,7 @@
 import type { CustomerProfile, DeviceRegistration } from 'kad-contracts/customer';
+import { fireAndForget } from 'kad-engine';
 import { envConfig } from '../../api/environment';
-import { getRequest, postRequest, putRequest } from '../../api/requests';
+import { getRequest, post, postRequest, putRequest } from '../../api/requests';
 
 const url = (customerId: string, rest = '') =>
   `${envConfig.AUTH_BASE_URL}/customers/${encodeURIComponent(customerId)}${rest}`;
@@ -15,7 +16,7 @@ export const customerApi = {
   updateUser: (customerId: string, changes: { whatsappMobile: string }) => putRequest(url(customerId), changes),
 
   updateUserNotificationInfo: (device: DeviceRegistration) =>
-    postRequest(`${envConfig.AUTH_BASE_URL}/session/super-app/device-notifications`, device),
+    fireAndForget(post(`${envConfig.AUTH_BASE_URL}/session/super-app/device-notifications`, device)),
 
   updateUserWhatsAppNotificationOptIn: (customerId: string, optIn: boolean) =>
     putRequest(url(customerId, `/communication/whatsapp?optIn=${optIn}`), {}),

@@ -13,8 +13,9 @@ import type {
   SlotValidationResponse,
   SubmitReturnResponse,
 } from 'kad-contracts/returns';
+import { fireAndForget } from 'kad-engine';
 import { envConfig } from '../../api/environment';
-import { getRequest, patchRequest, postRequest } from '../../api/requests';
+import { getRequest, patchRequest, post, postRequest, queryRequest } from '../../api/requests';
 import { path, query } from '../../api/urls';
 import { PHOTO_UPLOAD_TIMEOUT_MS } from '../../constants';
 
@@ -33,7 +34,7 @@ export const searchOrderGroups = (page: number, searchTerm: string, signal?: Abo
   });
 
 export const fetchOrderGroupDetails = (orderGroupId: string, storeContexts: StoreContext[]) =>
-  postRequest<ReturnOrderGroupDetails>(RETURNABLE + path`/order-group/${orderGroupId}`, { storeContexts });
+  queryRequest<ReturnOrderGroupDetails>(RETURNABLE + path`/order-group/${orderGroupId}`, { storeContexts });
 
 /** `storeIDs` are joined by commas. */
 export const fetchAvailableDeliverySlots = (serviceOptionID: ServiceOption, storeIDs: string) =>
@@ -43,7 +44,7 @@ export const fetchAvailableDeliverySlots = (serviceOptionID: ServiceOption, stor
 
 /** `slot` is the hour, `id` that of the capacity. */
 export const fetchValidateAvailableDeliverySlot = (slot: number, id: string) =>
-  postRequest<SlotValidationResponse>(
+  queryRequest<SlotValidationResponse>(
     `${COLLECTIONS}/validate`,
     { slot, id },
     { customHeaders: { 'Content-Type': 'application/json' } },
@@ -75,6 +76,6 @@ export const fetchReturnCollections = (page: number, activeOnly = false) =>
   getRequest<ReturnGroupsResponse>(`${RETURN_GROUPS}/app/user${query({ activeOnly, page })}`);
 
 export const acknowledgeReturnPeekabooDone = (returnGroupId: string) =>
-  postRequest(`${RETURN_GROUPS}/app/peekaboo/done`, { returnGroupId });
+  fireAndForget(post(`${RETURN_GROUPS}/app/peekaboo/done`, { returnGroupId }));
 
 export const cancelReturn = (returnId: string) => postRequest<CancelReturnResponse>(`${RETURNS}/cancel`, { returnId });

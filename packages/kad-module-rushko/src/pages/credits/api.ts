@@ -12,14 +12,14 @@ import type { Order, OrderGroup } from 'kad-contracts/orders';
 import { type APIResponse, handleApiSuccess, logger } from 'kad-engine';
 import { envConfig } from '../../api/environment';
 import { getPhoneInfo } from '../../api/phoneInfo';
-import { getRequest, postRequest } from '../../api/requests';
+import { getRequest, postRequest, queryRequest } from '../../api/requests';
 import { path } from '../../api/urls';
 import { PHOTO_UPLOAD_TIMEOUT_MS } from '../../constants';
 
 const API = `${envConfig.ORDERS_API_URL}/api`;
 
 export const getClaimReasons = (orderId: string, orderItemId: string, showInApp: boolean) =>
-  postRequest<ClaimReasonsResponse>(`${API}/v1/order-issues-v2`, {
+  queryRequest<ClaimReasonsResponse>(`${API}/v1/order-issues-v2`, {
     orderId,
     orderItemId,
     platformType: 'customer-app',
@@ -59,7 +59,7 @@ export async function getRequestCreditOrderGroupForSingleOrder(
   orderId: string,
   onlyThisOrder = false,
 ): Promise<APIResponse<OrderGroup | null>> {
-  const response = await postRequest<DeliveredOrderGroupsResponse>(`${API}/v3/orders/order-groups-info`, {
+  const response = await queryRequest<DeliveredOrderGroupsResponse>(`${API}/v3/orders/order-groups-info`, {
     orderIds: [orderId],
   });
   if (!response.ok) return response;

@@ -14,7 +14,7 @@ import type { RecipientInput, RecipientResponse, RecipientsResponse } from 'kad-
 import { type APIResponse, handleApiError, handleApiSuccess } from 'kad-engine';
 import { envConfig } from '../../api/environment';
 import { reportFailure } from '../../api/reportFailure';
-import { deleteRequest, getRequest, postRequest, putRequest } from '../../api/requests';
+import { deleteRequest, getRequest, postRequest, putRequest, queryRequest } from '../../api/requests';
 import { path, query } from '../../api/urls';
 import type { PaymentMethods } from '../../customer/payments/methods';
 import { formatCardExpiryMonth } from '../../customer/payments/rules/methods';
@@ -44,7 +44,7 @@ const refusal = (message?: string) =>
   handleApiError({ message: 'Refused', status: 200, response: { status: 200, data: { message }, headers: {} } });
 
 export const fetchPreCheckout = (request: DigitalPreCheckoutRequest) =>
-  judged(postRequest<DigitalPreCheckoutResponse>(`${VAS}/pre-checkout`, request), 'fetchPreCheckout failed');
+  judged(queryRequest<DigitalPreCheckoutResponse>(`${VAS}/pre-checkout`, request), 'fetchPreCheckout failed');
 
 export const makePurchase = (request: DigitalPurchaseRequest) =>
   judged(postRequest<DigitalPurchaseResponse>(`${VAS}/purchase`, request), 'makePurchase failed');
@@ -77,7 +77,7 @@ export async function fetchDigitalSubOrder(id: string): Promise<APIResponse<Digi
 
 /** The ways to pay for a purchase whose payment has failed. */
 export async function fetchDigitalOrderPaymentMethods(id: string): Promise<APIResponse<PaymentMethods>> {
-  const response = await postRequest<DigitalPaymentMethodsResponse>(`${subOrderUrl(id)}/payment-methods`, {});
+  const response = await queryRequest<DigitalPaymentMethodsResponse>(`${subOrderUrl(id)}/payment-methods`, {});
   if (!response.ok) return response;
   const { paymentOptions, availablePaymentMethods, enabledPaymentMethods } = response.result;
   return handleApiSuccess({

@@ -1,7 +1,8 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
 import type { PageResponse, PopUpsResponse, SponsoredListResponse } from 'kad-contracts/pages';
+import { fireAndForget } from 'kad-engine';
 import { envConfig } from '../../api/environment';
-import { getRequest, postRequest } from '../../api/requests';
+import { getRequest, post, queryRequest } from '../../api/requests';
 
 const BASE_URL = envConfig.PAGES_BASE_URL;
 const encode = encodeURIComponent;
@@ -19,7 +20,7 @@ interface PageRequest {
 export const pagesApi = {
   /** Without a `screenId`, the banner's home page. */
   getMerchandisedScreen: ({ page = 1, pageSize = 25, signal, ...request }: PageRequest) =>
-    postRequest<PageResponse>(
+    queryRequest<PageResponse>(
       `${BASE_URL}/api/v2/${getPageEndpoint(request.screenId)}?pageNumber=${page}&pageSize=${pageSize}`,
       request,
       { signal },
@@ -31,7 +32,7 @@ export const pagesApi = {
     ),
 
   setPopupAsViewed: (popUpId: string, deviceId: string, userId: string) =>
-    postRequest(`${BASE_URL}/api/v1/popup/viewed-save`, { popUpId, deviceId, userId }),
+    fireAndForget(post(`${BASE_URL}/api/v1/popup/viewed-save`, { popUpId, deviceId, userId })),
 
   getSponsoredListById: (listId: string) =>
     getRequest<SponsoredListResponse>(`${BASE_URL}/api/v1/lists/${encode(listId)}`),

@@ -20,8 +20,9 @@ import type {
   StoreContextsResponse,
 } from 'kad-contracts/catalogue';
 import type { Coordinates, Success } from 'kad-contracts/common';
+import { fireAndForget } from 'kad-engine';
 import { envConfig } from '../../api/environment';
-import { getRequest, postRequest } from '../../api/requests';
+import { getRequest, post, postRequest, queryRequest } from '../../api/requests';
 import { getStoreIds } from '../../session/storeContexts';
 
 const PRODUCT_FILTER_PATH = '/api/v3/products/filter';
@@ -39,7 +40,7 @@ export const catalogueApi = {
   getPopularSearches: (limit = 7) => getRequest<SearchHistoryResponse>(url('/api/v2/search/history', { limit })),
 
   addRecentSearchItem: (userId: string, query: string, productId?: string) =>
-    postRequest(url('/api/v2/search/history'), { userId, query, productId }),
+    fireAndForget(post(url('/api/v2/search/history'), { userId, query, productId })),
 
   deleteRecentSearchTerm: (userId: string, query: string) =>
     postRequest(url('/api/v2/search/history/delete'), { userId, query }),
@@ -47,7 +48,7 @@ export const catalogueApi = {
   deleteAllRecentSearches: (userId: string) => postRequest(url('/api/v2/search/history/delete/all'), { userId }),
 
   searchForProductById: (storeContexts: StoreContexts, productIds: string[], userId = '', offerIds?: string[]) =>
-    postRequest<ProductsResponse>(
+    queryRequest<ProductsResponse>(
       url('/api/v3/search/products', {
         storeIds: getStoreIds(storeContexts),
         productIds,
@@ -67,7 +68,7 @@ export const catalogueApi = {
     storeContexts: StoreContexts,
     banner?: Banner,
   ) =>
-    postRequest<ProductsResponse>(url(`/api/v2/search/products/${encode(id)}/replacement`, { t: Date.now() }), {
+    queryRequest<ProductsResponse>(url(`/api/v2/search/products/${encode(id)}/replacement`, { t: Date.now() }), {
       userId,
       storeId,
       storeContexts,
@@ -77,12 +78,12 @@ export const catalogueApi = {
 
   /** The stores that serve a place; none where the shop doesn't deliver. */
   getStoreContexts: (coordinates?: Coordinates) =>
-    postRequest<StoreContextsResponse>(url('/api/v3/store-contexts'), coordinates),
+    queryRequest<StoreContextsResponse>(url('/api/v3/store-contexts'), coordinates),
 
   getDisplayCategoryTree: () => getRequest<DisplayCategoryTreeResponse>(url('/api/v2/display-category-tree')),
 
   getProductsFilterOptions: (body: FilterOptionsRequest, signal?: AbortSignal) =>
-    postRequest<FilterOptionsResponse>(url('/api/v4/products/filter/options'), body, { signal }),
+    queryRequest<FilterOptionsResponse>(url('/api/v4/products/filter/options'), body, { signal }),
 
   getProductsFilter(
     request: ProductsFilterRequest,
@@ -93,7 +94,7 @@ export const catalogueApi = {
     isCarousel = false,
   ) {
     const storeIds = getStoreIds(request.userContext?.storeContexts).join();
-    return postRequest<ProductListResponse>(
+    return queryRequest<ProductListResponse>(
       url(path, {
         isCarousel,
         includePromotions: true,
@@ -116,13 +117,13 @@ export const catalogueApi = {
     ),
 
   getProductBackup: (customerUserId: string, productIds: string[]) =>
-    postRequest<BackupChoicesResponse>(url('/api/v1/products/user-alternatives', { t: Date.now() }), {
+    queryRequest<BackupChoicesResponse>(url('/api/v1/products/user-alternatives', { t: Date.now() }), {
       customerUserId,
       productIds,
     }),
 
   getOffersForYouPromotions: (userId: string, storeIds: string[]) =>
-    postRequest<PersonalOffersResponse>(url('/api/v1/products/offers-for-you'), { userId, storeIds }),
+    queryRequest<PersonalOffersResponse>(url('/api/v1/products/offers-for-you'), { userId, storeIds }),
 
   getAllPromotions: (...query: Parameters<typeof promotionsQuery>) =>
     getRequest(url('/api/v1/retrieve/products/promotions', promotionsQuery(...query))),
@@ -138,7 +139,7 @@ export const catalogueApi = {
     ),
 
   getMyOrdersWithClaimRequests: (filter: string, orderGroups: CreditedProductsIndex[]) =>
-    postRequest<CreditedProductsResponse>(url('/api/v3/products/credit-request'), { filter, orderGroups }),
+    queryRequest<CreditedProductsResponse>(url('/api/v3/products/credit-request'), { filter, orderGroups }),
 
   getUserFavouritesProductIds: () => getRequest<FavouritesResponse>(url('/api/v1/products/favourites')),
 
@@ -150,7 +151,7 @@ export const catalogueApi = {
     ),
 
   getRelatedProductsRequest: (productId: string, storeContexts: StoreContexts, banner?: Banner) =>
-    postRequest<ProductsResponse>(url(`/api/v2/search/products/${encode(productId)}/related`), {
+    queryRequest<ProductsResponse>(url(`/api/v2/search/products/${encode(productId)}/related`), {
       storeContexts,
       banner,
     }),

@@ -1,6 +1,6 @@
 import type { AllFirstAvailableSlots, FirstAvailableSlots, MainFirstSlotsResponse } from 'kad-contracts/capacity';
 import { envConfig } from '../../api/environment';
-import { getRequest, postRequest } from '../../api/requests';
+import { getRequest, queryRequest } from '../../api/requests';
 import type { serviceOptionId } from '../../serviceOptions';
 import type { SlotRequestBody, StoreServiceInfo } from '../../session/storeContexts';
 
@@ -10,16 +10,16 @@ const queryList = (values: string[]) => encodeURIComponent(values.join());
 
 export const DeliverySlotApi = {
   fetchV1FirstDeliverySlots: (stores: StoreServiceInfo[]) =>
-    postRequest<FirstAvailableSlots>(
+    queryRequest<FirstAvailableSlots>(
       `${envConfig.ORDERS_API_URL}/api/v3/first-delivery-slots?ignoreCarts=true`,
       stores,
     ),
 
   fetchAllFirstAvailableDeliverySlots: (body: SlotRequestBody) =>
-    postRequest<AllFirstAvailableSlots>(`${FIRST_SLOTS}/all`, body, asJson),
+    queryRequest<AllFirstAvailableSlots>(`${FIRST_SLOTS}/all`, body, asJson),
 
   fetchMainAvailableDeliverySlots: (body: SlotRequestBody) =>
-    postRequest<MainFirstSlotsResponse>(`${FIRST_SLOTS}/main`, body, asJson),
+    queryRequest<MainFirstSlotsResponse>(`${FIRST_SLOTS}/main`, body, asJson),
 
   fetchFirstAvailableDeliverySlots: (storeIds: string[], serviceOptions: serviceOptionId[]) =>
     getRequest<AllFirstAvailableSlots>(

@@ -1,23 +1,18 @@
-import type { Success } from 'kad-contracts/common';
-import type { CreateListRequest } from 'kad-contracts/lists';
-import {
-  type APIResponse,
-  handleApiSuccess,
-  mayHaveBeenCarriedOut,
-  safeNavigate,
-  showToast,
-  ToastyType,
-  withLoader,
-} from 'kad-engine';
-import { createNewList, getMyListByUserId } from '../../../customer/lists/api';
-import { currentUserId, offerRetry } from '../../../customer/lists/listActions';
-import { ownerEntryFor, wasCreatedBy } from '../../../customer/lists/rules';
+import type { CreateListRequest, MyList } from 'kad-contracts/lists';
+import { safeNavigate, showToast, ToastyType, withLoader } from 'kad-engine';
+import { createNewList } from '../../../customer/lists/api';
+import { currentUserId } from '../../../customer/lists/listActions';
+import { ownerEntryFor } from '../../../customer/lists/rules';
+import { showListFailure } from '../../../customer/lists/showListFailure';
 import { handleCreateListEventTracking } from '../../../shop/catalogue/screenEvents';
 import { deliveryActions, deliveryState } from '../../../store';
 import { isSharingPromptDue } from '../invite/sharingPrompt';
+import { photoAddressOf } from '../ui/ListPicture';
+import { updateList } from './editList';
 
 /** Sends the working copy as a new list. */
 export async function createList(retry: () => void) {
+  if (deliveryState().myList.edit) return updateList(retry);
   const showsSharingPrompt = await isSharingPromptDue();
   const { myList, user } = deliveryState();
   const { myListItems, myListDetailsEditCreateMode: details } = myList;
@@ -29,9 +24,16 @@ export async function createList(retry: () => void) {
     collaboratorIds: [],
     invitedPhoneNumbers: [ownerEntryFor(user.user?.mobile)],
   };
-  const response = await withLoader(() => createOnce(request), { isTransparent: true });
-  if (!response.ok) return offerRetry(response, retry);
-  if (!response.result.success) return;
+  const send = () => createNewList({ draft: myList.draft, request });
+  const outcome = await withLoader(send, { isTransparent: true });
+  if (outcome === 'signed out') return;
+  if (outcome.state !== 'done') return showListFailure(retry);
+  const { list } = outcome.result;
+  const { request: carriedOut } = outcome.args;
+  if (list && JSON.stringify(carriedOut) !== JSON.stringify(request)) {
+    continueAsEdit(list, carriedOut.image === request.image);
+    return updateList(retry);
+  }
 
   handleCreateListEventTracking({
     listName: request.name,
@@ -42,26 +44,17 @@ export async function createList(retry: () => void) {
     journey: myList.journey,
     uuid: user.user?.uuid ?? '',
   });
-  const { discardWorkingCopy, setJourney, setUnansweredCreateAt } = deliveryActions().myList;
+  const { discardWorkingCopy, setJourney } = deliveryActions().myList;
   discardWorkingCopy();
   setJourney(null);
-  setUnansweredCreateAt(null);
   safeNavigate('kad-module-rushko-MyShop');
   showToast({ message: 'List created successfully!', type: ToastyType.Success });
   if (showsSharingPrompt) safeNavigate('kad-module-rushko-ListsAreEvenBetterWithFriendsScreen');
 }
 
-/** Every call makes a new list, so after a call without an answer the lists are looked at first. */
-async function createOnce(request: CreateListRequest): Promise<APIResponse<Success>> {
-  const { unansweredCreateAt } = deliveryState().myList;
-  if (unansweredCreateAt !== null) {
-    const look = await getMyListByUserId(request.owner);
-    if (!look.ok) return look;
-    const isThere = look.result.lists?.some((list) => wasCreatedBy(list, request, unansweredCreateAt));
-    if (isThere) return handleApiSuccess({ success: true });
-  }
-  const sentAt = Date.now();
-  const response = await createNewList(request);
-  if (mayHaveBeenCarriedOut(response)) deliveryActions().myList.setUnansweredCreateAt(unansweredCreateAt ?? sentAt);
-  return response;
+/** An earlier press has made the list, unseen. What the customer has changed since is saved like any other edit. */
+function continueAsEdit(list: MyList, hasItsImage: boolean) {
+  const { continueAsEdit, updateMyListDetailsAction } = deliveryActions().myList;
+  continueAsEdit(list);
+  if (hasItsImage) updateMyListDetailsAction({ myListImage_base64: photoAddressOf(list) });
 }

@@ -1,8 +1,14 @@
 import type { MyList } from 'kad-contracts/lists';
-import { type APIResponse, safeNavigate, withLoader } from 'kad-engine';
-import { addProductsToMyList, removeProductsFromMyList, updateMyListNameOrImage } from '../../../customer/lists/api';
+import { safeNavigate, type WriteOutcome, withLoader } from 'kad-engine';
+import {
+  addProductsToMyList,
+  removeProductsFromMyList,
+  updateMyListImage,
+  updateMyListName,
+} from '../../../customer/lists/api';
 import { closeCurrentList, currentUserId, offerRetry } from '../../../customer/lists/listActions';
 import { productChanges, productIdsOf } from '../../../customer/lists/rules';
+import { showListFailure } from '../../../customer/lists/showListFailure';
 import type { MyListState } from '../../../customer/lists/slice';
 import { loadProductPage } from '../../../shop/catalogue/filters/loadProductPage';
 import { deliveryActions, deliveryState } from '../../../store';
@@ -48,18 +54,22 @@ export async function updateList(retry: () => void) {
   if (!list) return;
   const { myListName: name, myListImage_base64: image } = myList.myListDetailsEditCreateMode;
   const { addedIds, removedIds } = selectProductChanges(myList);
-  const steps: [isNeeded: boolean, name: string, send: () => Promise<APIResponse>][] = [
-    [removedIds.length > 0, 'Removing Your Products', () => removeProductsFromMyList(list.id, removedIds)],
-    [addedIds.length > 0, 'Adding Your Products', () => addProductsToMyList(list.id, currentUserId(), addedIds)],
-    [name !== list.Name, 'Update your List Name', () => updateMyListNameOrImage(list.id, { name })],
-    [image !== photoAddressOf(list), 'Updating Your List Image', () => updateMyListNameOrImage(list.id, { image })],
+  const { id: listId } = list;
+  const remove = () => removeProductsFromMyList({ listId, productIds: removedIds });
+  const add = () => addProductsToMyList({ listId, userId: currentUserId(), productIds: addedIds });
+  const steps: [isNeeded: boolean, name: string, send: () => Promise<WriteOutcome>][] = [
+    [removedIds.length > 0, 'Removing Your Products', remove],
+    [addedIds.length > 0, 'Adding Your Products', add],
+    [name !== list.Name, 'Update your List Name', () => updateMyListName({ listId, name })],
+    [image !== photoAddressOf(list), 'Updating Your List Image', () => updateMyListImage({ listId, image })],
   ];
 
   deliveryActions().myList.markProductsAsSent([...removedIds, ...addedIds]);
   await withLoader(async () => {
-    for (const [isNeeded, step, send] of steps) {
-      const response = isNeeded ? await send() : undefined;
-      if (response && !response.ok) return offerRetry(response, retry, step);
+    for (const [, step, send] of steps.filter(([isNeeded]) => isNeeded)) {
+      const outcome = await send();
+      if (outcome === 'signed out') return;
+      if (outcome.state !== 'done') return showListFailure(retry, step);
     }
     closeCurrentList();
   }, TRANSPARENT);

@@ -3,9 +3,10 @@ import { ButtonVariant, shareText, useSendOnce } from 'kad-engine';
 import { Button } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { envConfig } from '../../../api/environment';
-import { addPhoneNumbersToMyListById } from '../../../customer/lists/api';
-import { getInvitedFriends, offerRetry } from '../../../customer/lists/listActions';
+import { addPhoneNumberToMyListById } from '../../../customer/lists/api';
+import { getInvitedFriends } from '../../../customer/lists/listActions';
 import { checkIfInvited, memberNumbersOf } from '../../../customer/lists/rules';
+import { showListFailure } from '../../../customer/lists/showListFailure';
 import { deliveryState } from '../../../store';
 import { cleanupAndParseCellNumber } from '../../../text/typedNumbers';
 import { GenericModalWithTitleAndPadding } from '../../../ui/modals/GenericModalWithTitleAndPadding';
@@ -53,9 +54,10 @@ function invitationText({ id, Name }: MyList) {
 }
 
 async function recordInvitation(list: MyList, mobile: string) {
-  const response = await addPhoneNumbersToMyListById(list.id, [cleanupAndParseCellNumber(mobile)]);
-  if (response.ok) getInvitedFriends(list);
-  else offerRetry(response, () => recordInvitation(list, mobile));
+  const outcome = await addPhoneNumberToMyListById({ listId: list.id, mobile: cleanupAndParseCellNumber(mobile) });
+  if (outcome === 'signed out') return;
+  if (outcome.state === 'done') getInvitedFriends(list);
+  else showListFailure(() => recordInvitation(list, mobile));
 }
 
 const styles = StyleSheet.create({ content: { gap: 4, paddingTop: 8 } });

@@ -1,13 +1,19 @@
 import {
   ADD_CARD_FAILURE_MESSAGE,
   ADD_CARD_SUCCESS_MESSAGE,
+  isRequestCanceled,
   safeNavigate,
   showToast,
   ToastyType,
+  useLoad,
   WebView,
+  type WriteFailure,
+  withLoader,
+  writeFailureText,
 } from 'kad-engine';
 import { StyleSheet, View } from 'react-native';
 import { envConfig } from '../../../api/environment';
+import { loadPaymentCards } from '../../../customer/payments/methods';
 import { selectUserIdentifier } from '../../../session/selectors';
 import { useDelivery } from '../../../store';
 import { GenericModal } from '../../../ui/modals/GenericModal';
@@ -36,13 +42,23 @@ export function AddPaymentCardModal({ visible, onCancelModal }: AddPaymentCardMo
 function AddCardWebview({ onCancelModal }: Pick<AddPaymentCardModalProps, 'onCancelModal'>) {
   const userId = useDelivery(selectUserIdentifier) ?? '';
 
-  const end = (isCardAdded: boolean) => {
+  const { data: earlierCards } = useLoad(['cards before one is added'], loadPaymentCards);
+
+  const end = (failure?: WriteFailure) => {
     showToast({
-      type: isCardAdded ? ToastyType.Success : ToastyType.Error,
-      message: isCardAdded ? 'Your card was added successfully' : 'Failed to add card',
+      type: failure ? ToastyType.Error : ToastyType.Success,
+      message: failure ? writeFailureText(failure, 'Failed to add card') : 'Your card was added successfully',
       hasDismissButton: true,
     });
-    onCancelModal(isCardAdded);
+    onCancelModal(!failure);
+  };
+
+  /** The page can also fail after the card was saved. */
+  const endAfterFailure = async () => {
+    const { ok, result: cards, error } = await withLoader(loadPaymentCards);
+    if (isRequestCanceled(error)) return;
+    const isAdded = earlierCards && cards?.some(({ token }) => earlierCards.every((card) => card.token !== token));
+    end(isAdded ? undefined : { state: 'unknown', isMissing: ok });
   };
 
   /** The terms are read on the app's own screen. */
@@ -64,10 +80,10 @@ function AddCardWebview({ onCancelModal }: Pick<AddPaymentCardModalProps, 'onCan
       }}
       onShouldStartLoad={mayShow}
       onAddressChange={mayShow}
-      onError={() => end(false)}
+      onError={endAfterFailure}
       onMessage={(text) => {
-        if (text === ADD_CARD_SUCCESS_MESSAGE) end(true);
-        else if (text === ADD_CARD_FAILURE_MESSAGE) end(false);
+        if (text === ADD_CARD_SUCCESS_MESSAGE) end();
+        else if (text === ADD_CARD_FAILURE_MESSAGE) endAfterFailure();
       }}
     />
   );

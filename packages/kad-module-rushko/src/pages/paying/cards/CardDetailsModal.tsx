@@ -1,5 +1,5 @@
 import type { PaymentCard } from 'kad-contracts/payments';
-import { ask, isRequestCanceled, showToast, ToastyType, useSendOnce, withLoader } from 'kad-engine';
+import { ask, showToast, ToastyType, useWrite, withLoader, writeFailureText } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -8,8 +8,6 @@ import { handleDeleteCard } from '../../../customer/payments/methods';
 import { checkIfPaymentCardExpired } from '../../../customer/payments/rules/cards';
 import { KudoSavingsPlusBadgeImage } from '../../../icons/KudoSavingsPlusBadgeImage';
 import { PaymentCardTick } from '../../../icons/signs';
-import { selectUserIdentifier } from '../../../session/selectors';
-import { useDelivery } from '../../../store';
 import { StyledDivider } from '../../../ui/dividers';
 import { GenericModal } from '../../../ui/modals/GenericModal';
 
@@ -28,20 +26,16 @@ interface CardDetailsModalProps {
 
 export function CardDetailsModal(props: CardDetailsModalProps) {
   const { card, isKsPlusPaymentMethodCard, setVisible, onCardsChanged } = props;
-  const customerId = useDelivery(selectUserIdentifier);
 
-  const { send: setAsDefault } = useSendOnce(async () => {
-    const { ok, error } = await withLoader(() => setDefaultPaymentCard(customerId, card.token));
-    if (ok) {
+  const { send: setAsDefault } = useWrite(() => withLoader(() => setDefaultPaymentCard(card.token)), {
+    done() {
       setVisible(false);
       onCardsChanged();
-    } else if (!isRequestCanceled(error)) {
-      showToast({ type: ToastyType.Error, message: 'Your Default Card could not be set', hasDismissButton: true });
-    }
-  });
-
-  const { send: deleteCard } = useSendOnce(async () => {
-    if (await handleDeleteCard(customerId, card.token)) onCardsChanged();
+    },
+    failed(failure) {
+      const message = writeFailureText(failure, 'Your Default Card could not be set');
+      showToast({ type: ToastyType.Error, message, hasDismissButton: true });
+    },
   });
 
   const askToDelete = () => {
@@ -49,7 +43,7 @@ export function CardDetailsModal(props: CardDetailsModalProps) {
     ask({
       title: 'Are you sure you want to delete this card?',
       bodyContent: <StyledDivider />,
-      primary: ['Delete This Card', deleteCard],
+      primary: ['Delete This Card', () => handleDeleteCard(card.token).then(onCardsChanged)],
       secondary: ['Cancel', () => setVisible(true)],
     });
   };

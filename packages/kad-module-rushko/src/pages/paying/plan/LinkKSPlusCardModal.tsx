@@ -6,8 +6,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { handleDeleteCard } from '../../../customer/payments/methods';
 import { checkIfPaymentCardExpired } from '../../../customer/payments/rules/cards';
 import { KudoSavingsPlusBadgeImage } from '../../../icons/KudoSavingsPlusBadgeImage';
-import { selectUserIdentifier } from '../../../session/selectors';
-import { useDelivery } from '../../../store';
 import { GenericModal } from '../../../ui/modals/GenericModal';
 import { PaymentCardComponent } from '../cards/PaymentCardComponent';
 import { BillingTerms } from './BillingTerms';
@@ -29,7 +27,6 @@ interface LinkKSPlusCardModalProps {
 
 export function LinkKSPlusCardModal(props: LinkKSPlusCardModalProps) {
   const { paymentCards, currentCard, isLinkMode, isCardAdded, setVisible } = props;
-  const customerId = useDelivery(selectUserIdentifier);
   const nextBillingAt = useStoreState(
     ({ auth }) => auth.userProfile.kudoSavingsPlus?.subscriptions?.[0]?.nextBillingAt,
   );
@@ -50,7 +47,7 @@ export function LinkKSPlusCardModal(props: LinkKSPlusCardModalProps) {
   });
 
   const { send: deleteCard } = useSendOnce(async () => {
-    await handleDeleteCard(customerId, currentCard.token);
+    await handleDeleteCard(currentCard.token);
     props.onCardsChanged();
   });
 

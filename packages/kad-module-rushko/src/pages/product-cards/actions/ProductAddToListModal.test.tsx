@@ -1,6 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { handleApiSuccess } from 'kad-engine';
 import { inStore, signInAs } from 'kad-engine/testing';
 import { addProductsToMyList } from '../../../customer/lists/api';
 import { aProduct } from '../../../shop/catalogue/testProducts';
@@ -19,9 +18,10 @@ test('a second tap adds nothing more, also to a list that has no products yet', 
   const store = createDeliveryStore();
   signInAs('naledi');
   let answer = () => {};
+  const args = { listId: 'weekly', userId: 'naledi', productIds: [aProduct().id] };
   jest.mocked(addProductsToMyList).mockReturnValue(
     new Promise((resolve) => {
-      answer = () => resolve(handleApiSuccess({}));
+      answer = () => resolve({ state: 'done', result: {}, args });
     }),
   );
   await render(

@@ -1,13 +1,5 @@
 import type { MyList } from 'kad-contracts/lists';
-import {
-  ButtonVariant,
-  isRequestCanceled,
-  safeNavigate,
-  showToast,
-  ToastyType,
-  useLoad,
-  useSendOnce,
-} from 'kad-engine';
+import { ButtonVariant, safeNavigate, showToast, ToastyType, useLoad, useWrite } from 'kad-engine';
 import { Button, CustomText, theme } from 'kad-ui-library';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { CreateListJourneyType } from '../../../analytics/constants';
@@ -32,10 +24,10 @@ export function ProductAddToListModal({ product, visible, onModalDismiss }: Prod
     enabled: visible,
   });
 
-  const { send: addTo, isSending } = useSendOnce(async ({ retry }, list: MyList) => {
-    const response = await addProductsToMyList(list.id, userId, [product.id]);
-    onModalDismiss();
-    if (response.ok) {
+  const add = (list: MyList) =>
+    addProductsToMyList({ listId: list.id, userId, productIds: [product.id] }).finally(onModalDismiss);
+  const { send: addTo, isSending } = useWrite(add, {
+    done(_result, list) {
       const myList = { ...list, Products: [...(list.Products ?? []), { productId: product.id, userId }] };
       showToast({
         message: `Products added to ${list.Name || 'List'}`,
@@ -44,9 +36,8 @@ export function ProductAddToListModal({ product, visible, onModalDismiss }: Prod
         primaryActionButtonVariant: ButtonVariant.SecondaryAction,
         primaryAction: () => safeNavigate('kad-module-rushko-ViewMyList', { myList }),
       });
-    } else if (!isRequestCanceled(response.error)) {
-      showListFailure(retry, 'Adding Your Products');
-    }
+    },
+    failed: (_failure, retry) => showListFailure(retry, 'Adding Your Products'),
   });
 
   function createList() {

@@ -30,7 +30,7 @@ export function ReturnPeekabooModal({ isVisible, returnId, returnGroupId, onDism
   const [completed, setCompleted] = useState<ReturnDetails>();
 
   const { send: acknowledge } = useSendOnce(async (_attempt, groupId?: string) => {
-    const isAcknowledged = !!groupId && (await acknowledgeReturnPeekabooDone(groupId)).ok;
+    const isAcknowledged = !!groupId && (await acknowledgeReturnPeekabooDone(groupId));
     // While this return was due, no other was followed.
     if (isAcknowledged) getCurrentInProgressReturn();
     return isAcknowledged;

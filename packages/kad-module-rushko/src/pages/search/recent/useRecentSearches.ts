@@ -46,8 +46,7 @@ export function useRecentSearches(options: RecentSearchesOptions) {
     if (!term) return;
     const added = createRecentSearchItem(term, product);
     setRecentSearches((items) => (hasTerm(items, term) ? items : [added, ...items]));
-    const { ok, error } = await catalogueApi.addRecentSearchItem(userId, term);
-    if (!ok) logger.warn('A search could not be recorded', { errorMessage: error?.message });
+    await catalogueApi.addRecentSearchItem(userId, term);
   }
 
   /** What the service could not delete comes back, in its former place. */

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Order } from 'kad-contracts/orders';
 import { useEffect, useState } from 'react';
-import { reportFailure } from '../../../api/reportFailure';
 import { updateDeliveredOrderViewed } from '../../../customer/orders/api';
 import { getOrderById } from '../../../customer/orders/loading/pastOrders';
 import { goBackOrHome } from '../../../navigation/resets';
@@ -30,7 +29,7 @@ export function useDeliveredOrder({ deliveredOrder, orderId }: { deliveredOrder?
   useEffect(() => {
     if (!id) return;
     deliveryActions().deliveredOrder.updateRecentlyDeliveredOrder({ id });
-    updateDeliveredOrderViewed(id).then((response) => reportFailure(response, 'Failed to mark an order as viewed'));
+    updateDeliveredOrderViewed(id);
   }, [id]);
 
   return order;

@@ -1,0 +1,111 @@
+import { makeApiCall } from '../calls/makeApiCall';
+import { signOut } from '../customer/signOut';
+import { createTestStore, playServices, signInAs, slowService } from '../testing';
+import { defineWrite, lookIn } from './defineWrite';
+import { writeCall } from './writeCall';
+
+interface Line {
+  product: string;
+  quantity: number;
+}
+
+type Answer = 'lost' | { status?: number; data?: unknown };
+
+const to = (path: string, method: 'GET' | 'PUT' | 'POST', data?: object) => ({
+  url: `https://shop.example/${path}`,
+  method,
+  data,
+  moduleId: 'test',
+});
+
+const setQuantity = defineWrite({
+  subject: ({ product }: Line) => product,
+  send: (line) => writeCall(to('lines', 'PUT', line)),
+  look: ({ quantity }) => lookIn(makeApiCall<Line>(to('look', 'GET')), (held) => held.quantity === quantity),
+});
+
+const createList = defineWrite({
+  subject: ({ draft }: { draft: number; name: string }) => String(draft),
+  send: (list) => writeCall<{ name: string }>(to('lists', 'POST', list)),
+  find: ({ name }) => lookIn(makeApiCall<{ name: string }>(to('look', 'GET')), (held) => held.name === name && held),
+});
+
+/** Each path gives its answers one after another, the last one for ever. */
+function play(answers: { [path: string]: Answer[] }) {
+  const routes = Object.entries(answers).map(([path, list]) => [
+    path,
+    () => (list.length > 1 ? list.shift() : list[0]),
+  ]);
+  return playServices(Object.fromEntries(routes));
+}
+
+const one = { product: 'milk', quantity: 1 };
+const two = { product: 'milk', quantity: 2 };
+
+beforeEach(() => {
+  createTestStore();
+  signInAs('thandi');
+});
+afterEach(signOut);
+
+test.each<[string, Answer, Answer, object]>([
+  ['a refusal', { status: 400 }, { data: one }, { state: 'refused', error: { status: 400 } }],
+  ['a refusal in a good answer', { data: { success: false } }, { data: one }, { state: 'refused' }],
+  ['a conflict, when it is so', { status: 409 }, { data: one }, { state: 'done' }],
+  ['a conflict, when it is not so', { status: 409 }, { data: two }, { state: 'refused' }],
+  ['a conflict that cannot be looked into', { status: 409 }, 'lost', { state: 'unknown', isMissing: false }],
+  ['a broken service that has it', { status: 502 }, { data: one }, { state: 'done' }],
+  ['a broken service that does not have it', { status: 502 }, { data: two }, { state: 'unknown', isMissing: true }],
+])('%s', async (_, answer, seen, outcome) => {
+  play({ lines: [answer], look: [seen] });
+  expect(await setQuantity(one)).toMatchObject(outcome);
+});
+
+test('nothing is sent again while nobody can tell whether the first one arrived', async () => {
+  const { callsTo } = play({ lines: ['lost'], look: ['lost', 'lost', { data: one }] });
+  const outcomes = [await setQuantity(one), await setQuantity(one), await setQuantity(one)];
+  expect(outcomes).toMatchObject([{ state: 'unknown' }, { state: 'unknown' }, { state: 'done' }]);
+  expect(callsTo('lines')).toHaveLength(1);
+});
+
+test('a second press is the same write; another value is sent after the first one', async () => {
+  const { service, answer } = slowService();
+  const { callsTo } = playServices({ lines: service });
+  const presses = [setQuantity(one), setQuantity({ ...one }), setQuantity(two)];
+  await new Promise(setImmediate);
+  expect(callsTo('lines')).toHaveLength(1);
+  answer(0, {});
+  await presses[0];
+  await new Promise(setImmediate);
+  answer(1, {});
+
+  expect(await Promise.all(presses)).toMatchObject([{ state: 'done' }, { state: 'done' }, { state: 'done' }]);
+  expect(callsTo<Line>('lines').map(({ data }) => data.quantity)).toEqual([1, 2]);
+});
+
+test('what was made unseen is not made again under a corrected name', async () => {
+  const { callsTo } = play({ lists: ['lost'], look: ['lost', { data: { name: 'Brai' } }] });
+  await createList({ draft: 1, name: 'Brai' });
+  const outcome = await createList({ draft: 1, name: 'Braai' });
+  expect(outcome).toMatchObject({ state: 'done', result: { name: 'Brai' }, args: { name: 'Brai' } });
+  expect(callsTo('lists')).toHaveLength(1);
+});
+
+test('after a sign-out nobody is told, nothing more is sent, and the next customer starts afresh', async () => {
+  const { service } = slowService();
+  const { callsTo } = playServices({ lines: service });
+  const presses = [setQuantity(one), setQuantity(two)];
+  await new Promise(setImmediate);
+  signOut();
+  signInAs('sipho');
+  expect(await Promise.all(presses)).toEqual(['signed out', 'signed out']);
+  expect(callsTo('lines')).toHaveLength(1);
+
+  play({ lines: ['lost'], look: ['lost'] });
+  await setQuantity(one);
+  signOut();
+  signInAs('thandi');
+  const next = play({ lines: [{}] });
+  expect(await setQuantity(one)).toMatchObject({ state: 'done' });
+  expect(next.callsTo('look')).toHaveLength(0);
+});

@@ -1,0 +1,143 @@
+import { handleApiError, handleApiSuccess, isRequestCanceled, mayHaveBeenCarriedOut } from '../calls/results';
+import type { APIResponse, ApiFailed, ApiFailure, ResponseBody } from '../calls/types';
+import { rememberCustomer } from '../customer/rememberCustomer';
+import { whenSigningOut } from '../customer/signOut';
+import { UnsentWrite } from './writeCall';
+
+/** `args` are those that were carried out: an earlier press may have sent others. */
+interface Done<Args, Result> {
+  state: 'done';
+  result: Result;
+  args: Args;
+}
+
+export type WriteFailure =
+  | { state: 'refused'; error: ApiFailure }
+  /** `isMissing`: the service does not have it, but it may still be on its way. */
+  | { state: 'unknown'; isMissing: boolean };
+
+/** 'signed out': nobody is left to be told. */
+export type WriteOutcome<Result = unknown, Args = unknown> = Done<Args, Result> | WriteFailure | 'signed out';
+
+/** The result that the answer would have had, or anything empty when the service does not have it. */
+type Found<Result> = Result | null | undefined | false;
+
+type Look<Args, Result> =
+  /** For a write that sets something: whether it is so. */
+  | { look: (args: Args) => Promise<APIResponse<Found<Result>>> }
+  /** For a write that makes something new each time: what this sending has made. `sentAt` is by the phone's clock. */
+  | { find: (args: Args, sentAt: number) => Promise<APIResponse<Found<Result>>> }
+  /** Why nobody can tell afterwards. The next press sends again. */
+  | { noLook: string };
+
+type Declaration<Args, Reply> = Look<Args, ResponseBody<Reply>> & {
+  /** What the write is about, without anything that the customer may correct before pressing again. */
+  subject: (args: Args) => string;
+  send: (args: Args) => UnsentWrite<Reply> | ApiFailed;
+};
+
+export interface Write<Args, Reply> {
+  (args: Args): Promise<WriteOutcome<ResponseBody<Reply>, Args>>;
+  declaration: Declaration<Args, Reply>;
+}
+
+/** "Not found", "conflict" and "gone" may mean that it is so already. */
+const SO_ALREADY = new Set<number | undefined>([404, 409, 410]);
+
+/**
+ * Declares a call that changes something, and how one finds out whether it was carried out when its answer is lost.
+ * What stays unknown is remembered until the sign-out: the next press about the same subject looks before it sends.
+ */
+export function defineWrite<Args, Reply>(declaration: Declaration<Args, Reply>): Write<Args, Reply> {
+  type Result = ResponseBody<Reply>;
+  type Outcome = WriteOutcome<Result, Args>;
+  type Sending = [args: Args, sentAt: number];
+
+  const running = new Map<string, { args: Args; outcome: Promise<Outcome> }>();
+  const unanswered = new Map<string, Sending[]>();
+  whenSigningOut(() => {
+    running.clear();
+    unanswered.clear();
+  });
+
+  /** Null when the service does not have it, undefined when that could not be found out. */
+  async function lookFor(wanted: Args, sendings: Sending[]): Promise<Done<Args, Result> | null | undefined> {
+    const candidates = 'find' in declaration ? [...sendings].reverse() : [[wanted, 0] as const];
+    for (const [args, sentAt] of candidates) {
+      if ('noLook' in declaration) return undefined;
+      const seen = await ('find' in declaration ? declaration.find(args, sentAt) : declaration.look(args));
+      if (!seen.ok) return undefined;
+      if (seen.result) return { state: 'done', result: seen.result, args };
+    }
+    return null;
+  }
+
+  async function carryOut(args: Args): Promise<Outcome> {
+    const key = declaration.subject(args);
+    const settle = (done: Done<Args, Result>) => {
+      unanswered.delete(key);
+      return done;
+    };
+
+    const earlier = unanswered.get(key) ?? [];
+    const seenBefore = earlier.length > 0 ? await lookFor(args, earlier) : null;
+    if (seenBefore) return settle(seenBefore);
+    if (seenBefore === undefined) return { state: 'unknown', isMissing: false };
+
+    const sendings: Sending[] = [...earlier, [args, Date.now()]];
+    const request = declaration.send(args);
+    const response = request instanceof UnsentWrite ? withVerdict(await UnsentWrite.send(request)) : request;
+    if (response.ok) return settle({ state: 'done', result: response.result, args });
+    if (isRequestCanceled(response.error)) return 'signed out';
+
+    const refusal = mayHaveBeenCarriedOut(response) ? null : response.error;
+    const isFinal = 'noLook' in declaration || (earlier.length === 0 && !SO_ALREADY.has(refusal?.status));
+    if (refusal && isFinal) return { state: 'refused', error: refusal };
+    if (!refusal && !('noLook' in declaration)) unanswered.set(key, sendings);
+    const seen = await lookFor(args, sendings);
+    if (seen) return settle(seen);
+    return refusal && seen === null
+      ? { state: 'refused', error: refusal }
+      : { state: 'unknown', isMissing: seen === null };
+  }
+
+  async function press(args: Args, previous?: Promise<unknown>): Promise<Outcome> {
+    const isSameCustomer = rememberCustomer();
+    await previous;
+    const outcome = isSameCustomer() && (await carryOut(args));
+    return outcome && isSameCustomer() ? outcome : 'signed out';
+  }
+
+  function write(args: Args): Promise<Outcome> {
+    const key = declaration.subject(args);
+    const current = running.get(key);
+    // A second press is the same write. Another value for the same subject waits for its turn.
+    if (current && ('find' in declaration || isSame(current.args, args))) return current.outcome;
+    const latest = { args, outcome: press(args, current?.outcome) };
+    const end = () => running.get(key) === latest && running.delete(key);
+    latest.outcome.then(end, end);
+    running.set(key, latest);
+    return latest.outcome;
+  }
+
+  return Object.assign(write, { declaration });
+}
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/** Some services refuse with status 200. */
+function withVerdict<Result>(response: APIResponse<Result>): APIResponse<Result> {
+  const body: { success?: unknown; message?: unknown } = Object(response.result);
+  if (body.success !== false) return response;
+  const message = typeof body.message === 'string' ? body.message : 'The service has refused';
+  return handleApiError({ message, status: 200, response: { status: 200, data: { ...body, message }, headers: {} } });
+}
+
+/** For `look` and `find`: reads something of the service, and judges it. */
+export async function lookIn<Reply, Result>(
+  read: Promise<APIResponse<Reply>>,
+  judge: (reply: Reply) => Found<Result>,
+): Promise<APIResponse<Found<Result>>> {
+  const response = withVerdict(await read);
+  return response.ok ? handleApiSuccess(judge(response.result)) : response;
+}

@@ -1,0 +1,123 @@
+import { signOut } from '../customer/signOut';
+import { connectToBackend, type LocalBackend } from '../testing';
+import type { Write } from './defineWrite';
+import { UnsentWrite } from './writeCall';
+
+type Backend = ReturnType<typeof connectToBackend>;
+
+interface WriteRow<Args> {
+  /** For the customer who is signed in. It may first prepare what the write needs. */
+  args(backend: Backend): Args | Promise<Args>;
+  /** What matters of the customer's record, as `GET /local/account` tells it. */
+  held(account: never): unknown;
+  /** What `held` gives once the write has been carried out: once, and not twice. */
+  becomes: unknown;
+}
+
+type ArgsOf<Value> = Value extends Write<infer Args, infer _Reply> ? Args : never;
+
+/** One row for each write that the module declares. */
+export type WriteRows<Api> = {
+  [Name in keyof Api as ArgsOf<Api[Name]> extends never ? never : Name]: WriteRow<ArgsOf<Api[Name]>>;
+};
+
+interface Surroundings {
+  startServices(): LocalBackend & { close(): Promise<void> };
+  createStore(): void;
+  /** Resolves to the customer's number. */
+  signIn(backend: Backend): Promise<string>;
+}
+
+/** Which the network loses of the write, the first time; "connection": its answer, and everything after it. */
+type Loss = 'call' | 'answer' | 'connection';
+
+/** Sends each write of a module to the local services. What it says and what they hold must agree, whatever is lost. */
+export function testWrites<Api extends object>(
+  api: Api,
+  rows: WriteRows<Api>,
+  { startServices, createStore, signIn }: Surroundings,
+) {
+  let services: ReturnType<Surroundings['startServices']>;
+  beforeEach(() => {
+    services = startServices();
+  });
+  afterEach(async () => {
+    // What a failed test has left in doubt would change the next one.
+    signOut();
+    await services.close();
+  });
+
+  async function prepare(name: string, loss?: Loss) {
+    const write = api[name as keyof Api] as Write<unknown, unknown>;
+    const row = rows[name as keyof typeof rows] as WriteRow<unknown>;
+    let address: string | undefined;
+    let isOffline = false;
+
+    createStore();
+    const backend = connectToBackend({
+      keys: services.keys,
+      async answer(call) {
+        const isLost = !!loss && addressOf(call) === address;
+        if (isLost) address = undefined;
+        if (isOffline || (isLost && loss === 'call')) return 'lost';
+        const answer = await services.answer(call);
+        isOffline = isLost && loss === 'connection';
+        return isLost ? 'lost' : answer;
+      },
+    });
+    const mobile = encodeURIComponent(await signIn(backend));
+    const held = async () => row.held((await backend.steer('GET', `/local/account?mobile=${mobile}`)) as never);
+
+    const args = await row.args(backend);
+    const request = write.declaration.send(args);
+    if (!(request instanceof UnsentWrite)) throw new Error('These arguments send nothing');
+    address = addressOf(request.call);
+    const before = await held();
+    expect(before).not.toEqual(row.becomes);
+
+    return {
+      ...row,
+      before,
+      held,
+      hasLook: !('noLook' in write.declaration),
+      async send() {
+        isOffline = false;
+        const outcome = await write(structuredClone(args));
+        isOffline = false;
+        return outcome === 'signed out' ? outcome : outcome.state;
+      },
+    };
+  }
+
+  describe.each(Object.keys(rows))('%s', (name) => {
+    test('is answered', async () => {
+      const { send, held, becomes } = await prepare(name);
+      expect(await send()).toBe('done');
+      expect(await held()).toEqual(becomes);
+    });
+
+    test('the answer is lost', async () => {
+      const { send, held, becomes, hasLook } = await prepare(name, 'answer');
+      expect(await send()).toBe(hasLook ? 'done' : 'unknown');
+      expect(await held()).toEqual(becomes);
+    });
+
+    test('the call is lost on the way, and sent again', async () => {
+      const { send, held, before, becomes } = await prepare(name, 'call');
+      expect(await send()).toBe('unknown');
+      expect(await held()).toEqual(before);
+      expect(await send()).toBe('done');
+      expect(await held()).toEqual(becomes);
+    });
+
+    test('the connection breaks before the answer, and it is sent again', async () => {
+      const { send, held, becomes } = await prepare(name, 'connection');
+      expect(await send()).toBe('unknown');
+      expect(await held()).toEqual(becomes);
+      expect(await send()).toBe('done');
+      expect(await held()).toEqual(becomes);
+    });
+  });
+}
+
+const addressOf = ({ method, url }: { method?: string; url: string }) => `${method} ${url.split('?')[0]}`;
