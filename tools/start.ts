@@ -3,6 +3,7 @@ import { networkInterfaces } from 'node:os';
 import { resolve } from 'node:path';
 import { loadEnv } from '@rsbuild/core';
 import appJson from '../app/app.json' with { type: 'json' };
+import { claimFolder } from '../local-backend/src/claimFolder';
 import { startBackend } from '../local-backend/src/server';
 import { expo, needsPort, root } from './commands';
 import { buildForBrowser, serveToBrowser } from './webBuild';
@@ -15,9 +16,19 @@ const app = `${root}app`;
 const SIGN_IN = 'Sign in as 082 000 0001. The PIN and the date of birth appear here.';
 
 await needsPort('PORT', port);
+await needsStateDir();
 if (process.argv.includes('--built')) await startBuilt();
 else if (process.argv.includes('--phones')) await startForPhones();
 else await startDevelopment();
+
+async function needsStateDir() {
+  const holder = await claimFolder(stateDir, `port ${port} (process ${process.pid})`);
+  if (!holder) return;
+  console.error(
+    `The shop on ${holder} keeps its state in ${stateDir}. Stop it, or choose another folder with STATE_DIR`,
+  );
+  process.exit(1);
+}
 
 async function startBuilt() {
   console.log('Building the app for the browser …');

@@ -84,18 +84,17 @@ journey.inBrowser('Home loads no further batch while another page covers it', as
   assert.equal((await backend.requests(HOME_CALL)).length, 1);
 });
 
-journey('each pop-up shows once a day, and its button leads to its page', async ({ customer, backend }) => {
+journey('a pop-up shows once a day, and its button leads to its page', async ({ customer, backend }) => {
   await customer.isSignedIn(REGULAR);
-  await customer.presses('No Thanks');
   await customer.presses('Shop the Braai');
   await customer.reads('Oak & Ember Charcoal 4 kg');
-  await backend.hears('viewed-save', 2);
+  await backend.hears('viewed-save');
 
   await customer.relaunchesTheApp();
   await backend.hears('/active', 2);
   await customer.presses('Weekend braai');
   await customer.reads('Oak & Ember Charcoal 4 kg');
-  await eventually(async () => assert.equal((await backend.requests('viewed-save')).length, 2));
+  await eventually(async () => assert.equal((await backend.requests('viewed-save')).length, 1));
 });
 
 journey(

@@ -205,9 +205,8 @@ export class Customer {
     await this.confirmsTheBirthDateOf(mobile);
   }
 
-  /** Home greets the regular customer with two pop-ups. */
+  /** Home greets the regular customer with a pop-up. */
   async declinesThePopUps() {
-    await this.presses('No Thanks');
     await this.presses('Maybe Later');
   }
 

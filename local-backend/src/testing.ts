@@ -1,9 +1,11 @@
+import assert from 'node:assert/strict';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { InjectOptions } from 'fastify';
 import { type GatewayKey, headerValueOf } from './core/applicationKeys';
 import type { Service } from './core/service';
+import { readState } from './core/stateFile';
 import { seededCustomer } from './customer/customer';
 import { newClientToken } from './gateway/clientToken';
 import { noteDevice, signIn } from './gateway/sessions';
@@ -35,7 +37,11 @@ class TestBackend {
 
   /** The next call starts them again, on the state that was kept. */
   async stop() {
-    await this.running?.server.close();
+    if (!this.running) return;
+    const { server, shop } = this.running;
+    await server.close();
+    const kept = readState(join(this.stateDir, 'state.json'))?.state;
+    assert.deepEqual(kept, JSON.parse(JSON.stringify(shop.state)), 'A change is missing in the saved state');
     this.running = undefined;
   }
 

@@ -1,4 +1,4 @@
-import type { BonusBuy, ProductResponseItem } from './catalogue';
+import type { BonusBuy, ProductResponseItem, WeightRange } from './catalogue';
 import type { Coordinates, ServiceOption } from './common';
 
 export interface NimbiStoreContext {
@@ -55,6 +55,8 @@ export interface ConversationsResponse {
 export interface RecipeIngredient extends Partial<ProductResponseItem> {
   measurement: string;
   ingredientName: string;
+  /** Of a weighed product, as much as the recipe needs. */
+  selectedWeightRange?: WeightRange;
   pantry_item?: boolean;
 }
 

@@ -1,15 +1,20 @@
-import { createWriteStream } from 'node:fs';
+import { appendFileSync, existsSync, renameSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
 import { maskAddress } from './maskAddress';
 
+const FULL_AT_BYTES = 10 * 1024 * 1024;
+
 /** One line for each answer, in a file of its own: the console is for the people who start the app. */
 export function accessLog(server: FastifyInstance, folder: string) {
-  const file = createWriteStream(join(folder, 'access.log'));
+  const path = join(folder, 'access.log');
+  if (existsSync(path) && statSync(path).size > FULL_AT_BYTES) renameSync(path, join(folder, 'access.former.log'));
   server.addHook('onResponse', async (request, reply) => {
     const line = `${request.method} ${maskAddress(request.url)} ${reply.statusCode} ${Math.round(reply.elapsedTime)} ms`;
-    // An answer can still end while the server closes.
-    if (file.writable) file.write(`${new Date().toISOString()} ${line}\n`);
+    try {
+      appendFileSync(path, `${new Date().toISOString()} ${line}\n`);
+    } catch {
+      // A full disk or a deleted folder costs the line, not the answer.
+    }
   });
-  server.addHook('onClose', () => new Promise<void>((resolve) => file.end(resolve)));
 }

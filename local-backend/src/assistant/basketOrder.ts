@@ -38,6 +38,7 @@ export function putInBasket(shopper: Shopper, product: Product, count: number): 
   try {
     changeLine(
       shop,
+      customer,
       cart,
       line,
       carts.filter((other) => other !== cart),

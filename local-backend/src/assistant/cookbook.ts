@@ -1,6 +1,6 @@
 import type { ColourName } from '../catalogue/pictures/colours';
 
-/** How much, and the title of a product of the catalogue. */
+/** How much, and the title of a product of the catalogue. One pack is enough: the app adds one of each. */
 export type Ingredient = [measurement: string, product: string];
 
 export interface Dish {
@@ -22,7 +22,7 @@ export const cookbook: Dish[] = [
     minutes: 45,
     servings: 6,
     fresh: [
-      ['1000 g', 'Venison Mince'],
+      ['1000 g', 'Lean Beef Mince'],
       ['2', 'Brown Onions'],
       ['2', 'Carrots'],
       ['3 cloves', 'Garlic'],
@@ -30,14 +30,15 @@ export const cookbook: Dish[] = [
     ],
     pantry: [
       ['500 g', 'Spaghetti'],
-      ['2 tins', 'Chopped Tomatoes'],
+      ['1 tin', 'Chopped Tomatoes'],
+      ['1 jar', 'Tomato & Basil Sauce'],
       ['2 tbsp', 'Olive Oil'],
       ['2 tsp', 'Mixed Herbs'],
     ],
     method: [
       'Brown 1000 g of mince in the oil, in two batches, and set it aside.',
       'Soften the chopped onions, carrots and garlic in the same pot.',
-      'Add the mince, tomatoes and herbs, and simmer for 30 minutes.',
+      'Add the mince, tomatoes, sauce and herbs, and simmer for 30 minutes.',
       'Boil the spaghetti, toss it with the sauce and grate the cheese over it.',
     ],
     serveWith: ['A green salad', 'A warm baguette'],
@@ -50,19 +51,19 @@ export const cookbook: Dish[] = [
     servings: 4,
     fresh: [
       ['1 kg', 'Chicken Drumsticks'],
-      ['1', 'Coconut'],
       ['1', 'Brown Onions'],
       ['1 thumb', 'Fresh Ginger'],
     ],
     pantry: [
       ['1 tin', 'Coconut Milk'],
+      ['4 tbsp', 'Desiccated Coconut'],
       ['2 tbsp', 'Durban Masala'],
       ['300 g', 'Basmati Rice'],
     ],
     method: [
       'Fry the onion and grated ginger with the masala until fragrant.',
       'Brown the chicken in the spices, pour in the coconut milk and simmer for 35 minutes.',
-      'Boil the rice, and grate the coconut over the curry.',
+      'Boil the rice, and scatter toasted coconut over the curry.',
     ],
     serveWith: ['Rotis', 'Fruit chutney'],
     tip: 'It tastes even better the next day.',

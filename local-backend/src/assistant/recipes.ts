@@ -14,11 +14,19 @@ export const dishWithId = (id?: string) => cookbook.find((dish) => dishId(dish) 
 
 export const productOf = ([, title]: Ingredient) => productTitled(title);
 
+/** Of a weighed product, the smallest weight that is enough. */
+function weightFor(ingredient: Ingredient) {
+  const [, amount, unit] = /^([\d.]+) (k?g)$/.exec(ingredient[0]) ?? [];
+  const grams = Number(amount) * (unit === 'kg' ? 1000 : 1);
+  return productOf(ingredient).weights?.find(({ maximumValue }) => maximumValue >= grams);
+}
+
 /** `origin` is where the caller finds this server, for the picture. */
 export function recipeOf(shopper: Shopper, dish: Dish, origin: string) {
   const { items, bonusBuys } = catalogueItems(shopper, [...dish.fresh, ...dish.pantry].map(productOf));
   const line = (ingredient: Ingredient): RecipeIngredient => ({
     ...items.find(({ id }) => id === productOf(ingredient).id),
+    selectedWeightRange: weightFor(ingredient),
     measurement: ingredient[0],
     ingredientName: ingredient[1],
     pantry_item: dish.pantry.includes(ingredient),

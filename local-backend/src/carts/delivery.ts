@@ -26,6 +26,9 @@ export function checkoutStatusOf(carts: DeliveryCart[]): CheckoutStatus {
   };
 }
 
+const bookedSlotOf = (shop: Shop, { order }: Cart) =>
+  order && shop.state.orders.groups.flatMap(({ orders }) => orders).find(({ id }) => id === order.id)?.slot;
+
 /** When and on what terms the cart can come, and which of its lines hold it up. */
 export function deliveryOf(shop: Shop, cart: Cart, lineItems: LineItem[]): Delivery {
   const option = cart.serviceOptionId;
@@ -34,7 +37,8 @@ export function deliveryOf(shop: Shop, cart: Cart, lineItems: LineItem[]): Deliv
     (id) => !isLiquorStore(id),
   );
   const terms = termsInRands(shop, option, grocerIds);
-  const slot = { ...firstSlot(shop, option, lineStoreIds), ...terms };
+  const booked = bookedSlotOf(shop, cart);
+  const slot = { ...(booked ?? firstSlot(shop, option, lineStoreIds)), ...terms };
   const onTime = {
     lineItems,
     slot,
@@ -42,7 +46,7 @@ export function deliveryOf(shop: Shop, cart: Cart, lineItems: LineItem[]): Deliv
     allowCheckout: true,
     deliveryDelayed: false,
   };
-  if (!lineItems.length) return onTime;
+  if (booked || !lineItems.length) return onTime;
 
   if (!slot.startTime) {
     const message = 'All slots for this delivery are taken. Your basket is saved, so please try again a little later.';

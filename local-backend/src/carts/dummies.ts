@@ -25,7 +25,7 @@ export function transferDummies(shop: Shop, customer: Customer, dummies: Cart[],
       ? cartOf(shop, customer, serviceOptionId)
       : (targets.find((cart) => cart.serviceOptionId === serviceOptionId) ??
         refuse(400, `toCartIds: No cart is for ${serviceOptionId}`));
-    replaceLines(shop, target, structuredClone(lineItems));
+    replaceLines(shop, target, lineItems);
     target.storeIds = storeIds;
     if (target.order) target.movedToAddressId = addressId;
   }

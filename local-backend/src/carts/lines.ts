@@ -7,8 +7,11 @@ import { newObjectId } from '../core/objectId';
 import { refuse } from '../core/reply';
 import type { Shop } from '../core/shop';
 import { sumOf } from '../core/sumOf';
+import type { Customer } from '../customer/customer';
+import { prescribedQuantity } from '../pharmacy/prescribed';
 import { type Cart, type CartLine, replaceLines } from './cart';
 
+/** The app then reloads its basket. */
 const OUT_OF_STOCK = 498;
 
 /** From now on these stores supply and price the cart. A line that none of them sells is left without a store. */
@@ -40,11 +43,14 @@ export function setLine(shop: Shop, cart: Cart, changed: CartLine) {
 }
 
 /** A change that a customer sends. A line that it puts into one cart leaves the others. */
-export function changeLine(shop: Shop, cart: Cart, changed: CartLine, otherCarts: Cart[]) {
+export function changeLine(shop: Shop, customer: Customer, cart: Cart, changed: CartLine, otherCarts: Cart[]) {
   if (changed.quantity > 0) {
     const held = sumOf([cart, ...otherCarts], (each) => findLine(each, changed)?.quantity ?? 0);
     const product = soldProduct(changed);
-    if (changed.quantity > held) requireStock(shop, product, changed.quantity, storeIdFor(cart, changed));
+    if (changed.quantity > held) {
+      requireStock(shop, product, changed.quantity, storeIdFor(cart, changed));
+      if (isBeyondScripts(shop, customer, cart, changed)) refuse(OUT_OF_STOCK, `Not prescribed: ${product.name}`);
+    }
     for (const other of otherCarts) if (findLine(other, changed)) setLine(shop, other, { ...changed, quantity: 0 });
   }
   setLine(shop, cart, changed);
@@ -83,6 +89,10 @@ function soldProduct({ productId, selectedWeightRange }: CartLine): Product {
   }
   return product;
 }
+
+/** Script medicine is sold on a script that can be ordered from, up to its quantity. */
+export const isBeyondScripts = (shop: Shop, customer: Customer, cart: Cart, { productId, quantity }: CartLine) =>
+  !!productWithId(productId)?.isBehindCounter && quantity > prescribedQuantity(shop, customer, cart, productId);
 
 function requireStock(shop: Shop, product: Product, quantity: number, storeId?: string) {
   const { isRanged, stockOnHand } = offerAt(shop, product, storeId);

@@ -63,7 +63,7 @@ export function updateCarts(shop: Shop, customer: Customer, request: v.InferOutp
   followStores(customer, carts, request.storeContexts);
   for (const { cart, lineItems } of changes) {
     const otherCarts = carts.filter((other) => other !== cart);
-    for (const changed of lineItems) changeLine(shop, cart, changed, otherCarts);
+    for (const changed of lineItems) changeLine(shop, customer, cart, changed, otherCarts);
   }
   return { carts, requiresAddressChangeFlow: false };
 }

@@ -2,8 +2,9 @@ import type { FilterOptions, ProductListResponse, ProductResponseItem } from 'ka
 import { seededCustomer } from '../customer/customer';
 import { testBackend } from '../testing';
 import { search } from './lists/search';
-import { productNamed, products } from './products';
+import { productNamed, products, productTitled } from './products';
 import { storesWithIds } from './stores';
+import { substitutes } from './substitutes';
 
 const backend = testBackend();
 
@@ -33,6 +34,13 @@ const names = async (...call: Parameters<typeof list>) => namesOf((await list(..
 const byId = (name: string) => ({ productIds: [productNamed(name).id] });
 const item = async (name: string, where?: Parameters<typeof list>[2]) =>
   (await list(byId(name), { showNotRangedProducts: true }, where)).products[0];
+
+test('whatever stands in for a product comes from its shelf', () => {
+  for (const titles of substitutes) {
+    const shelves = titles.map((title) => productTitled(title).categoryIds.join());
+    expect([titles, new Set(shelves).size]).toEqual([titles, 1]);
+  }
+});
 
 test('no two products share an id or a name, and each is found first by its full name', () => {
   expect(new Set(products.map(({ id }) => id)).size).toBe(products.length);

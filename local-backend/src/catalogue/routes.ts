@@ -17,6 +17,7 @@ import type { Product } from './product';
 import { catalogueItems, minimalProduct, offerFor, type Shopper } from './productItem';
 import { productsWithIds, productWithId, shelvedProducts } from './products';
 import { storeContextsAt } from './stores';
+import { isOnSameShelf, standsInFor } from './substitutes';
 
 const API = '/catalogue/api';
 const MOST_RELATED = 20;
@@ -26,10 +27,8 @@ const productOf = (id: string) => productWithId(id) ?? refuse(404, 'Product not 
 
 /** What can be had from the same department, the nearest on the shelves first, and there another ice cream before cones. */
 function neighboursOf(shopper: Shopper, product: Product): Product[] {
-  const goods = ({ title }: Product) => title.split(' ').at(-1);
   const nearness = (each: Product) =>
-    each.categoryIds.filter((id) => product.categoryIds.includes(id)).length +
-    (goods(each) === goods(product) ? 0.5 : 0);
+    each.categoryIds.filter((id) => product.categoryIds.includes(id)).length + (standsInFor(each, product) ? 0.5 : 0);
   return shelvedProducts
     .filter((each) => {
       if (each === product || each.department !== product.department) return false;
@@ -75,7 +74,7 @@ export const routes = [
     const option = body.productServiceOptionId ?? serviceOptionFor(product, shopper.contexts);
     const backups = neighboursOf(shopper, product).filter(
       (each) =>
-        each.category === product.category &&
+        isOnSameShelf(each, product) &&
         serviceOptionFor(each, shopper.contexts) === option &&
         isUnderBanner(each, body.banner),
     );

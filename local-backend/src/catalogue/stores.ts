@@ -2,6 +2,7 @@ import type { StoreContext } from 'kad-contracts/catalogue';
 import type { Coordinates, ServiceOption } from 'kad-contracts/common';
 import { addressInUse, type Customer } from '../customer/customer';
 import { distance, places } from '../maps/places';
+import { plotNear } from '../maps/plots';
 
 interface Store {
   storeId: string;
@@ -20,7 +21,7 @@ interface Store {
 /** About a kilometre from the suburb's first address, so that a driver has a way to go. */
 function pointIn(suburb: string): Coordinates {
   const { latitude = 0, longitude = 0 } = places.find((place) => place.suburb === suburb)?.point ?? {};
-  return { latitude: latitude + 0.008, longitude: longitude + 0.006 };
+  return plotNear({ latitude: latitude + 0.008, longitude: longitude + 0.006 });
 }
 
 const grocer = (storeId: string, suburb: string): Store => ({

@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { appendFileSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { seededCustomer } from '../customer/customer';
 import { chargesOf } from '../payments/charges';
@@ -99,10 +99,36 @@ test('a restart loses nothing, a reset gives the seed back to customers who stay
   expect(String(backend.shop.uploads.read(photo))).toBe('photo');
   expect(backend.shop.uploads.read('../state.json')).toBeUndefined();
   expect(backend.logged).toEqual([]);
+  expect(statSync(stateFile()).mode & 0o77).toBe(0);
 
   await backend.steer('reset');
   expect(await read()).toEqual([first, ...others]);
   expect(backend.shop.uploads.read(photo)).toBeUndefined();
+});
+
+test('a change that was cut short by the end of the process is left out', async () => {
+  backend.shop.change(() => promote(backend.shop));
+  await backend.stop();
+  appendFileSync(stateFile(), '\n{"records":{"1":{"uid":');
+  expect(title()).toBe('Dr');
+  expect(backend.logged).toEqual([]);
+});
+
+test('without a folder to write to, calls read on, changes are refused and jobs wait', async () => {
+  const change = () => backend.steer('remote-configuration', { requiredVersion: '2', updateUrl: 'http://localhost/' });
+  schedule(paced);
+  rmSync(backend.stateDir, { recursive: true });
+  writeFileSync(backend.stateDir, '');
+  expect((await change()).status).toBe(503);
+  await pass(MINUTE_MS);
+  expect((await backend.call('GET', '/remote-configuration')).body.requiredVersion).not.toBe('2');
+  expect(backend.logged).toEqual([expect.stringMatching(/^Nothing can be saved/)]);
+
+  rmSync(backend.stateDir);
+  expect((await change()).status).toBe(200);
+  await pass(MINUTE_MS);
+  expect(title()).toBe('Dr');
+  expect(backend.logged).toEqual([expect.anything(), 'Changes are saved again.']);
 });
 
 test.each([

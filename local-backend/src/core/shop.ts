@@ -1,12 +1,13 @@
-import { join } from 'node:path';
 import { Faults } from '../local/faults';
 import { ReceivedCalls } from '../local/receivedCalls';
 import { CustomerSockets } from '../orders/customerSockets';
 import { PushMessages } from '../push/pushMessages';
 import type { ApplicationKeys } from './applicationKeys';
+import { Folder, NotSaved } from './folder';
 import type { Job, Service } from './service';
 import { StateFile } from './stateFile';
 import { Uploads } from './uploads';
+import { WatchedRecords } from './watchedRecords';
 
 /** All that changes while the services run, as plain JSON. Each service adds its part with `declare module`. */
 export interface State {
@@ -15,7 +16,7 @@ export interface State {
 
 /** What all services share: one state, one clock, and the connections to the apps. */
 export class Shop {
-  state = {} as State;
+  readonly state: State;
   /** Whether things move on by themselves. They do from the start until the first reset. */
   isAuto = true;
   readonly keys: ApplicationKeys;
@@ -26,6 +27,7 @@ export class Shop {
   readonly push = new PushMessages(() => this.state.customer.customers);
   readonly faults = new Faults();
   readonly received = new ReceivedCalls();
+  private readonly records = new WatchedRecords<State>();
   private readonly file: StateFile;
   private readonly jobs: Map<string, Job>;
   private effects: (() => void)[] = [];
@@ -36,14 +38,17 @@ export class Shop {
     readonly log: (line: string) => void,
   ) {
     this.jobs = new Map(services.flatMap(({ jobs = [] }) => jobs.map((job) => [job.name, job])));
-    this.uploads = new Uploads(join(folder, 'uploads'));
-    this.file = new StateFile(folder, log);
+    const files = new Folder(folder, log);
+    this.uploads = new Uploads(files);
+    this.file = new StateFile(files, log);
     this.keys = this.file.keys;
     this.secret = this.file.secret;
+    this.state = this.records.root;
     this.seed();
     // Nobody is connected yet who could hear of what the seeds did.
     this.effects = [];
-    this.state = this.file.open(this.state);
+    Object.assign(this.state, this.file.open(this.state));
+    this.save();
   }
 
   /** The services' time in milliseconds; `/local/clock` moves it. Tokens go by the machine's time, as the app does. */
@@ -56,10 +61,10 @@ export class Shop {
     let result: Result;
     try {
       result = work();
-      this.file.save(this.state);
+      this.save();
     } catch (error) {
       this.effects = [];
-      this.state = this.file.revert(this.state);
+      this.records.undo();
       throw error;
     }
     for (const effect of this.effects.splice(0)) effect();
@@ -84,15 +89,11 @@ export class Shop {
   }
 
   runDueJobs() {
-    for (let next = this.nextDue(); next; next = this.nextDue()) {
-      const { job, id } = next;
-      // Saved on its own, or a job that throws would come back for ever.
-      this.change(() => this.unschedule(job, id));
-      try {
-        this.change(() => job.run(this, id));
-      } catch (error) {
-        this.log(`The job ${job.name} failed: ${error instanceof Error ? error.stack : error}`);
-      }
+    try {
+      for (let next = this.nextDue(); next; next = this.nextDue()) this.runJob(next);
+    } catch (error) {
+      // Jobs wait for a disk that can be written to again.
+      if (!(error instanceof NotSaved)) throw error;
     }
   }
 
@@ -103,7 +104,27 @@ export class Shop {
     this.sockets.reset();
     this.uploads.clear();
     this.isAuto = false;
-    this.seed(this.state);
+    this.seed({ ...this.state });
+  }
+
+  private save() {
+    if (!this.records.hasChanged) return;
+    this.file.save(this.records);
+    this.records.settle();
+  }
+
+  private runJob({ job, id }: { job: Job; id: string }) {
+    try {
+      this.change(() => {
+        this.unschedule(job, id);
+        job.run(this, id);
+      });
+    } catch (error) {
+      if (error instanceof NotSaved) throw error;
+      this.log(`The job ${job.name} failed: ${error instanceof Error ? error.stack : error}`);
+      // Or it would come back for ever.
+      this.change(() => this.unschedule(job, id));
+    }
   }
 
   private nextDue() {
@@ -115,8 +136,8 @@ export class Shop {
   }
 
   private seed(beforeReset?: State) {
-    const clock: State['clock'] = { offsetMs: 0, scheduled: [] };
-    this.state = { clock } as State;
+    for (const { name } of this.services) Reflect.deleteProperty(this.state, name);
+    this.state.clock = { offsetMs: 0, scheduled: [] };
     for (const { name, seed } of this.services) {
       const part = seed?.(this, beforeReset);
       if (part) Object.assign(this.state, { [name]: part });

@@ -1,67 +1,70 @@
 import { randomBytes } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, readFileSync, renameSync } from 'node:fs';
 import { type ApplicationKeys, applicationKeys } from './applicationKeys';
+import type { Folder } from './folder';
 import type { State } from './shop';
+import { type Changes, joined, type WatchedRecords } from './watchedRecords';
 
-interface Contents {
+interface Head {
   /** The names of all fields of the seed from which the state grew. */
   fields: string;
   keys: ApplicationKeys;
   secret: string;
-  state: State;
 }
 
-/** Keeps the state and the keys in `state.json`, so that a restart loses nothing. */
+const NAME = 'state.json';
+const LEAST_BYTES_OF_CHANGES = 1024 * 1024;
+
+/**
+ * Keeps the state and the keys, so that a restart loses nothing. The first line of `state.json` holds all, and each
+ * further line one change. It is written anew when the changes have outgrown the first line.
+ */
 export class StateFile {
   readonly keys: ApplicationKeys;
   readonly secret: string;
-  private readonly path: string;
-  private readonly found?: Partial<Contents>;
+  private readonly found?: Partial<Head> & { state: State };
   private fields = '';
-  private saved = '';
+  /** How much may still be added. */
+  private bytesLeft = 0;
 
   constructor(
-    private readonly folder: string,
+    private readonly folder: Folder,
     private readonly log: (line: string) => void,
   ) {
-    mkdirSync(folder, { recursive: true });
-    this.path = join(folder, 'state.json');
-    this.found = read(this.path);
+    this.found = readState(folder.pathOf(NAME));
     this.keys = applicationKeys(this.found?.keys);
     this.secret = this.found?.secret ?? randomBytes(32).toString('hex');
   }
 
-  /** The kept state; the seed when there is none, or when its records would lack fields that the services now read. */
-  open(seed: State): State {
+  /** The kept state; none when its records would lack fields that the services now read. */
+  open(seed: State): State | undefined {
     this.fields = fieldsOf(seed);
-    const kept = this.found?.fields === this.fields ? this.found.state : undefined;
-    if (!kept && existsSync(this.path)) {
-      const former = join(this.folder, `state.${Date.now()}.json`);
-      renameSync(this.path, former);
+    if (this.found?.fields === this.fields) return this.found.state;
+    const path = this.folder.pathOf(NAME);
+    if (existsSync(path)) {
+      const former = this.folder.pathOf(`state.${Date.now()}.json`);
+      renameSync(path, former);
       const reason = this.found?.fields ? 'comes from another version of the services' : 'is damaged';
       this.log(`The shop begins afresh: its saved state ${reason}. It is kept as ${former}`);
     }
-    this.save(kept ?? seed);
-    return kept ?? seed;
+    return undefined;
   }
 
-  save(state: State) {
-    const text = this.textOf(state);
-    if (text === this.saved) return;
-    // A crash in the middle of writing must not cost the former state.
-    writeFileSync(`${this.path}.new`, text);
-    renameSync(`${this.path}.new`, this.path);
-    this.saved = text;
-  }
-
-  /** The state as it was last saved. */
-  revert(state: State): State {
-    return this.textOf(state) === this.saved ? state : (JSON.parse(this.saved) as Contents).state;
-  }
-
-  private textOf(state: State) {
-    return JSON.stringify({ fields: this.fields, keys: this.keys, secret: this.secret, state } satisfies Contents);
+  save(records: WatchedRecords<State>) {
+    const isWhole = this.bytesLeft <= 0 || !existsSync(this.folder.pathOf(NAME));
+    const bytesLeft = this.bytesLeft;
+    // After a failure all is written anew.
+    this.bytesLeft = 0;
+    if (isWhole) {
+      const { fields, keys, secret } = this;
+      const text = JSON.stringify({ fields, keys, secret, ...records.changes({ isWhole }) } satisfies Head & Changes);
+      this.folder.write(NAME, text);
+      this.bytesLeft = Math.max(text.length, LEAST_BYTES_OF_CHANGES);
+    } else {
+      const text = `\n${JSON.stringify(records.changes())}`;
+      this.folder.append(NAME, text);
+      this.bytesLeft = bytesLeft - text.length;
+    }
   }
 }
 
@@ -77,10 +80,23 @@ function fieldsOf(state: State): string {
   return [...names].sort().join(' ');
 }
 
-function read(path: string): Partial<Contents> | undefined {
+export function readState(path: string): (Partial<Head> & { state: State }) | undefined {
   try {
-    return JSON.parse(readFileSync(path, 'utf8'));
+    const lines = readFileSync(path, 'utf8').split('\n');
+    // A last line that was cut short holds a change that nobody was told of.
+    if (lines.length > 1 && !isJson(lines.at(-1))) lines.pop();
+    const [first, ...further]: [Head & Changes, ...Changes[]] = JSON.parse(`[${lines}]`);
+    const { fields, keys, secret } = first;
+    return { fields, keys, secret, state: joined([first, ...further]) as State };
   } catch {
     return undefined;
+  }
+}
+
+function isJson(text = '') {
+  try {
+    return Boolean(JSON.parse(text));
+  } catch {
+    return false;
   }
 }

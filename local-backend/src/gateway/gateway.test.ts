@@ -1,5 +1,5 @@
 import { createKeyPair } from 'kad-platform/key-exchange/index.web';
-import { DAY_MS, MINUTE_MS } from '../core/durations';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '../core/durations';
 import { type Headers, testBackend } from '../testing';
 import { BRAND } from './paths';
 
@@ -69,6 +69,22 @@ test('a PIN signs in once, only where it was sent, and not after three wrong tri
   const wrong = next.otp === '1234' ? '4321' : '1234';
   for (let tries = 0; tries < 3; tries++) expect((await enterPin(wrong, next)).status).toBe(400);
   expect((await enterPin(next.otp, next)).status).toBe(400);
+});
+
+test('a number takes thirty wrong PINs an hour, however many PINs are sent to it', async () => {
+  const guess = async () => {
+    const pin = await askForPin();
+    const wrong = pin.otp === '1234' ? '4321' : '1234';
+    for (let tries = 0; tries < 3; tries++) await enterPin(wrong, pin);
+  };
+  for (let pins = 0; pins < 10; pins++) await guess();
+  const right = async () => {
+    const pin = await askForPin();
+    return (await enterPin(pin.otp, pin)).status;
+  };
+  expect(await right()).toBe(429);
+  await backend.steer('clock', { advanceMs: HOUR_MS });
+  expect(await right()).toBe(200);
 });
 
 test("moving the services' clock ends a PIN, but no sign-in", async () => {

@@ -1,6 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { PinCheckRequest, PinTarget } from 'kad-contracts/gateway';
-import { MINUTE_MS } from '../core/durations';
+import { HOUR_MS, MINUTE_MS } from '../core/durations';
 import { type Refusal, refusal } from '../core/reply';
 import type { Shop } from '../core/shop';
 import { findByEmail, findByMobile } from '../customer/customer';
@@ -13,8 +13,16 @@ export interface Pin extends PinTarget {
   verifiedAt?: number;
 }
 
+/** A wrong PIN that was entered for a number or an e-mail address. */
+export interface WrongPin {
+  identifier: string;
+  at: number;
+}
+
 const VALID_FOR_MS = 5 * MINUTE_MS;
 const TRIES = 3;
+/** Each new PIN brings new tries, so without a limit for the number somebody could guess until one is right. */
+const WRONG_PINS_AN_HOUR = 30;
 const PROOF_HOLDS_MS = 30 * MINUTE_MS;
 
 export const holderOf = (shop: Shop, { type, identifier }: PinTarget) =>
@@ -38,9 +46,17 @@ export function redeemPin(shop: Shop, { target, otp }: PinCheckRequest): Refusal
   const pin = shop.state.gateway.pins.find(({ reference }) => reference === target.reference);
   const isValid = pin && pin.type === target.type && pin.identifier === target.identifier && pin.triesLeft > 0;
   if (!isValid || pin.expiresAt <= shop.now()) return refusal(400, 'This PIN is no longer valid');
+  const { gateway } = shop.state;
+  const wrongPins = gateway.wrongPins.filter(({ at }) => shop.now() - at < HOUR_MS);
+  if (wrongPins.filter(({ identifier }) => identifier === pin.identifier).length >= WRONG_PINS_AN_HOUR) {
+    return refusal(429, 'Too many wrong PINs. Try again in an hour');
+  }
   const isRight = pin.otp === otp;
   pin.triesLeft = isRight ? 0 : pin.triesLeft - 1;
-  if (!isRight) return refusal(400, 'This PIN is not right');
+  if (!isRight) {
+    gateway.wrongPins = [...wrongPins, { identifier: pin.identifier, at: shop.now() }];
+    return refusal(400, 'This PIN is not right');
+  }
   pin.verifiedAt = shop.now();
   return undefined;
 }

@@ -7,14 +7,14 @@ import { internationalNumber, mobile, text } from '../core/schemas';
 import { defineService } from '../core/service';
 import { customerWithMobile, findByUid } from '../customer/customer';
 import { userOf } from './accounts';
-import type { Pin } from './pins';
+import type { Pin, WrongPin } from './pins';
 import { channelList, consentList, routes } from './routes';
 import { type Session, signIn } from './sessions';
 import type { FiledTicket } from './ticket';
 
 declare module '../core/shop' {
   interface State {
-    gateway: { sessions: Session[]; pins: Pin[]; tickets: FiledTicket[] };
+    gateway: { sessions: Session[]; pins: Pin[]; wrongPins: WrongPin[]; tickets: FiledTicket[] };
   }
 }
 
@@ -69,6 +69,7 @@ export const gatewayService = defineService({
       beforeReset?.gateway.sessions.filter(({ uid, expiresAt }) => expiresAt > Date.now() && findByUid(shop, uid)) ??
       [],
     pins: [],
+    wrongPins: [],
     tickets: [],
   }),
   account: (shop, customer) => ({

@@ -87,6 +87,14 @@ test('a renewal that is declined ends the plan', async () => {
   expect(await thandi.plan()).toMatchObject({ subscriptionStatus: 'cancelled', overdueDate: expect.any(String) });
 });
 
+test('an expired card cannot take over the billing', async () => {
+  const thandi = member(7);
+  const before = (await thandi.account()).membership.paymentMethod;
+  await thandi.waitDays(12 * 365);
+  expect(await thandi.send('PATCH', `billingInformation?uid=${thandi.uid}`, thandi.billing('3220'))).toBe(400);
+  expect((await thandi.account()).membership.paymentMethod).toEqual(before);
+});
+
 test('the billing date moves after the first month, once in 90 days, for a fee', async () => {
   const [naledi, thandi] = [member(1), member(7)];
   const later = Date.parse((await thandi.plan()).nextBillingAt.slice(0, 10)) + 10 * DAY_MS;

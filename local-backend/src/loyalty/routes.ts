@@ -8,7 +8,7 @@ import { mobile, text } from '../core/schemas';
 import type { Shop } from '../core/shop';
 import type { Customer } from '../customer/customer';
 import { BRAND } from '../gateway/paths';
-import { cardWithToken } from '../payments/cards';
+import { cardWithToken, hasExpired } from '../payments/cards';
 import { moveTermEnd, startPlan, stopPlan } from './billing';
 import { couponDetails, couponFor, describeOffer, LAUNCH_PRICE } from './coupons';
 import { requireOwnUid } from './ownUid';
@@ -112,5 +112,6 @@ function ownCardToken(shop: Shop, customer: Customer, { email, mobileNumber, pay
   if (!isOwnEmail || mobileNumber !== customer.mobile || owner !== customer.identifier) {
     refuse(403, 'These details belong to another customer');
   }
-  return cardWithToken(shop, customer, token).token;
+  const card = cardWithToken(shop, customer, token);
+  return hasExpired(shop, card) ? refuse(400, 'This card has expired') : card.token;
 }

@@ -1,4 +1,5 @@
 import type { Coordinates } from 'kad-contracts/common';
+import { plotNear } from './plots';
 
 export interface Place {
   id: string;
@@ -65,10 +66,10 @@ export const places: Place[] = suburbs
       province,
       postalCode,
       // Some two hundred metres apart, around the middle of the suburb.
-      point: {
-        latitude: Number((Number(latitude) + (column % 3) * 0.002).toFixed(5)),
-        longitude: Number((Number(longitude) + Math.floor(column / 3) * 0.002).toFixed(5)),
-      },
+      point: plotNear({
+        latitude: Number(latitude) + (column % 3) * 0.002,
+        longitude: Number(longitude) + Math.floor(column / 3) * 0.002,
+      }),
     }));
   });
 

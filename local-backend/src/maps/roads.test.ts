@@ -10,9 +10,18 @@ const trips = places.map(({ point }) => ({
 
 const isWhole = (value: number) => Math.abs(value - Math.round(value)) < 0.001;
 
+test('each house stands on its own beside a street, where the driver stops', () => {
+  const metres = places.map(({ point }, index) => ({
+    toKerb: 1000 * distance(roadBetween(trips[index]?.store ?? point, point).at(-1) ?? point, point),
+    toNeighbour:
+      1000 * Math.min(...places.flatMap((other, place) => (place === index ? [] : distance(point, other.point)))),
+  }));
+  expect(metres.filter(({ toKerb, toNeighbour }) => toKerb < 10 || toKerb > 40 || toNeighbour < 50)).toEqual([]);
+});
+
 test('between its two doors a road stays on streets that the map draws, and skips none', () => {
   for (const { store, door } of trips) {
-    const spots = roadBetween(store, door).slice(1, -1).map(spotOf);
+    const spots = roadBetween(store, door).slice(1).map(spotOf);
     expect(spots.length).toBeGreaterThan(40);
     const astray = spots.filter((spot, index) => {
       const [column, row] = [Math.round(spot.column), Math.round(spot.row)];

@@ -28,14 +28,14 @@ const blocksBetween = (a: Spot, b: Spot) => Math.hypot(a.column - b.column, a.ro
 const timeOn = (street: Street, from: Spot, to: Spot) => blocksBetween(from, to) * (isMainRoad(street) ? 3 : 4);
 
 /**
- * The quickest way along the streets that the browser's map draws, both ends included. Directions and drivers share
- * it: asked from any point on the way, it gives the rest of that same way.
+ * The quickest way along the streets that the browser's map draws, to the kerb before the door. Directions and
+ * drivers share it: asked from any point on the way, it gives the rest of that same way.
  */
 export function roadBetween(from: Coordinates, to: Coordinates): Coordinates[] {
   const [origin, destination] = [spotOf(from), spotOf(to)];
   const [start, end] = [kerbOf(origin), kerbOf(destination)];
   if (!start || !end || blocksBetween(origin, destination) > FARTHEST) return [from, to];
-  if (blocksBetween(start.spot, end.spot) < 0.01) return [from, to];
+  if (blocksBetween(start.spot, end.spot) < 0.01) return [from, coordinateOf(end.spot)];
 
   const isSameStreet = String(start.street.map(keyOf)) === String(end.street.map(keyOf));
   const corners = [start.spot, ...(isSameStreet ? [] : crossingsBetween(start, end)), end.spot];
@@ -43,7 +43,7 @@ export function roadBetween(from: Coordinates, to: Coordinates): Coordinates[] {
     const former = corners[index] ?? corner;
     return pointsAlong([former, corner], Math.ceil(blocksBetween(former, corner) * PIECES_PER_BLOCK) || 1).slice(1);
   });
-  return [from, ...[start.spot, ...spots].map(coordinateOf), to];
+  return [from, ...[start.spot, ...spots].map(coordinateOf)];
 }
 
 function kerbOf(door: Spot): Kerb | undefined {

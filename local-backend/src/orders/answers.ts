@@ -4,7 +4,7 @@ import { productWithId } from '../catalogue/products';
 import { HOUR_MS } from '../core/durations';
 import { sumOf } from '../core/sumOf';
 import { challengeUrlOf, openPaymentFor } from '../payments/payments';
-import type { GroupContext, OrderContext, StoredOrder, StoredOrderItem } from './orderGroups';
+import type { GroupContext, OrderContext, StoredOrder, StoredOrderGroup, StoredOrderItem } from './orderGroups';
 import {
   canMove,
   hasStatus,
@@ -18,7 +18,7 @@ import {
   statusOf,
   trackingOf,
 } from './statuses';
-import { costsOf, tipsOf, totalsOf } from './totals';
+import { amountDue, costsOf, tipsOf, totalsOf } from './totals';
 
 const RATING_WINDOW_MS = 2 * HOUR_MS;
 
@@ -109,7 +109,7 @@ export function groupAnswer(context: GroupContext, options?: AnswerOptions): Ord
     financialSummaryPayments: {
       tipAmount: tipsOf(group.orders),
       walletPaymentsTotal: group.paidByWallet,
-      nonCreditPaymentsTotal: group.paidByCard,
+      nonCreditPaymentsTotal: isOpenBill(group) ? amountDue(group) : group.paidByCard,
     },
     latestPaymentMethod:
       payer || url ? { method: { ...payer, failureMessage }, challenge: url ? { url } : undefined } : undefined,
@@ -117,13 +117,14 @@ export function groupAnswer(context: GroupContext, options?: AnswerOptions): Ord
   };
 }
 
+const isOpenBill = ({ isPaid, orders }: StoredOrderGroup) => !isPaid && orders.some(isActive);
+
 /**
  * A receipt keeps a delivery that was paid and then cancelled, and products that were credited to the wallet, so that
  * its rows add up to the payment. A bill that is still open does not keep what was cancelled.
  */
 export function groupTotalsOf({ group }: GroupContext) {
-  const isOpenBill = !group.isPaid && group.orders.some(isActive);
-  const orders = isOpenBill ? standingOrdersOf(group) : group.orders;
+  const orders = isOpenBill(group) ? standingOrdersOf(group) : group.orders;
   return {
     ...totalsOf(orders, group.paidByWallet),
     productCosts: sumOf(orders, paidForProducts),

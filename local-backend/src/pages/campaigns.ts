@@ -81,7 +81,7 @@ export const campaigns = {
     'Sea Salt Chips, Butter Popcorn, Fruit Chutney Chips',
     toShelf('Snacks'),
   ),
-  iceCream: pale('sky', 'Cool down | Arrives frozen', 'Vanilla Ice Cream, Party Ice', toShelf('Ice Cream & Ice')),
+  iceCream: pale('sky', 'Cool down | Arrives frozen', 'Vanilla Ice Cream, Ice Cream Cones', toShelf('Ice Cream')),
   curry: bold(
     'gold',
     'Curry in a hurry | Save R10 on basmati',

@@ -64,10 +64,10 @@ test('the leaflet and the video need no token', async () => {
   expect((await backend.call('GET', `${media?.relatedVideos?.url}`)).body).toContain('<img');
 });
 
-test('only the seventh customer gets pop-ups', async () => {
+test('only the seventh customer gets a pop-up', async () => {
   const countFor = async (number: number) => {
     const path = `/pages/api/v2/popup/user/${seededCustomer(backend.shop, number).identifier}/device/phone/active`;
     return (await backend.call('GET', path, { headers: backend.asCustomer(number) })).body.popUps.length;
   };
-  expect([await countFor(1), await countFor(7)]).toEqual([0, 2]);
+  expect([await countFor(1), await countFor(7)]).toEqual([0, 1]);
 });

@@ -9,11 +9,12 @@ import type { Customer } from '../customer/customer';
 import { requireOwnId } from '../gateway/credentials';
 import { posterId } from './artwork';
 
-const running = { active: true, counter: 5, startingOn: '2024-01-01T00:00:00.000Z', isForCallToAction: true };
-
 const popUps: InAppPopup[] = [
   {
-    ...running,
+    active: true,
+    counter: 5,
+    startingOn: '2024-01-01T00:00:00.000Z',
+    isForCallToAction: true,
     id: '65b0c0de00000000000f0001',
     name: 'Weekend braai',
     imageId: posterId('braai', 'square'),
@@ -23,18 +24,6 @@ const popUps: InAppPopup[] = [
     closeButton: 'Maybe Later',
     deepLinkType: 'merchandising-screen',
     merchandisingId: 'braai',
-  },
-  {
-    ...running,
-    id: '65b0c0de00000000000f0002',
-    name: 'Walk the aisles',
-    imageId: posterId('discover', 'square'),
-    header: 'More on our shelves',
-    message: 'New brands have arrived in every department.',
-    callToAction: 'Take a Look',
-    closeButton: 'No Thanks',
-    deepLinkType: 'non-merchandising-screen',
-    superAppScreen: 'Discover',
   },
 ];
 

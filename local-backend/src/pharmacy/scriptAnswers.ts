@@ -12,7 +12,7 @@ import { productWithId } from '../catalogue/products';
 import { homeStoresOf } from '../catalogue/stores';
 import { DAY_MS } from '../core/durations';
 import { asPatient, ownPatient } from './patients';
-import { isCurrent, type Script, type ScriptContext, type ScriptLine, type ScriptState } from './scripts';
+import { canBeOrdered, isCurrent, type ScriptContext, type ScriptState } from './scripts';
 
 interface AnswerContext extends ScriptContext {
   origin: string;
@@ -109,6 +109,3 @@ function productsOf({ shop, customer, script, origin }: AnswerContext): ScriptPr
     };
   });
 }
-
-const canBeOrdered = ({ originalScript }: Script, { isCollectInStore, repeatInfo }: ScriptLine) =>
-  originalScript?.status !== 'blocked' && !isCollectInStore && !repeatInfo?.nextRepeatDate;

@@ -1,5 +1,6 @@
 import type { CurrentScript, OrderInProgress } from 'kad-contracts/pharmacy';
 import { PDFDocument } from 'pdf-lib';
+import { productNamed } from '../catalogue/products';
 import { findOrder } from '../orders/orderGroups';
 import { setStatus } from '../orders/statuses';
 import { testBackend } from '../testing';
@@ -93,6 +94,24 @@ test('an order takes the oldest script with its medicine, gives it back when can
   await order();
   await backend.steer('advance', { mobile, what: 'order', to: 'delivered' });
   expect(await states()).toEqual(['Ready to order', 'Completed']);
+});
+
+test('script medicine is sold on a live script only, and up to its quantity', async () => {
+  const id = await sendScript();
+  const line = { id: 'line', productId: productNamed(AMOXICILLIN).id };
+  const put = async (quantity: number) => {
+    const carts = [{ serviceOptionId: 'sixty-min-delivery', lineItems: [{ ...line, quantity }] }];
+    const headers = backend.asCustomer();
+    return (await backend.call('POST', '/orders/api/v3/carts/update', { headers, body: { carts } })).status;
+  };
+  expect(await put(1)).toBe(498);
+  await backend.steer('advance', { mobile, what: 'script', id, to: 'Ready to order' });
+  expect([await put(2), await put(1)]).toEqual([498, 200]);
+
+  await call(1, 'POST', '/scripts/update', { id, status: 'cancelled' });
+  const order = await backend.steer('order', { mobile, lines: [{ name: AMOXICILLIN, quantity: 1 }] });
+  expect(order).toMatchObject({ status: 409, body: { message: expect.stringContaining('script') } });
+  expect(await put(0)).toBe(200);
 });
 
 test('the regular customer’s seeds hold together', async () => {

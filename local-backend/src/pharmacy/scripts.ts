@@ -105,6 +105,9 @@ export function ownScript(shop: Shop, customer: Customer, id: string): Script {
 /** Neither ordered nor in the history. */
 export const isCurrent = ({ state, closedAt }: Script) => !closedAt && state !== 'Order in progress';
 
+export const canBeOrdered = ({ originalScript }: Script, { isCollectInStore, repeatInfo }: ScriptLine) =>
+  originalScript?.status !== 'blocked' && !isCollectInStore && !repeatInfo?.nextRepeatDate;
+
 export function setState(context: ScriptContext, state: ScriptState) {
   const { shop, script } = context;
   script.state = state;

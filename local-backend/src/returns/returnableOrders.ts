@@ -29,11 +29,12 @@ import { collectionReasonsFor, creditReasons } from './reasons';
 const RETURNS = '/orders/api/v1/returns';
 const PAGE_SIZE = 10;
 
-const kinds: { kind: EligibilityKind; eligibilityCopy: string; lastsMs?: number }[] = [
+const kinds: { kind: EligibilityKind | 'settled'; eligibilityCopy: string; lastsMs?: number }[] = [
   { kind: 'collection', eligibilityCopy: 'Eligible for a return collection', lastsMs: COLLECTION_WINDOW_MS },
   { kind: 'credit', eligibilityCopy: 'Eligible for a credit request', lastsMs: CREDIT_WINDOW_MS },
   { kind: 'store', eligibilityCopy: 'Products to be returned to store' },
   { kind: 'none', eligibilityCopy: 'Non-returnable products' },
+  { kind: 'settled', eligibilityCopy: 'Already returned or credited' },
 ];
 
 const televisionNotice = {
@@ -98,10 +99,14 @@ function summaryOf(group: StoredOrderGroup): ReturnableOrderGroup {
 }
 
 function eligibilitiesOf(shop: Shop, order: StoredOrder, canCollect: boolean): Eligibility[] {
+  const lines = deliveredLinesOf(order).map((line) => ({
+    ...line,
+    kindOfLine: isSpokenFor(shop, line.item) ? 'settled' : eligibilityOf(line.product, canCollect),
+  }));
   return kinds.flatMap(({ kind, eligibilityCopy, lastsMs }) => {
     const validUntil = lastsMs ? deliveredAt(order) + lastsMs : 0;
-    const orderItems = deliveredLinesOf(order)
-      .filter(({ product }) => eligibilityOf(product, canCollect) === kind)
+    const orderItems = lines
+      .filter(({ kindOfLine }) => kindOfLine === kind)
       .map(({ item, product }) => ({
         orderItemId: item.id,
         productId: product.id,
@@ -110,7 +115,7 @@ function eligibilitiesOf(shop: Shop, order: StoredOrder, canCollect: boolean): E
         quantity: item.resolved,
         pricePerItem: paidPerUnit(item),
         storeId: item.storeId,
-        selectable: shop.now() <= validUntil && !isSpokenFor(shop, item),
+        selectable: shop.now() <= validUntil,
         creditRequestReasons: kind === 'credit' ? creditReasons : undefined,
       }));
     return orderItems.length > 0 ? { eligibilityCopy, validUntil, orderItems } : [];

@@ -55,7 +55,7 @@ interface Booking {
 }
 
 test('products are sorted by what can be done with them, and nothing is collected outside the area', async () => {
-  const { eligibilities } = await delivery();
+  const { eligibilities, book } = await delivery();
   const sorted = async (contexts?: object[]) =>
     (await eligibilities(contexts)).map(({ eligibilityCopy, orderItems }) => [
       eligibilityCopy,
@@ -68,6 +68,14 @@ test('products are sorted by what can be done with them, and nothing is collecte
     ['Non-returnable products', LOTION],
   ]);
   expect((await sorted([{ storeId: '1105' }]))[0]).toEqual(['Products to be returned to store', CHAIR, BUCKET]);
+  await book();
+  expect(await sorted()).toEqual([
+    ['Eligible for a return collection', `${BUCKET}?`],
+    ['Already returned or credited', CHAIR],
+    ['Eligible for a credit request', `${RICE}?`],
+    ['Products to be returned to store', WINE],
+    ['Non-returnable products', LOTION],
+  ]);
 });
 
 test.each<[string, Booking, number?]>([

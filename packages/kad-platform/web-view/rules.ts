@@ -3,7 +3,7 @@ import type { WebViewProps } from './types';
 
 export const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
 
-export const originOf = (url: string) => /^https?:\/\/[^/?#\\]+/i.exec(url)?.[0].toLowerCase();
+export const originOf = (url: string) => (URL.canParse(url) ? new URL(url).origin : undefined);
 
 /** A payment page may pass through a bank's pages, and those must not be able to report "paid". */
 export function maySendMessages(url: string, { source, isTrusted }: Pick<WebViewProps, 'source' | 'isTrusted'>) {

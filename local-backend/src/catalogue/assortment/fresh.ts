@@ -137,12 +137,15 @@ export const fresh = readTable(`
  61 | Highveld Mill | Apple Pie | 6499 | flatbox pie green
  62 | Highveld Mill | Waffles 6 Pack | 3999 | flatbox waffle orange
 
-# Frozen / Frozen Food / Ice Cream & Ice | vegetarian
+# Frozen / Frozen Food / Ice Cream | vegetarian
 > Packed in a cooler bag, so it arrives as cold as it left. Put it straight into the freezer.
  84 | Mooi Meadow | Vanilla Ice Cream 2 L | 6999 | tub ice-cream sky | deal foryou
  85 | Mooi Meadow | Ice Cream Cones 6 Pack | 5999 | flatbox soft-ice-cream pink
- 88 | Homely | Party Ice 2 kg | 1999 | bag ice sky
 143 | Mooi Meadow | Chocolate Ice Cream 2 L | 6999 | tub chocolate-bar brown | deal treat
+
+# Frozen / Frozen Food / Ice | vegan, gluten-free
+> Clear cubes of filtered water, for cool boxes and tall glasses. Put it straight into the freezer.
+ 88 | Homely | Party Ice 2 kg | 1999 | bag ice sky
 
 # Frozen / Frozen Food / Ready Meals
 > From freezer to table in under 25 minutes, for the evenings when nobody feels like cooking.

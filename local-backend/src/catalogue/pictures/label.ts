@@ -57,7 +57,9 @@ export function label(product: Product, area: Box, bleed = 400): string {
     `M0 ${top + 8}H${x - 30}Q${x + width * 0.25} ${top + height * 0.07} ${x + width * 0.55} ${top - height * 0.02}T${x + width + 30} ${top - height * 0.06}H400V${end}H0z`;
   return (
     rect(whole, ground) +
-    (pattern ? clipped(outlineOf(whole), patterns[pattern](area, ground === PAPER ? sweep : WHITE)) : '') +
+    (pattern && !product.look.isSmall
+      ? clipped(outlineOf(whole), patterns[pattern](area, ground === PAPER ? sweep : WHITE))
+      : '') +
     path(wave(crest - 4), trim) +
     path(wave(crest), sweep) +
     (isWide ? sideBySide(product, area) : stacked(product, area))
@@ -68,6 +70,7 @@ const titleStyle = (product: Product, size: number): Style => ({
   size,
   fill: inksOf(product).title,
   face: brandNamed(product.brand).face === 'italic' ? 'italic' : 'heavy',
+  isLive: product.look.isSmall,
 });
 
 function stacked(product: Product, { x, y, width, height }: Box): string {
@@ -77,7 +80,7 @@ function stacked(product: Product, { x, y, width, height }: Box): string {
   const top = y + logoWidth * 0.34;
   const centre = y + height * 0.94 - radius;
   return (
-    logo(product.brand, middle, y + logoWidth * 0.17, logoWidth) +
+    brandMark(product, middle, y + logoWidth * 0.17, logoWidth) +
     block(product.title, box(x, top, width, centre - radius - top - 3), titleStyle(product, width * 0.27)) +
     vignette(product, middle, centre, radius) +
     sizeTag(product, middle, y + height * 0.96, Math.min(15, width * 0.12))
@@ -90,12 +93,15 @@ function sideBySide(product: Product, { x, y, width, height }: Box): string {
   const logoWidth = Math.min(column * 0.92, height * 0.85);
   const top = y + logoWidth * 0.33;
   return (
-    logo(product.brand, x + column / 2, y + logoWidth * 0.16, logoWidth) +
+    brandMark(product, x + column / 2, y + logoWidth * 0.16, logoWidth) +
     block(product.title, box(x, top, column, y + height * 0.76 - top), titleStyle(product, height * 0.27)) +
     vignette(product, x + width - radius, y + height * 0.52, radius) +
     sizeTag(product, x + column / 2, y + height * 0.95, Math.min(15, height * 0.12))
   );
 }
+
+const brandMark = (product: Product, x: number, y: number, width: number) =>
+  product.look.isSmall ? '' : logo(product.brand, x, y, width);
 
 const vignette = (product: Product, x: number, y: number, radius: number) =>
   circle(x, y + 2, radius + 2, '#000', 0.1) +
@@ -103,7 +109,7 @@ const vignette = (product: Product, x: number, y: number, radius: number) =>
   motif(product.look.motif, x, y - radius * 0.04, radius * 1.6);
 
 function sizeTag(product: Product, x: number, y: number, size: number): string {
-  if (!product.size) return '';
+  if (!product.size || product.look.isSmall) return '';
   const width = widthOf(product.size, { size }) + size * 1.2;
   return (
     rect(box(x - width / 2, y - size * 0.75, width, size * 1.5), WHITE, size * 0.74) +
@@ -120,7 +126,7 @@ export function sticker(product: Product, area: Box): string {
     rect({ ...area, y: y + 3 }, '#000', 10, 0.16) +
     rect(area, sweep, 10) +
     path(`M${x} ${y + height - 24}V${y + 10}q0-10 10-10h${width - 20}q10 0 10 10V${y + height - 24}z`, ground) +
-    logo(product.brand, x + width / 2, y + 4, logoWidth) +
+    brandMark(product, x + width / 2, y + 4, logoWidth) +
     block(
       product.title,
       box(x + 10, y + logoWidth * 0.18 + 4, width - 20, height - logoWidth * 0.18 - 32),

@@ -41,6 +41,8 @@ export interface Style {
   align?: 'left' | 'centre';
   /** Wider text is set smaller. */
   maxWidth?: number;
+  /** In a font of whoever shows the picture: far fewer bytes than outlines, for a small picture. */
+  isLive?: boolean;
 }
 
 /** Without the space after the last letter. */
@@ -59,7 +61,15 @@ export function outlinesOf(words: string, x: number, y: number, style: Omit<Styl
 }
 
 export const text = (words: string, x: number, y: number, style: Style) =>
-  path(outlinesOf(words, x, y, style), style.fill);
+  style.isLive ? liveText(words, x, y, style) : path(outlinesOf(words, x, y, style), style.fill);
+
+/** Centred, and as wide as the outlines would be. */
+function liveText(words: string, x: number, y: number, { fill, ...style }: Style): string {
+  const [baseline, width] = [y + (style.size * CAP_HEIGHT) / 2, widthOf(words, style)].map(rounded);
+  const font = `font-family="Open Sans, sans-serif" font-weight="800" font-size="${rounded(style.size)}"`;
+  const fit = `text-anchor="middle" textLength="${width}" lengthAdjust="spacingAndGlyphs"`;
+  return `<text x="${rounded(x)}" y="${baseline}" fill="${fill}" ${font} ${fit}>${words.replaceAll('&', '&amp;')}</text>`;
+}
 
 /** Broken into lines and set as large as fits the area, at most in the style's size. */
 export function block(words: string, area: Box, style: Style): string {

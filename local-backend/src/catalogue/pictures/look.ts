@@ -36,6 +36,8 @@ export interface Look {
   /** A name of the emoji set, or of `ownMotifs`. */
   motif: string;
   colour: ColourName;
+  /** Without what nobody could see on a small picture: the brand's mark, the pattern and the size. */
+  isSmall?: boolean;
 }
 
 const isColour = (name: string): name is ColourName => Object.hasOwn(colours, name);

@@ -20,6 +20,9 @@ const pack = (product: Product) =>
 
 export const packPicture = (product: Product) => picture(SQUARE, SQUARE, pack(product));
 
+export const smallPackPicture = (product: Product) =>
+  packPicture({ ...product, look: { ...product.look, isSmall: true } });
+
 /** Packs side by side, standing on the lower edge of the area; the first of them is in the middle and in front. */
 export function packGroup([first, ...others]: Product[], area: Box): string {
   if (!first) return '';

@@ -11,12 +11,15 @@ describe('changing the products', () => {
   async function changeRiceTo(quantity: number) {
     const naledi = shopper(backend);
     const group = await naledi.hasOrdered({ [RICE]: 2 });
+    // By then the first free slot is another one than the order's.
+    await naledi.wait(3 * HOUR_MS);
     const amend = (step: string) => `/orders/api/v1/order-groups/${group.id}/amend/${step}`;
     const { dummyCartIds } = (await naledi.call('GET', amend('initiate'))).body;
     const lineItems = [{ id: 'rice', productId: idOf(RICE), quantity }];
     const update = await naledi.call('POST', '/orders/api/v3/carts/update', {
       carts: [{ id: dummyCartIds[0], serviceOptionId: 'sixty-min-delivery', lineItems }],
     });
+    expect(update.body.carts[0].item.slot.startTime).toBe(group.orders[0]?.slot?.startTime);
     const checkOut = async (digits: string, securityCode = '') => {
       const answer = await naledi.call('POST', amend('checkout'), {
         card: { token: naledi.card(digits), securityCode },

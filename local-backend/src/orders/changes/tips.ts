@@ -17,11 +17,12 @@ import { ORDERS } from '../paths';
 import { chargeGroup, payerOf, refund } from '../settlement';
 
 const LEAST_TIP = 1000;
+const LARGEST_TIP = 500_000;
 const FAILURE_TITLE = 'Payment for driver tip failed';
 
 /** Whole cents. */
 export const tipAmount = v.pipe(
-  integer(),
+  integer(0, LARGEST_TIP),
   v.check((amount) => amount === 0 || amount >= LEAST_TIP, `A tip is 0 or at least ${LEAST_TIP} cents`),
 );
 

@@ -2,7 +2,7 @@ import type { PlaceOrderResult } from 'kad-contracts/checkout';
 import type { ContactDetails } from 'kad-contracts/orders';
 import { termsOf } from '../../capacity/terms';
 import { type Cart, isOpen } from '../../carts/cart';
-import { serveFrom } from '../../carts/lines';
+import { isBeyondScripts, serveFrom } from '../../carts/lines';
 import { pricedCart } from '../../carts/pricing';
 import { storeContextsAt } from '../../catalogue/stores';
 import { formatRands } from '../../core/rands';
@@ -66,6 +66,8 @@ function requireSupply(shop: Shop, customer: Customer, carts: Cart[]) {
   const lines = priced.flatMap(({ lineItems }) => lineItems);
   const ids = lines.filter((line) => !isAvailable(line)).map(({ id }) => id);
   if (ids.length > 0) turnDown('Some products are out of stock', [{ code: 'OUT_OF_STOCK', lineItem: { ids } }]);
+  if (carts.some((cart) => cart.lineItems.some((line) => isBeyondScripts(shop, customer, cart, line))))
+    turnDown('Some medicine is not covered by a script');
   if (lines.some(({ isUnavailableForDelivery }) => isUnavailableForDelivery))
     turnDown('Some products cannot be delivered');
   if (priced.some((cart) => cart.tvLicenceRequired && !cart.tvLicenceVerified))

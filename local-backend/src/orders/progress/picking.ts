@@ -5,6 +5,7 @@ import { backupsOf } from '../../catalogue/backups';
 import { offerAt } from '../../catalogue/offer';
 import type { Product } from '../../catalogue/product';
 import { productWithId, shelvedProducts } from '../../catalogue/products';
+import { standsInFor } from '../../catalogue/substitutes';
 import type { Shop } from '../../core/shop';
 import { sumOf } from '../../core/sumOf';
 import { withProduct } from '../answers';
@@ -53,28 +54,22 @@ export function chosenBackupFor({ shop, customer }: OrderContext, item: StoredOr
   return preference?.code === 'alternative-dont-replace' ? 'none' : undefined;
 }
 
-const shared = (some: string[] = [], others: string[] = []) => some.filter((each) => others.includes(each)).length;
-
-/** "Brown Rice" has a word in common with "Long Grain Rice". */
-const sharedWords = (one?: Product, other?: Product) => shared(one?.title.split(' '), other?.title.split(' '));
-
-export const hasLikeBackup = (shop: Shop, item: StoredOrderItem) =>
-  sharedWords(productWithId(item.productId), shopsBackupFor(shop, item)?.product) > 0;
-
-/** The nearest in kind and then in price that costs no more than the customer paid. */
+/** What stands in for the product, the nearest in price. */
 export function shopsBackupFor(shop: Shop, item: StoredOrderItem): Backup | undefined {
   const original = productWithId(item.productId);
-  const discount = sumOf(item.discountsAtPlaced ?? [], ({ discountAmount }) => discountAmount);
-  const paid = item.orderItemPrice - discount / item.quantity;
-  const priceOf = (product: Product) => itemPrice(shop, product, undefined, item.storeId);
-  const likeness = (other: Product) => shared(original?.categoryIds, other.categoryIds) + sharedWords(original, other);
+  if (!original) return undefined;
+  const difference = (product: Product) =>
+    Math.abs(itemPrice(shop, product, undefined, item.storeId) - item.orderItemPrice);
   const [product] = shelvedProducts
-    .filter(
-      (each) => each !== original && each.category === original?.category && each.hasAlcohol === original.hasAlcohol,
-    )
-    .filter((each) => isOnShelf(shop, each, item) && priceOf(each) <= paid)
-    .toSorted((one, other) => likeness(other) - likeness(one) || priceOf(other) - priceOf(one));
+    .filter((each) => each !== original && standsInFor(each, original))
+    .filter((each) => isOnShelf(shop, each, item))
+    .toSorted((one, other) => difference(one) - difference(other));
   return product && { product, isShopsChoice: true };
+}
+
+/** In cents, after the deals on the item. */
+function paidPerUnit({ orderItemPrice, discountsAtPlaced = [], quantity }: StoredOrderItem) {
+  return orderItemPrice - Math.ceil(sumOf(discountsAtPlaced, ({ discountAmount }) => discountAmount) / quantity);
 }
 
 /** Puts the backup into the bag, or leaves the item out. Returns the items that have changed. */
@@ -86,7 +81,9 @@ export function replace(shop: Shop, order: StoredOrder, item: StoredOrderItem, b
   }
   const { product, weightRange, isShopsChoice = false } = backup;
   const { quantity, storeId } = item;
-  const price = itemPrice(shop, product, weightRange, storeId);
+  const shelfPrice = itemPrice(shop, product, weightRange, storeId);
+  // What the shop chooses never costs the customer more.
+  const price = isShopsChoice ? Math.min(shelfPrice, paidPerUnit(item)) : shelfPrice;
   const replacement: StoredOrderItem = {
     ...newOrderItem(order.id, { productId: product.id, quantity, storeId, price, selectedWeightRange: weightRange }),
     replacementInfo: { replacedOrderItemId: item.id },

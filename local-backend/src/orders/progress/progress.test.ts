@@ -29,7 +29,11 @@ test('an order plays by itself to the door, with the shop’s backup for one ite
   const kilometres = naledi.events.flatMap(({ currentLocation }) =>
     currentLocation && address.coordinates ? distance(currentLocation, address.coordinates) : [],
   );
-  expect([kilometres.length, kilometres[0], kilometres.at(-1)]).toEqual([31, expect.closeTo(1, 0), 0]);
+  expect([kilometres.length, kilometres[0], kilometres.at(-1)]).toEqual([
+    31,
+    expect.closeTo(1, 0),
+    expect.closeTo(0.03, 1),
+  ]);
   expect(naledi.events.filter(({ eta }) => eta)).toHaveLength(1);
 
   const [, rice, backup] = (await naledi.newestOrder()).orderItems;

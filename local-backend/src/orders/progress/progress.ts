@@ -18,7 +18,6 @@ import {
   type Backup,
   chosenBackupFor,
   finishPicking,
-  hasLikeBackup,
   pick,
   replace,
   shopsBackupFor,
@@ -87,7 +86,6 @@ function nextStatus(context: OrderContext) {
       return setStatus(context, 'driver-assigned');
     case 'driver-assigned':
       order.deliveryTime = new Date(shop.now() + 3 * MINUTE_MS).toISOString();
-      promiseWithin(order, shop.now() + 60 * MINUTE_MS);
       placeDriver(context, 0);
       setStatus(context, 'departed');
       return reportPosition(context);
@@ -100,11 +98,6 @@ function nextStatus(context: OrderContext) {
     case 'delivery-not-received':
       return endSearch(context);
   }
-}
-
-/** The shop never waits for a later slot: an order placed at night would else arrive hours before its promise. */
-function promiseWithin(order: StoredOrder, latest: number) {
-  if (Date.parse(order.customerPromiseTime) > latest) order.customerPromiseTime = new Date(latest).toISOString();
 }
 
 export function handOver(order: StoredOrder, time: number) {
@@ -135,7 +128,7 @@ function soldOutItemOf(context: OrderContext) {
   const withBackup = order.orderItems.find((item) => typeof chosenBackupFor(context, item) === 'object');
   // The pharmacist has set script medicine aside.
   const shelved = order.orderItems.filter(({ pharmacyInfo }) => !pharmacyInfo?.scriptItemReference);
-  const replaceable = shelved.filter((item) => hasLikeBackup(shop, item));
+  const replaceable = shelved.filter((item) => shopsBackupFor(shop, item));
   const item = withBackup ?? middleOf(replaceable) ?? middleOf(shelved);
   if (!item || withBackup || order.orderItems.length > 1) return item;
   // Nobody drives out with an empty bag, or with one thing that is not what was ordered.

@@ -12,10 +12,11 @@ const filledWith = (fill: string, level = 0) =>
   rect(box(0, 0, 400, 400), '#eef4f6') + rect(box(0, level, 400, 400), fill);
 
 function cap(x: number, y: number, width: number, height: number, fill: string): string {
-  const ridges = repeated(Math.floor(width / 7), (index) =>
-    line(`M${x + 5 + index * 7} ${y + 4}v${height - 8}`, '#000', 1, 0.14),
+  const ridges = repeated(Math.floor(width / 7), (index) => `M${x + 5 + index * 7} ${y + 4}v${height - 8}`);
+  return surface(
+    outlineOf(box(x, y, width, height), 4),
+    rect(box(x, y, width, height), fill) + line(ridges, '#000', 1, 0.14),
   );
-  return surface(outlineOf(box(x, y, width, height), 4), rect(box(x, y, width, height), fill) + ridges);
 }
 
 /** The colour of a drink or sauce, seen through the bottle. */

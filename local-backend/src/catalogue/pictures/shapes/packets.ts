@@ -43,7 +43,12 @@ const carton: Shape = {
 
 const crimp = (left: number, y: number, width: number) =>
   rect(box(0, y, 400, 20), '#000', 0, 0.1) +
-  repeated(Math.floor(width / 7), (index) => line(`M${left + 4 + index * 7} ${y}v20`, '#000', 1.4, 0.13));
+  line(
+    repeated(Math.floor(width / 7), (index) => `M${left + 4 + index * 7} ${y}v20`),
+    '#000',
+    1.4,
+    0.13,
+  );
 
 const bag: Shape = {
   width: 250,
@@ -84,7 +89,12 @@ const sack: Shape = {
       light.flat,
     ) +
     surface('M94 42h212l-2 28H96z', plain(inksOf(product).sweep), light.flat) +
-    repeated(17, (index) => line(`M${101 + index * 12} 56h6`, WHITE, 2, 0.8)),
+    line(
+      repeated(17, (index) => `M${101 + index * 12} 56h6`),
+      WHITE,
+      2,
+      0.8,
+    ),
 };
 
 const bar: Shape = {
@@ -94,7 +104,12 @@ const bar: Shape = {
       'M28 192l22 8q4-6 14-6h272q10 0 14 6l22-8v170l-22-6q-4 6-14 6H64q-10 0-14-6l-22 6z',
       label(product, box(64, 206, 272, 142)) +
         path('M28 180h22v190H28zM350 180h22v190h-22z', '#000', 0.14) +
-        repeated(24, (index) => line(`M28 ${196 + index * 7}h16M356 ${196 + index * 7}h16`, '#000', 1.2, 0.14)) +
+        line(
+          repeated(24, (index) => `M28 ${196 + index * 7}h16M356 ${196 + index * 7}h16`),
+          '#000',
+          1.2,
+          0.14,
+        ) +
         rect(box(50, 194, 300, 8), WHITE, 0, 0.22),
       light.flat,
     ),
@@ -113,7 +128,12 @@ const loaf: Shape = {
         'M188 90h24c20 18 88 16 88 62v188q0 22-22 22H122q-22 0-22-22V152c0-46 68-44 88-62z',
         plain('#f2ebdd') +
           rect(box(104, 116, 192, 242), product.look.colour === 'blue' ? '#dfa861' : '#a96d3a', 30) +
-          repeated(14, (index) => line(`M106 ${134 + index * 16}q94-9 188 0`, '#6b3d17', 1.6, 0.4)) +
+          line(
+            repeated(14, (index) => `M106 ${134 + index * 16}q94-9 188 0`),
+            '#6b3d17',
+            1.6,
+            0.4,
+          ) +
           label(product, box(114, 176, 172, 152), 9),
       ) +
       rect(box(180, 84, 40, 13), dark, 3)
