@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { journey } from '../journey';
 import { newestOrder } from '../orders/steps';
+import { screenLink } from '../steps/links';
 import { NALEDI } from '../steps/people';
 
 const SEARCH = 'https://shop.example.com/search?Search=milk';
@@ -14,6 +15,13 @@ journey('a link opens its page, now or after signing in', async ({ customer }) =
 
   await customer.opensTheApp(SEARCH);
   await customer.reads('Full Cream Fresh Milk');
+});
+
+journey('a link to a page without a subject leads to the page above it', async ({ customer }) => {
+  await customer.isSignedIn(NALEDI, { link: screenLink('module-kudo-savings', 'ManageKsPlusSubscription') });
+  await customer.sees('My Vouchers');
+  await customer.opensTheApp(screenLink('kad-module-rushko', 'ReturnTrackDriverScreen'));
+  await customer.reads('My returns');
 });
 
 journey(

@@ -50,6 +50,8 @@ journey('a new list that was renamed after a lost answer is still one list', asy
 });
 
 journey('an edit that fails half-way loses nothing, and is finished by "Retry"', async ({ customer, backend }) => {
+  // What is sold no more can be taken off all the same.
+  await backend.send('POST', '/local/product', { name: LOAF, ranged: false });
   await opensMyShop(customer);
   await customer.presses('Weekly Basics');
   await customer.presses('Edit');
@@ -57,6 +59,10 @@ journey('an edit that fails half-way loses nothing, and is finished by "Retry"',
   await customer.presses('Back', { near: 'Edit My List' });
   await customer.presses('Cancel');
   await customer.types('List Name', 'Basics');
+  await customer.presses({ testId: 'search-input-container' });
+  await customer.sees('Search Input Field');
+  await customer.goesBack();
+  await customer.sees('List Name', { value: 'Basics' });
   await picksBySearch(customer, 'apple pie', PIE);
   await customer.reads('6 products added');
 
@@ -75,9 +81,10 @@ journey('a save after failed loads changes the opened list, and removes no produ
   await customer.reads('5 results');
   await customer.goesBack();
   await backend.fails('/linked-users');
-  await backend.fails('/products/filter');
   await customer.presses('Weekly Basics');
   await customer.presses('Cancel');
+  await customer.reads('6 results');
+  await backend.fails('/product-list-page');
   await customer.presses('Edit');
   await customer.presses('Cancel');
   await customer.types('List Name', 'Basics');

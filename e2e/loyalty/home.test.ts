@@ -2,17 +2,20 @@ import assert from 'node:assert/strict';
 import type { LoyaltyEntitlement } from 'kad-contracts/gateway';
 import { journey } from '../journey';
 import { PIETER, REGULAR } from '../steps/people';
-import { givesAPlan, inWords, LOYALTY_HOME, planOf } from './plan/steps';
+import { confirmsTheCard, givesAPlan, inWords, LOYALTY_HOME, PAYMENT, planOf } from './plan/steps';
 
 const DISCOUNT = '10% in-store discount';
 
 journey(
-  'a member whose plan did not load at the start gets it back, with its savings',
+  'a member whose plan did not load is offered none, and one "Retry" brings the whole page',
   async ({ customer, backend }) => {
-    await backend.fails('/ksplus/profile', { times: 1 });
+    await backend.fails('/ksplus/profile', { times: 2 });
+    await backend.fails('/purselet/balance', { times: 1 });
     await customer.isSignedIn(REGULAR, { link: LOYALTY_HOME });
-    await customer.sees('Manage KS+ Subscription');
+    await customer.sees('Retry');
     await customer.readsNoMore('Upgrade to Kudo Savings Plus');
+    await customer.presses('Retry');
+    await customer.sees('Manage KS+ Subscription');
     await customer.reads('R5 980');
     await customer.presses('This month');
     await customer.reads('R191');
@@ -30,6 +33,8 @@ journey(
     await customer.presses('Got It');
     await customer.presses('My Deals');
     await customer.reads('Pasta night');
+    await customer.goesBack();
+    await customer.sees('My Vouchers');
   },
 );
 
@@ -51,6 +56,13 @@ journey('the in-store discount shows as on only when the services have it on', a
   await customer.reads('Your 10% in-store discount is active');
   await customer.presses('Got it');
   assert.equal(await isOn(), true);
+
+  await givesAPlan(backend, PIETER, 'cancelled', 5);
+  await customer.opensTheApp(PAYMENT);
+  await confirmsTheCard(customer);
+  await customer.presses('Pay Now');
+  await customer.presses('My Kudo Savings');
+  await customer.sees(DISCOUNT, { checked: true });
 
   // The plan comes late this time, and the switch has to follow it.
   await backend.fails('/ksplus/profile', { times: 2 });

@@ -21,12 +21,16 @@ async function isAboutToPayAgain({ customer, backend }: Cast, mobile = NALEDI) {
 }
 
 async function paysWithTheMastercard(customer: Customer) {
+  await sendsTheMastercard(customer);
+  await customer.reads('Is this your payment?');
+}
+
+async function sendsTheMastercard(customer: Customer) {
   await customer.presses(ASKS_BANK);
   await customer.types('CVV', '12');
   await customer.sees('Make Payment', { disabled: true });
   await customer.types('CVV', '123');
   await customer.pressesTwice('Make Payment');
-  await customer.reads('Is this your payment?');
 }
 
 /** What the bank's page asks for is what is charged, once. */
@@ -65,6 +69,16 @@ for (const [flow, mobile] of [
     await customer.isTracked('revenue_complete_purchase');
   });
 }
+
+journey('a 3-D Secure page that does not load leads Home, where the order is paid', async ({ customer, backend }) => {
+  await isAboutToPayAgain({ customer, backend }, PIETER);
+  await backend.fails('/3d-secure/', { times: 1 });
+  await sendsTheMastercard(customer);
+  await customer.reads('Could not initiate your payment at the moment');
+  await customer.presses('Retry Payment');
+  await paysWithTheMastercard(customer);
+  await approves({ customer, backend }, PIETER);
+});
 
 journey("an order left on the bank's page waits on Home, and leads there again", async ({ customer, backend }) => {
   await isAboutToPayAgain({ customer, backend });

@@ -69,7 +69,7 @@ export function useProfile() {
     const response = await withLoader(() => KudoSavingsPlusAPI.getUserProfile(moduleId, accessToken, hasPromoCodes()));
     if (!isSameCustomer()) return;
     if (response.ok) {
-      auth.setUserKudoSavingsPlus(response.result.response?.kudoSavingsPlus);
+      auth.setUserKudoSavingsPlus(response.result.response?.kudoSavingsPlus ?? {});
       return;
     }
     ask({

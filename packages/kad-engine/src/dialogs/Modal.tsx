@@ -16,7 +16,7 @@ export function Modal() {
 
   useEffect(() => {
     if (config.isVisible) announceMessage('Alert');
-  }, [config.isVisible]);
+  }, [config]);
 
   const dismiss = () => {
     if (config.dismissable) hideModal();

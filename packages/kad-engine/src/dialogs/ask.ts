@@ -9,7 +9,10 @@ interface Question
   secondary?: Choice;
 }
 
-/** Opens a dialog that takes one answer. It closes before that acts, so that what follows may open the next one. */
+/**
+ * Opens a dialog that takes one answer. It closes before that acts, so that what follows may open the next one, and
+ * waits while another is open: the customer answers each.
+ */
 export function ask({ primary, secondary, ...texts }: Question) {
   const modal = getStore()?.getActions().ui.modal;
   let isAnswered = false;
@@ -19,7 +22,7 @@ export function ask({ primary, secondary, ...texts }: Question) {
     modal?.hideModal();
     action?.();
   };
-  modal?.showModal({
+  modal?.queueModal({
     ...texts,
     primaryActionText: primary[0],
     primaryAction: closing(primary[1]),

@@ -3,6 +3,7 @@ import { makeApiCall } from '../calls/makeApiCall';
 import { isRequestCanceled } from '../calls/results';
 import { signOut } from '../customer/signOut';
 import { createTestStore, inStore, playServices, signInAs, slowService } from '../testing';
+import { joinLoads } from './joinLoads';
 import { latestOnly } from './latestOnly';
 import type { LoadOptions } from './queries';
 import { useDebounced } from './useDebounced';
@@ -103,6 +104,28 @@ describe('useLoad', () => {
     expect(result.current).toMatchObject({ data: undefined, failure: undefined });
     expect(onFailure).not.toHaveBeenCalled();
   });
+});
+
+test('joined loads fail as one, once all have ended, and repeat only what failed', async () => {
+  const usePage = () =>
+    joinLoads(
+      useLoad(['milk'], () => get('milk')),
+      useLoad(['bread'], () => get('bread')),
+      useLoad(['eggs'], () => get('eggs')),
+    );
+  const { result } = renderHook(usePage, { wrapper });
+  await step();
+  await answer(0, { status: 500 });
+  await answer(1, found('Bread'));
+  expect(result.current).toMatchObject({ isLoading: true, failure: undefined });
+  await answer(2, { status: 503 });
+  expect(result.current).toMatchObject({ isLoading: false, failure: { ok: false } });
+
+  await step(result.current.reload);
+  expect(requested()).toEqual(['milk', 'bread', 'eggs', 'milk', 'eggs']);
+  await answer(3, found('Milk'));
+  await answer(4, found('Eggs'));
+  expect(result.current).toMatchObject({ isLoading: false, failure: undefined });
 });
 
 test('usePagedLoad asks for each page once, and for a failed one only at the retry', async () => {

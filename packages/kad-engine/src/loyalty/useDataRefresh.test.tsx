@@ -48,6 +48,16 @@ test.each([
   });
 });
 
+test('what was known stays when a reload fails', async () => {
+  const store = createTestStore();
+  const known = { kudoSavingsPlus: paidTier('active'), entitlements, lifeTimeSavings: { lifetimeSavingsAmount: 7 } };
+  store.getActions().auth.setKSData(known);
+  playServices({ '/token/dsl': () => ({ data: { access_token: 'client' } }), '/': () => ({ status: 500 }) });
+  const { result } = renderHook(useDataRefresh, { wrapper: inStore(store) });
+  await act(() => result.current.refreshData('token', {}));
+  expect(store.getState().auth.userProfile).toEqual(known);
+});
+
 test('what arrives after the sign-out is dropped', async () => {
   const store = await refresh(paidTier('active', false), signOut);
   expect(store.getState().auth.userProfile).toEqual({});

@@ -2,15 +2,13 @@ import type { PaidTier } from 'kad-contracts/plan';
 import { withSpan } from 'kad-platform/crash-reporting';
 import { ENGINE_MODULE_ID } from '../constants';
 import { rememberCustomer } from '../customer/rememberCustomer';
-import type { UserProfile } from '../store/auth';
+import type { LoyaltyData, UserProfile } from '../store/auth';
 import { useStoreActions } from '../store/hooks';
 import { hasPromoCodes } from './hasPromoCodes';
 import { isSubscriptionActive } from './isSubscriptionActive';
 import { EntitlementsAPI, KudoSavingsPlusAPI, LifeTimeSavingsAPI } from './loyaltyApi';
 
-type LoyaltyData = Pick<UserProfile, 'kudoSavingsPlus' | 'entitlements' | 'lifeTimeSavings'>;
-
-/** Reloads what the app knows of the customer's loyalty. A part that can't be loaded is empty afterwards. */
+/** Reloads what the app knows of the customer's loyalty. A part that can't be loaded stays as it was. */
 export function useDataRefresh() {
   const { updateUserProfile, setKSData } = useStoreActions((actions) => actions.auth);
 
@@ -23,20 +21,20 @@ export function useDataRefresh() {
       KudoSavingsPlusAPI.getUserProfile(ENGINE_MODULE_ID, accessToken, useBFF),
     );
     if (paidTier.result?.response && isSameCustomer()) {
-      const { kudoSavingsPlus, firstName, lastName, email, mobileNumber } = paidTier.result.response;
+      const { kudoSavingsPlus = {}, firstName, lastName, email, mobileNumber } = paidTier.result.response;
       loaded.kudoSavingsPlus = kudoSavingsPlus;
       updateUserProfile({ firstName, lastName, email, mobileNumber });
       if (hasUnusedDiscount(kudoSavingsPlus)) {
         const entitlements = await withSpan('ks+ entitlement', () =>
           EntitlementsAPI.getUserEntitlement(profile.customerId ?? '', ENGINE_MODULE_ID, accessToken, useBFF),
         );
-        loaded.entitlements = entitlements.result?.response;
+        if (entitlements.result?.response) loaded.entitlements = entitlements.result.response;
       }
     }
 
     if (!isSameCustomer()) return {};
     const savings = await withSpan('lifetime savings', () => LifeTimeSavingsAPI.getLifeTimeSavingsBalance(accessToken));
-    loaded.lifeTimeSavings = savings.result?.response;
+    if (savings.result?.response) loaded.lifeTimeSavings = savings.result.response;
 
     if (isSameCustomer()) setKSData(loaded);
     return loaded;
@@ -46,5 +44,5 @@ export function useDataRefresh() {
 }
 
 /** Entitlements are loaded only for an active subscription whose discount is still unused. */
-export const hasUnusedDiscount = (paidTier: PaidTier | undefined) =>
+const hasUnusedDiscount = (paidTier: PaidTier) =>
   isSubscriptionActive(paidTier?.subscriptions?.[0]) === 'active' && paidTier?.savings?.discountRedeemed === false;

@@ -9,18 +9,18 @@ import { ToastyNotificationManager } from '../toasts/ToastyNotificationManager';
 /** Around the navigator: shows the loader, the dialog and the toasts over it, and over all its sheets and modal screens. */
 export function Overlays({ children }: { children: ReactNode }) {
   const isLoading = useStoreState((state) => state.ui.loader.isVisible);
-  const hideModal = useStoreActions((actions) => actions.ui.modal.hideModal);
+  const hideAllModals = useStoreActions((actions) => actions.ui.modal.hideAllModals);
 
   // A dialog's actions belong to the screen that opened it. So it goes with the screens, at a sign-out or when the
   // network is lost; and one that a screen's failed call opened while offline never shows.
   useLayoutEffect(() => {
-    hideModal();
-    const stop = whenSigningOut(() => hideModal());
+    hideAllModals();
+    const stop = whenSigningOut(() => hideAllModals());
     return () => {
       stop();
-      hideModal();
+      hideAllModals();
     };
-  }, [hideModal]);
+  }, [hideAllModals]);
 
   return (
     <OverlaysContext value={{ loader: isLoading && <Loader />, toasts: <ToastyNotificationManager /> }}>

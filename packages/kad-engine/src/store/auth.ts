@@ -11,13 +11,18 @@ interface PharmacyInfo {
   isBlockedFromMedicinePurchase?: boolean;
 }
 
-/** The gateway's user, and what the app and its packages add. */
-export interface UserProfile extends User {
-  userId?: string;
-  preferredStoreId?: string;
+/** Each part is undefined until the services have told it once, and stays when a reload fails. */
+export interface LoyaltyData {
+  /** Without a subscription for a customer who never had the plan. */
   kudoSavingsPlus?: PaidTier;
   entitlements?: LoyaltyEntitlement[];
   lifeTimeSavings?: LifetimeSavings;
+}
+
+/** The gateway's user, and what the app and its packages add. */
+export interface UserProfile extends User, LoyaltyData {
+  userId?: string;
+  preferredStoreId?: string;
   pharmacy?: PharmacyInfo;
   featureFlags?: Record<string, unknown>;
   storeContexts?: { storeId: string }[];
@@ -43,10 +48,11 @@ export interface AuthModel {
   updateUserProfile: Action<AuthModel, Partial<UserProfile>>;
   setUid: Action<AuthModel, string>;
   setFeatureFlags: Action<AuthModel, Record<string, unknown>>;
-  setUserKudoSavingsPlus: Action<AuthModel, PaidTier | undefined>;
-  setKudoSavingsEntitlements: Action<AuthModel, LoyaltyEntitlement[] | undefined>;
-  setKSData: Action<AuthModel, Pick<UserProfile, 'kudoSavingsPlus' | 'entitlements' | 'lifeTimeSavings'>>;
-  setLifeTimeSavings: Action<AuthModel, LifetimeSavings | undefined>;
+  setUserKudoSavingsPlus: Action<AuthModel, PaidTier>;
+  setKudoSavingsEntitlements: Action<AuthModel, LoyaltyEntitlement[]>;
+  /** Takes what has loaded. */
+  setKSData: Action<AuthModel, LoyaltyData>;
+  setLifeTimeSavings: Action<AuthModel, LifetimeSavings>;
   setUserPharmacyInfo: Action<AuthModel, PharmacyInfo>;
   setIsAuthenticated: Action<AuthModel, boolean>;
   logout: Thunk<AuthModel, void, undefined, StoreModel>;
@@ -75,8 +81,8 @@ export const auth: AuthModel = {
   setKudoSavingsEntitlements: action((state, entitlements) => {
     state.userProfile.entitlements = entitlements;
   }),
-  setKSData: action((state, { kudoSavingsPlus, entitlements, lifeTimeSavings }) => {
-    Object.assign(state.userProfile, { kudoSavingsPlus, entitlements, lifeTimeSavings });
+  setKSData: action((state, loaded) => {
+    Object.assign(state.userProfile, loaded);
   }),
   setLifeTimeSavings: action((state, lifeTimeSavings) => {
     state.userProfile.lifeTimeSavings = lifeTimeSavings;

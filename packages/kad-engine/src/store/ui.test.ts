@@ -38,6 +38,20 @@ test.each([
   expect(store.getState().loader).toEqual(loader);
 });
 
+test('a queued dialog never takes the place of an open one', () => {
+  const { getState, getActions } = newStore();
+  const { modal } = getActions();
+  const title = () => getState().modal.config.title;
+  modal.queueModal({ title: 'Your plan did not load' });
+  modal.queueModal({ title: 'Your balance did not load' });
+  expect(title()).toBe('Your plan did not load');
+  modal.hideModal();
+  expect(getState().modal.config).toMatchObject({ title: 'Your balance did not load', isVisible: true });
+  modal.queueModal({ title: 'Your slips did not load' });
+  modal.hideAllModals();
+  expect(getState().modal).toMatchObject({ config: { isVisible: false }, waiting: [] });
+});
+
 test('a dialog can be dismissed unless it says otherwise, and sheets are never counted below none', () => {
   const store = newStore();
   const { modal, blockingModal } = store.getActions();

@@ -77,8 +77,15 @@ interface ToastyNotificationModel {
 
 interface ModalModel {
   config: ModalConfig;
+  /** Dialogs whose turn comes when the open one has closed. */
+  waiting: ModalConfig[];
+  /** Takes the place of an open dialog. */
   showModal: Action<ModalModel, ModalConfig>;
+  /** Waits until no other dialog is open. */
+  queueModal: Action<ModalModel, ModalConfig>;
   hideModal: Action<ModalModel>;
+  /** Also drops the dialogs that wait. */
+  hideAllModals: Action<ModalModel>;
   showPopUp: Action<ModalModel>;
 }
 
@@ -112,6 +119,8 @@ const emptyModal: ModalConfig = {
   bodyContent: undefined,
   isNotification: false,
 };
+
+const opened = (config: ModalConfig) => ({ ...config, isVisible: true, dismissable: config.dismissable ?? true });
 
 let toastyCount = 0;
 
@@ -167,14 +176,20 @@ export const ui: UiModel = {
 
   modal: {
     config: emptyModal,
-    showModal: action(
-      (state, config) => ({
-        ...state,
-        config: { ...config, isVisible: true, dismissable: config.dismissable ?? true },
-      }),
+    waiting: [],
+    showModal: action((state, config) => ({ ...state, config: opened(config) }), plain),
+    queueModal: action(
+      (state, config) =>
+        state.config.isVisible
+          ? { ...state, waiting: [...state.waiting, config] }
+          : { ...state, config: opened(config) },
       plain,
     ),
-    hideModal: action((state) => ({ ...state, config: emptyModal }), plain),
+    hideModal: action((state) => {
+      const [next, ...waiting] = state.waiting;
+      return { ...state, config: next ? opened(next) : emptyModal, waiting };
+    }, plain),
+    hideAllModals: action((state) => ({ ...state, config: emptyModal, waiting: [] }), plain),
     showPopUp: action((state) => ({ ...state, config: { ...state.config, isPopUpVisible: true } }), plain),
   },
 

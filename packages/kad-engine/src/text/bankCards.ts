@@ -1,10 +1,6 @@
 export const STANDARD_CVV_LENGTH = 3;
 export const AMEX_CVV_LENGTH = 4;
 
-/** What a card page posts to the app when it is done. */
-export const ADD_CARD_SUCCESS_MESSAGE = 'wallet/addcard/success';
-export const ADD_CARD_FAILURE_MESSAGE = 'wallet/addcard/failure';
-
 export const getExpectedCvvLength = (cardType?: string) =>
   cardType === 'AmericanExpress' ? AMEX_CVV_LENGTH : STANDARD_CVV_LENGTH;
 

@@ -77,5 +77,9 @@ export function renderFormattedPrice(value?: number | string | null): string | 0
   return Number.isFinite(rands) ? `R ${rands.toFixed(2)}` : '';
 }
 
-/** For banners, which show neither cents nor groups of thousands; 0 for what is no number. */
-export const wholeRands = (value?: number | string | null) => Math.trunc(Number(value)) || 0;
+/** In place of an amount that has not been loaded. */
+export const UNKNOWN_AMOUNT = '–';
+
+/** For banners, which show neither cents nor groups of thousands; "R0" for what is no number. */
+export const wholeRands = (value?: number | string | null) =>
+  value === undefined ? UNKNOWN_AMOUNT : `R${Math.trunc(Number(value)) || 0}`;

@@ -1,4 +1,4 @@
-import type { ScreenProps } from 'kad-engine';
+import { joinLoads, type ScreenProps } from 'kad-engine';
 import { ScreenWrapper } from 'kad-ui-library';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
@@ -9,6 +9,10 @@ import { useCurrentPlan } from '../plan/useCurrentPlan';
 import { useKsPlusUpgradeFlow } from '../plan/useKsPlusUpgradeFlow';
 import { useIsKsPlusSubscriber, useKsPlusSubscriptionStatus } from '../plan/useSubscriptionStatus';
 import { useFeatureFlag } from '../profile';
+import { usePurseletBalance } from '../purselet/usePurseletBalance';
+import { useLifetimeSavings } from '../savings/useLifetimeSavings';
+import { TryAgain } from '../ui/TryAgain';
+import { useRetryQuestion } from '../ui/useRetryQuestion';
 import { KsHome } from './dashboard/KsHome';
 import { KudoSavings } from './tabs/KudoSavings';
 import { KudoSavingsPlusLanding } from './tabs/KudoSavingsPlusLanding';
@@ -16,16 +20,21 @@ import { KudoSavingsTabs } from './tabs/KudoSavingsTabs';
 
 /** The dashboard, or without its flag the older home with two tabs. */
 export function Home({ route }: ScreenProps<'module-kudo-savings-Home'>) {
-  useCurrentPlan();
   const hasDashboard = useFeatureFlag(FeatureFlags.EnableZephor);
+  const { balance, ...balanceLoad } = usePurseletBalance(hasDashboard);
+  const page = joinLoads(useCurrentPlan(), useLifetimeSavings(), balanceLoad);
+  useRetryQuestion(page);
   const isKsPlusSubscriber = useIsKsPlusSubscriber();
   const [isPlanTab, setIsPlanTab] = useState(route.params?.isActive ?? isKsPlusSubscriber);
   const upgrade = useKsPlusUpgradeFlow({ onFallback: setIsPlanTab });
 
+  const notice = page.failure && <TryAgain message="We couldn’t load everything." onRetry={page.reload} />;
   return (
     <>
       {hasDashboard ? (
         <KsHome
+          balance={balance}
+          notice={notice}
           isKsPlusSubscriber={isKsPlusSubscriber}
           isNonRenewing={upgrade.isNonRenewing}
           showKSPlusBanner={upgrade.showUpgradeBanner}
@@ -36,6 +45,7 @@ export function Home({ route }: ScreenProps<'module-kudo-savings-Home'>) {
         <ScreenWrapper>
           <ScrollView showsVerticalScrollIndicator={false}>
             <KudoSavingsTabs isActive={isPlanTab} onChangeScreen={setIsPlanTab} />
+            {notice}
             <TabContent isPlanTab={isPlanTab} startUpgrade={upgrade.startUpgrade} />
           </ScrollView>
         </ScreenWrapper>
@@ -50,8 +60,9 @@ export function Home({ route }: ScreenProps<'module-kudo-savings-Home'>) {
 }
 
 function TabContent({ isPlanTab, startUpgrade }: { isPlanTab: boolean; startUpgrade: () => void }) {
-  const { hasSubscription, isCancelled } = useKsPlusSubscriptionStatus();
+  const { subscription, neverSubscribed, isCancelled } = useKsPlusSubscriptionStatus();
   if (!isPlanTab) return <KudoSavings handleKSPlus={startUpgrade} />;
-  if (!hasSubscription || isCancelled) return <KudoSavingsPlusNoneMember />;
+  if (!subscription) return null;
+  if (neverSubscribed || isCancelled) return <KudoSavingsPlusNoneMember />;
   return <KudoSavingsPlusLanding handleKSPlus={startUpgrade} />;
 }

@@ -1,5 +1,3 @@
-import { ADD_CARD_FAILURE_MESSAGE, ADD_CARD_SUCCESS_MESSAGE } from 'kad-engine/text';
-
 const CREDIT_CARD_DISPLAY_NAMES = {
   AmericanExpress: 'American Express',
   Mastercard: 'Mastercard',
@@ -21,9 +19,3 @@ export function getCreditCardType(cardNumber?: string | null, isAmexEnabled = fa
 }
 
 export const getCreditCardDisplayName = (type: CreditCardType) => type && CREDIT_CARD_DISPLAY_NAMES[type];
-
-/** Whether the card page says that the card was added; null for any other message. */
-export function resolveAddCardResult(message: string): boolean | null {
-  if (message === ADD_CARD_SUCCESS_MESSAGE) return true;
-  return message === ADD_CARD_FAILURE_MESSAGE ? false : null;
-}

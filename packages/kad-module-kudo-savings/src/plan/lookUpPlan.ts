@@ -1,15 +1,27 @@
 import type { PaidTier } from 'kad-contracts/plan';
-import { getStore, hasPromoCodes, KudoSavingsPlusAPI } from 'kad-engine';
+import {
+  type APIResponse,
+  getStore,
+  handleApiError,
+  handleApiSuccess,
+  hasPromoCodes,
+  KudoSavingsPlusAPI,
+} from 'kad-engine';
 import { MODULE_ID } from '../constants';
 import { currentSession, getUserProfileState } from '../profile';
 
 export const storedPlan = () => getUserProfileState()?.kudoSavingsPlus;
 
-/** Loads the plan and stores it, without a loader or a dialog. Undefined when the services did not tell. */
-export async function lookUpPlan(): Promise<PaidTier | undefined> {
-  const { result } = await KudoSavingsPlusAPI.getUserProfile(MODULE_ID, currentSession().accessToken, hasPromoCodes());
-  if (!result?.response) return undefined;
-  const plan = result.response.kudoSavingsPlus;
+/** Loads the plan and stores it. */
+export async function loadPlan(): Promise<APIResponse<PaidTier>> {
+  const { accessToken } = currentSession();
+  const response = await KudoSavingsPlusAPI.getUserProfile(MODULE_ID, accessToken, hasPromoCodes());
+  if (!response.ok) return response;
+  if (!response.result.response) return handleApiError({ message: 'The answer holds no profile' });
+  const plan = response.result.response.kudoSavingsPlus ?? {};
   getStore()?.getActions().auth.setUserKudoSavingsPlus(plan);
-  return plan ?? {};
+  return handleApiSuccess(plan);
 }
+
+/** Undefined when the services did not tell. */
+export const lookUpPlan = async () => (await loadPlan()).result ?? undefined;

@@ -8,7 +8,7 @@ import { subscriptionFlags } from './useSubscriptionStatus';
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  [undefined, false, false, true],
+  [undefined, false, false, false],
   [{}, false, false, true],
   [{ subscriptionStatus: 'active' }, true, false, false],
   [{ subscriptionStatus: 'non_renewing' }, true, true, true],

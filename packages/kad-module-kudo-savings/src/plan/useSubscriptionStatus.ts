@@ -2,11 +2,15 @@ import type { KsPlusSubscription, PaidTier } from 'kad-contracts/plan';
 import { useStoreState } from 'kad-engine';
 import { SubscriptionStatus } from '../constants';
 
-export const subscriptionOf = (plan?: PaidTier | null) => plan?.subscriptions?.[0];
+const NO_SUBSCRIPTION: KsPlusSubscription = {};
 
-export function subscriptionFlags(subscription?: KsPlusSubscription) {
+/** Undefined while the plan is not known; without fields for a customer who never had it. */
+export const subscriptionOf = (plan: PaidTier | undefined) => plan && (plan.subscriptions?.[0] ?? NO_SUBSCRIPTION);
+
+/** Each flag is true only when it is known to be. */
+export function subscriptionFlags(subscription: KsPlusSubscription | undefined) {
   const subscriptionStatus = subscription?.subscriptionStatus;
-  const hasSubscription = Object.keys(subscription ?? {}).length > 0;
+  const neverSubscribed = subscription !== undefined && Object.keys(subscription).length === 0;
   const isActive = subscriptionStatus === SubscriptionStatus.Active;
   const isNonRenewing = subscriptionStatus === SubscriptionStatus.NonRenewing;
   const isCancelled = subscriptionStatus === SubscriptionStatus.Cancelled;
@@ -14,7 +18,7 @@ export function subscriptionFlags(subscription?: KsPlusSubscription) {
   return {
     subscription,
     subscriptionStatus,
-    hasSubscription,
+    neverSubscribed,
     isActive,
     isNonRenewing,
     isCancelled,
@@ -24,11 +28,11 @@ export function subscriptionFlags(subscription?: KsPlusSubscription) {
     shouldShowReactivateOnly: isStopped,
     scheduledCancellationDate: isNonRenewing ? subscription?.currentTermEnd : undefined,
     hasAppliedPromoCode: Boolean(subscription?.couponItems?.length),
-    showUpgradeBanner: !hasSubscription || isStopped,
+    showUpgradeBanner: neverSubscribed || isStopped,
   };
 }
 
-export const statusOf = (plan?: PaidTier | null) => subscriptionFlags(subscriptionOf(plan));
+export const statusOf = (plan: PaidTier | undefined) => subscriptionFlags(subscriptionOf(plan));
 
 export function useKsPlusSubscriptionStatus() {
   return subscriptionFlags(useStoreState(({ auth }) => subscriptionOf(auth.userProfile.kudoSavingsPlus)));

@@ -3,6 +3,7 @@ import { Button, ScreenWrapper } from 'kad-ui-library';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FeatureFlags } from '../constants';
+import { ForMembers } from '../plan/ForMembers';
 import { useKsPlusSubscriptionStatus } from '../plan/useSubscriptionStatus';
 import { useFeatureFlag } from '../profile';
 import { PageHeading } from '../ui/PageHeading';
@@ -27,15 +28,17 @@ export function PromoCodes() {
   return (
     <ScreenWrapper>
       <PageHeading value={PROMO_CODE_COPY.screenTitle} testID={generateTestId('promo-codes-title')} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <PromoCodesContent
-          appliedCoupons={mergeAppliedCoupons(subscription?.couponItems, promoCodeData)}
-          isPromoApplied={Boolean(promoCodeData) || (hasPromoCodes && hasAppliedPromoCode)}
-          isPromoCancelled={hasPromoCodes && (isNonRenewing || isCancelled)}
-          nextPaymentAmount={subscription?.subscriptionItems?.[0]?.amount}
-          nextPaymentDate={subscription?.nextBillingAt}
-        />
-      </ScrollView>
+      <ForMembers>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <PromoCodesContent
+            appliedCoupons={mergeAppliedCoupons(subscription?.couponItems, promoCodeData)}
+            isPromoApplied={Boolean(promoCodeData) || (hasPromoCodes && hasAppliedPromoCode)}
+            isPromoCancelled={hasPromoCodes && (isNonRenewing || isCancelled)}
+            nextPaymentAmount={subscription?.subscriptionItems?.[0]?.amount}
+            nextPaymentDate={subscription?.nextBillingAt}
+          />
+        </ScrollView>
+      </ForMembers>
       {mayAdd && (
         <View style={styles.bar}>
           <Button

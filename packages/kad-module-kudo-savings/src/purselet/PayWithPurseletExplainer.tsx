@@ -3,15 +3,15 @@ import { CustomText, Fonts, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KS_COLORS } from '../colors';
+import { UNKNOWN_AMOUNT } from '../format/money';
 import { KS_HOME_COPY } from '../home/copy';
 import { PaymentMethodIcon, PurseletTransactionsIcon } from '../icons/featureIcons';
 import { PurseletIcon } from '../icons/vouchers';
-import { UNKNOWN_BALANCE } from './copy';
 
 const { colors } = theme;
 const bold = { fontFamily: Fonts.OpenSansBold700, fontColor: colors.charcoalBaseBlack };
 
-export function PayWithPurseletExplainer({ balance = UNKNOWN_BALANCE }: { balance?: string }) {
+export function PayWithPurseletExplainer({ balance = UNKNOWN_AMOUNT }: { balance?: string }) {
   const testID = generateTestId('pay-with-purselet-explainer');
   return (
     <View style={styles.explainer} testID={testID}>

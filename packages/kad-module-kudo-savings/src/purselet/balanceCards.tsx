@@ -2,6 +2,7 @@ import { generateTestId } from 'kad-engine';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { KS_COLORS, KS_VOUCHER_COLORS } from '../colors';
+import { UNKNOWN_AMOUNT } from '../format/money';
 import { KS_HOME_COPY } from '../home/copy';
 import { Bike } from '../icons/benefits';
 import { TrolleyIcon } from '../icons/featureIcons';
@@ -9,7 +10,6 @@ import { PurseletIcon } from '../icons/vouchers';
 import { fitFontSize } from '../ui/fitFontSize';
 import { GradientCard } from '../ui/GradientCard';
 import { useIsNarrow } from '../ui/useIsNarrow';
-import { UNKNOWN_BALANCE } from './copy';
 
 const { colors } = theme;
 
@@ -81,7 +81,7 @@ const AROUND_THE_ROW = 76;
 const MIN_FONT_SCALE = 0.7;
 const LOGO_RATIO = 51 / 132;
 
-function BalanceRow({ balance = UNKNOWN_BALANCE, logoWidth, fontSize, testID }: BalanceRowProps) {
+function BalanceRow({ balance = UNKNOWN_AMOUNT, logoWidth, fontSize, testID }: BalanceRowProps) {
   const room = useWindowDimensions().width - AROUND_THE_ROW;
   const width = Math.min(logoWidth, room * 0.44);
   return (

@@ -5,6 +5,3 @@ export const PURSELET_TRANSACTIONS_COPY = {
   errorTitle: 'Unable to load Purselet transactions',
   errorMessage: 'Please try again later.',
 } as const;
-
-/** In place of a balance that could not be loaded. */
-export const UNKNOWN_BALANCE = '–';

@@ -1,12 +1,17 @@
 import { formatRandAmount } from '../format/money';
 import { currentSession } from '../profile';
-import { useLoadWithRetry } from '../ui/useLoadWithRetry';
+import { useLoadUnderLoader } from '../ui/useLoadUnderLoader';
 import { PurseletApi } from './api';
 
-/** The formatted balance; undefined when it could not be loaded. */
-export function usePurseletBalance(): string | undefined {
-  const { data, failure } = useLoadWithRetry('purseletBalance', () =>
-    PurseletApi.fetchPurseletBalance(currentSession()),
+export function usePurseletBalance(enabled: boolean) {
+  const load = useLoadUnderLoader(
+    'purselet balance',
+    () => PurseletApi.fetchPurseletBalance(currentSession()),
+    enabled,
   );
-  return failure ? undefined : formatRandAmount(data?.response?.swipeBalance, true);
+  return {
+    ...load,
+    /** Formatted; undefined until it is known. */
+    balance: load.data && formatRandAmount(load.data.response?.swipeBalance, true),
+  };
 }

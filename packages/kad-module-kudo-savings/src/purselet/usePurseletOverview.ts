@@ -12,8 +12,8 @@ export function usePurseletOverview() {
   });
   const isWaiting = isLoading || isRefreshing;
   return {
-    /** Formatted; undefined when it could not be loaded. */
-    balance: failure ? undefined : formatRandAmount(data?.balance, true),
+    /** Formatted; undefined until it is known. */
+    balance: data && formatRandAmount(data.balance, true),
     transactions: isWaiting || !data ? [] : data.transactions,
     isLoading: isWaiting,
     hasFailed: failure !== undefined,

@@ -2,6 +2,7 @@ import { type ScreenProps, useStoreState } from 'kad-engine';
 import { ScreenWrapper } from 'kad-ui-library';
 import { ScrollView } from 'react-native';
 import { FeatureFlags } from '../constants';
+import { ForMembers } from '../plan/ForMembers';
 import { useFeatureFlag } from '../profile';
 import { normalizeSavingsBreakdownPeriod, THIS_MONTH_INDEX } from './breakdown';
 import { SavingsBreakdown } from './SavingsBreakdown';
@@ -12,14 +13,16 @@ export function SavingsBreakdownScreen({ route }: ScreenProps<'module-kudo-savin
   const firstIndex = hasLifetime ? normalizeSavingsBreakdownPeriod(route.params?.activePeriod) : THIS_MONTH_INDEX;
   return (
     <ScreenWrapper>
-      <ScrollView showsVerticalScrollIndicator={false} testID="savings-breakdown-scroll-view">
-        <SavingsBreakdown
-          key={firstIndex}
-          savings={savings}
-          initialActiveIndex={firstIndex}
-          isKSPlusLifetimeSavingsFeatureEnabled={hasLifetime}
-        />
-      </ScrollView>
+      <ForMembers>
+        <ScrollView showsVerticalScrollIndicator={false} testID="savings-breakdown-scroll-view">
+          <SavingsBreakdown
+            key={firstIndex}
+            savings={savings}
+            initialActiveIndex={firstIndex}
+            isKSPlusLifetimeSavingsFeatureEnabled={hasLifetime}
+          />
+        </ScrollView>
+      </ForMembers>
     </ScreenWrapper>
   );
 }

@@ -11,7 +11,7 @@ interface DisplaySlipsProps {
   slips: ListedSlip[];
   range: DateRange;
   isLoading: boolean;
-  /** Only after the slips failed to load. */
+  /** Only after the slips or their stores failed to load. */
   onRetry?: () => void;
   onClickFilterButton: () => void;
   onViewSingleSlip: (slip: ListedSlip) => void;
@@ -22,20 +22,21 @@ export function DisplaySlips({ slips, range, isLoading, onRetry, ...actions }: D
   const { onClickFilterButton, onViewSingleSlip } = actions;
   const [offset] = useState(() => new Animated.Value(0));
   const paddingTop = useHeaderHeight();
-  const withoutSlips = onRetry ? <TryAgain message="We couldn’t load your slips." onRetry={onRetry} /> : null;
+  const missing = slips.length > 0 ? 'the names of the stores' : 'your slips';
   return (
     <>
       <SlipsAndSavingsHeader
         offset={offset}
         range={range}
-        numberOfSlips={slips.length}
+        numberOfSlips={slips.length || undefined}
         onClickFilterButton={onClickFilterButton}
       />
       <List
         data={slips}
         keyExtractor={({ tranId, totalAmount }) => `${tranId}${totalAmount}`}
         renderItem={({ item }) => <Slip slip={item} onViewSingleSlip={onViewSingleSlip} />}
-        ListEmptyComponent={isLoading ? <SlipsShimmerLoader /> : withoutSlips}
+        ListHeaderComponent={onRetry && <TryAgain message={`We couldn’t load ${missing}.`} onRetry={onRetry} />}
+        ListEmptyComponent={isLoading ? <SlipsShimmerLoader /> : null}
         onScroll={({ nativeEvent }) => offset.setValue(nativeEvent.contentOffset.y)}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}

@@ -25,7 +25,12 @@ interface SlipsFilterProps {
   onClickFilterButton: () => void;
 }
 
-export function SlipsAndSavingsHeader({ numberOfSlips, ...filter }: SlipsFilterProps & { numberOfSlips: number }) {
+interface SlipsAndSavingsHeaderProps extends SlipsFilterProps {
+  /** Missing until it is known. */
+  numberOfSlips?: number;
+}
+
+export function SlipsAndSavingsHeader({ numberOfSlips, ...filter }: SlipsAndSavingsHeaderProps) {
   const { offset } = filter;
   const isKsPlusSubscriber = useIsKsPlusSubscriber();
   const height = useHeaderHeight();
@@ -41,13 +46,15 @@ export function SlipsAndSavingsHeader({ numberOfSlips, ...filter }: SlipsFilterP
       </Animated.View>
       <SlipsFilter {...filter} />
       <Animated.View style={[styles.untouchable, styles.count, fading]}>
-        <CustomText
-          value={`${numberOfSlips} SLIPS AVAILABLE`}
-          fontSize={14}
-          fontFamily={Fonts.OpenSansBold700}
-          fontColor={colors.charcoalDark}
-          testID={generateTestId('slips-available-txt')}
-        />
+        {numberOfSlips !== undefined && (
+          <CustomText
+            value={`${numberOfSlips} SLIPS AVAILABLE`}
+            fontSize={14}
+            fontFamily={Fonts.OpenSansBold700}
+            fontColor={colors.charcoalDark}
+            testID={generateTestId('slips-available-txt')}
+          />
+        )}
       </Animated.View>
     </Animated.View>
   );

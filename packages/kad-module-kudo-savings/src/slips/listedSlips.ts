@@ -16,14 +16,12 @@ export interface ListedSlip extends TillSlip {
   latest?: boolean;
 }
 
-/** In the order of the answer, which the service gives newest first. */
-export const listSlips = (slips: TillSlip[], stores: Pick<Store, 'identifier' | 'name'>[]) =>
-  markLatest(
-    slips.map((slip) => ({
-      ...slip,
-      storeName: stores.find(({ identifier }) => identifier === slip.storeId)?.name ?? 'No Store name found',
-    })),
-  );
+/** In the order of the answer, which the service gives newest first. Without names while the stores are not known. */
+export const listSlips = (slips: TillSlip[], stores: Pick<Store, 'identifier' | 'name'>[] | undefined) =>
+  markLatest(slips.map((slip) => ({ ...slip, storeName: stores ? nameOfStore(slip, stores) : '' })));
+
+const nameOfStore = ({ storeId }: TillSlip, stores: Pick<Store, 'identifier' | 'name'>[]) =>
+  stores.find(({ identifier }) => identifier === storeId)?.name ?? 'No Store name found';
 
 const markLatest = (slips: ListedSlip[]): ListedSlip[] =>
   slips.map((slip, index) => ({ ...slip, latest: index === 0 }));

@@ -61,7 +61,7 @@ interface SavingsCardProps {
 }
 
 function SavingsCard({ rands, picture, amountColor, style, children }: SavingsCardProps) {
-  const amount = `R${wholeRands(rands)}`;
+  const amount = wholeRands(rands);
   const { width } = useWindowDimensions();
   const hasPicture = !useIsNarrow();
   return (

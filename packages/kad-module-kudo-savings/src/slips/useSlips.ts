@@ -1,5 +1,5 @@
 import { subDays } from 'date-fns/subDays';
-import { formatDateAs, useLoad } from 'kad-engine';
+import { formatDateAs, joinLoads, useLoad } from 'kad-engine';
 import { useState } from 'react';
 import { currentSession } from '../profile';
 import { showFailureToast } from '../ui/showFailureToast';
@@ -17,19 +17,19 @@ export function useSlips() {
   const [range] = useState<DateRange>(() => ({ from: subDays(new Date(), DAYS_SHOWN), to: new Date() }));
   const slips = useLoad(['tillSlips'], () => loadSlips(range), { onFailure: showFailureToast });
   const stores = useLoad(['tillSlipStores'], SlipsAndSavingsApi.getStores, { onFailure: showFailureToast });
+  const page = joinLoads(slips, stores);
   // Every sort chosen so far is kept: an earlier one breaks the ties of a later one.
   const [sorts, setSorts] = useState<SortCases[]>([]);
 
-  const isLoading = slips.isLoading || stores.isLoading;
   const received = Array.isArray(slips.data?.response) ? slips.data.response : [];
-  const listed = listSlips(isLoading ? [] : received, stores.data?.response?.stores ?? []);
+  const listed = listSlips(page.isLoading ? [] : received, stores.data && (stores.data.response?.stores ?? []));
 
   return {
     range,
-    isLoading,
+    isLoading: page.isLoading,
     slips: sorts.reduce(sortSlips, listed),
-    /** Only after the slips failed to load. */
-    retry: slips.failure && slips.reload,
+    /** Only after the slips or their stores failed to load. */
+    retry: page.failure && page.reload,
     hasNone: slips.data !== undefined && received.length === 0,
     sortOption: sorts.at(-1) ?? SortCases.Latest,
     sortBy: (option: SortCases) => setSorts([...sorts, option]),

@@ -1,4 +1,4 @@
-import { generateTestId, type ScreenProps } from 'kad-engine';
+import { generateTestId, joinLoads, type ScreenProps } from 'kad-engine';
 import { ScreenWrapper } from 'kad-ui-library';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -10,16 +10,19 @@ import { useKsPlusUpgradeFlow } from '../plan/useKsPlusUpgradeFlow';
 import { useFeatureFlag } from '../profile';
 import { ScreenBodyTitle } from '../ui/ScreenBodyTitle';
 import { TryAgain } from '../ui/TryAgain';
+import { useRetryQuestion } from '../ui/useRetryQuestion';
 import { MY_VOUCHERS_COPY } from './copy';
 import { KsVoucherCard } from './KsVoucherCard';
 import { useVouchers } from './useVouchers';
 import { filterVisibleVouchers, getDefaultOpenBrand, sortRedeemedLast } from './voucher';
 
 export function MyVouchers({ route: { params } }: ScreenProps<'module-kudo-savings-MyVouchers'>) {
-  useCurrentPlan();
   const upgrade = useKsPlusUpgradeFlow();
   const isEnableZephor = useFeatureFlag(FeatureFlags.EnableZephor);
-  const { vouchers, hasFailed, getVouchers } = useVouchers();
+  const { vouchers, ...voucherLoad } = useVouchers();
+  // The plan decides which vouchers are the customer's.
+  const page = joinLoads(useCurrentPlan(), voucherLoad);
+  useRetryQuestion(page);
 
   const visible = filterVisibleVouchers(vouchers, { isEnableZephor, isKsPlusSubscriber: upgrade.isKsPlusSubscriber });
   const shown = sortRedeemedLast(visible).map((voucher) =>
@@ -33,7 +36,7 @@ export function MyVouchers({ route: { params } }: ScreenProps<'module-kudo-savin
     <ScreenWrapper>
       <ScrollView showsVerticalScrollIndicator={false} testID={generateTestId('my-vouchers-scroll-view')}>
         <ScreenBodyTitle title={MY_VOUCHERS_COPY.screenTitle} testID="my-vouchers-title" />
-        {hasFailed && <TryAgain message="We couldn’t load your vouchers." onRetry={getVouchers} />}
+        {page.failure && <TryAgain message="We couldn’t load your vouchers." onRetry={page.reload} />}
         <View style={styles.cards}>
           {shown.map((voucher) => (
             <KsVoucherCard

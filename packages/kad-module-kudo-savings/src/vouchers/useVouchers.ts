@@ -1,6 +1,6 @@
 import { handleApiSuccess, useStoreState } from 'kad-engine';
 import { currentSession } from '../profile';
-import { useLoadWithRetry } from '../ui/useLoadWithRetry';
+import { useLoadUnderLoader } from '../ui/useLoadUnderLoader';
 import { VouchersApi } from './api';
 import {
   getActiveKudoSavingsCardNumber,
@@ -10,13 +10,9 @@ import {
 } from './voucher';
 
 export function useVouchers() {
-  const { data: vouchers = [], failure, reload } = useLoadWithRetry('vouchers', loadVouchers);
+  const load = useLoadUnderLoader('vouchers', loadVouchers);
   const cardNumber = useStoreState(({ auth }) => getActiveKudoSavingsCardNumber(auth.userProfile));
-  return {
-    vouchers: withKudoSavingsCardNumber(vouchers, cardNumber),
-    hasFailed: failure !== undefined,
-    getVouchers: reload,
-  };
+  return { ...load, vouchers: withKudoSavingsCardNumber(load.data ?? [], cardNumber) };
 }
 
 async function loadVouchers() {

@@ -43,7 +43,7 @@ export function usePin({ identifier, sentReference, needsTokens, texts, send, ch
   const sentAt = useRef<number | undefined>(undefined);
   const lastUnanswered = useRef<string | undefined>(undefined);
   const { countDownValue, restartCountdown } = usePinCountdown(VALID_SECONDS);
-  const hideModal = useStoreActions((actions) => actions.ui.modal.hideModal);
+  const hideAllModals = useStoreActions((actions) => actions.ui.modal.hideAllModals);
   const { goBack } = useNavigation();
 
   const { requestPin, isSending } = usePinRequest(texts.requestFailed);
@@ -111,7 +111,7 @@ export function usePin({ identifier, sentReference, needsTokens, texts, send, ch
         const tokens = response.result?.response ?? {};
         if (!response.ok || (needsTokens && !tokens.accessToken)) return response;
         // A PIN that was read from an SMS may have been submitted under an open dialog.
-        hideModal();
+        hideAllModals();
         await onVerified(tokens);
         return undefined;
       },

@@ -26,8 +26,9 @@ export async function refreshStoredProfile() {
   if (!loaded || !auth) return;
   const { profile } = currentSession();
   // Only what differs is written: every change of the stored profile makes the engine ask for a client token.
-  if (JSON.stringify(loaded.kudoSavingsPlus) !== JSON.stringify(profile.kudoSavingsPlus)) {
-    auth.setUserKudoSavingsPlus(loaded.kudoSavingsPlus);
+  const { kudoSavingsPlus = {} } = loaded;
+  if (JSON.stringify(kudoSavingsPlus) !== JSON.stringify(profile.kudoSavingsPlus)) {
+    auth.setUserKudoSavingsPlus(kudoSavingsPlus);
   }
   // An answer from before an update would bring the old details back, and the next update would send them.
   if (updateCount !== updatesBefore) return;

@@ -1,6 +1,7 @@
 import { getComponentFromRegistry, getMethodFromRegistry } from 'kad-engine';
 import type { RegistryMethods } from 'kad-engine/registry';
 import { Fragment } from 'react';
+import type { Product } from './products';
 
 type Cart = ReturnType<RegistryMethods['kad-module-rushko-useCart']>;
 type UsedOfCart = Pick<Cart, 'addProductsToCart' | 'updateCartsAndGetPromotions' | 'getAndUpdateAllCarts'>;
@@ -17,6 +18,10 @@ export const useRushkoCart = (): UsedOfCart => (getMethodFromRegistry('kad-modul
 /** Around a list of product cards, so that one stepper is open at a time. */
 export const getRushkoActiveProductProvider = () =>
   getComponentFromRegistry('kad-module-rushko-ActiveProductProvider') ?? Fragment;
+
+/** In rands, as the delivery package's card shows it: with the product's deal. */
+export const shownPriceOf = (product: Product) =>
+  getMethodFromRegistry('kad-module-rushko-calculateWeightedPrice')?.(product) ?? product.price;
 
 export const resolveProductResponseMapping = () =>
   getMethodFromRegistry('kad-module-rushko-handleProductResponseMapping');

@@ -93,9 +93,10 @@ export const ProductCard = memo(function ProductCard({
     >
       {showOverlay ? (
         <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          aria-hidden={areControlsAriaHidden}
+          accessible={!!onPressOverlay}
+          accessibilityRole={onPressOverlay && 'button'}
+          accessibilityLabel={onPressOverlay && 'Close'}
+          aria-hidden={areControlsAriaHidden || !onPressOverlay}
           disabled={!onPressOverlay}
           testID={addPrefix('overlay', baseTestId)}
           onPress={() => onPressOverlay?.()}

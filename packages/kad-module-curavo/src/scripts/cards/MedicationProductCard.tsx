@@ -67,7 +67,7 @@ export function MedicationProductCard({ item, onQuantityChange }: MedicationProd
       topLeftBanners={item.isClaimable ? [ProductCardEnums.ProductCardBannerType.Curavo] : undefined}
       TopRightComponent={stepper}
       showOverlay={quantity >= maxAllowedQuantity}
-      onPressOverlay={() => setIsActive(false)}
+      onPressOverlay={isActive ? () => setIsActive(false) : undefined}
       // The card itself takes no press; as one stop it would hide its stepper from a screen reader.
       accessibilityConfig={{ accessible: false }}
     />

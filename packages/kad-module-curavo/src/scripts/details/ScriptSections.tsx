@@ -24,7 +24,9 @@ export function ScriptSections({ script, patient }: { script: ScriptDetailsRecor
             secondaryText={script.declineReason || 'Please contact the pharmacy for more information.'}
           />
         )}
-        {script.originalScript && <OriginalScriptStatusTag originalScript={script.originalScript} />}
+        {script.originalScript && script.state !== 'Cancelled' && (
+          <OriginalScriptStatusTag originalScript={script.originalScript} />
+        )}
         <ScriptNumberExpiry rxReference={script.rxReference} expirationTime={script.expirationTime} />
         <Section title="Patient">
           <PatientProfileCard profile={patient} />

@@ -1,6 +1,7 @@
 import { ask, generateTestId, safeNavigate } from 'kad-engine';
 import { LinearGradient } from 'kad-platform/linear-gradient';
 import { theme } from 'kad-ui-library';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getScreenGradient } from '../../colors';
@@ -8,13 +9,16 @@ import { type KsPlusBannerVariant, VoucherBrand } from '../../constants';
 import { KsPlusUpgradeBanner } from '../../plan/offer/KsPlusUpgradeBanner';
 import { PurseletBalanceCard } from '../../purselet/balanceCards';
 import { PayWithPurseletExplainer } from '../../purselet/PayWithPurseletExplainer';
-import { usePurseletBalance } from '../../purselet/usePurseletBalance';
 import { KS_HOME_COPY } from '../copy';
 import { KsNavigationMenu } from './KsNavigationMenu';
 import { KsQuickActions } from './KsQuickActions';
 import { KsSavingsHero } from './KsSavingsHero';
 
 interface KsHomeProps {
+  /** Of the Purselet; undefined until it is known. */
+  balance?: string;
+  /** Stands over the rest when something could not be loaded. */
+  notice?: ReactNode;
   isKsPlusSubscriber: boolean;
   isNonRenewing: boolean;
   showKSPlusBanner: boolean;
@@ -23,13 +27,14 @@ interface KsHomeProps {
 }
 
 export function KsHome({
+  balance,
+  notice,
   isKsPlusSubscriber,
   isNonRenewing,
   showKSPlusBanner,
   bannerVariant,
   onUpgradeKSPlus,
 }: KsHomeProps) {
-  const balance = usePurseletBalance();
   const { bottom } = useSafeAreaInsets();
 
   const payInStore = () => safeNavigate('module-kudo-savings-MyVouchers', { brand: VoucherBrand.Purselet, balance });
@@ -42,6 +47,7 @@ export function KsHome({
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <KsSavingsHero isKsPlusSubscriber={isKsPlusSubscriber} />
         <View style={[styles.sheet, { paddingBottom: 24 + bottom }]}>
+          {notice}
           <PurseletBalanceCard balance={balance} onPayInStore={payInStore} onPayOnline={explainPayingOnline} />
           <KsQuickActions balance={balance} />
           {showKSPlusBanner && <KsPlusUpgradeBanner variant={bannerVariant} onPress={onUpgradeKSPlus} />}

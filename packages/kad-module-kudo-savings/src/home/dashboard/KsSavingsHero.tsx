@@ -5,7 +5,7 @@ import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-n
 import { getKsThemeColors } from '../../colors';
 import { SavingsPeriod } from '../../constants';
 import { openCard } from '../../destinations';
-import { formatRandAmount } from '../../format/money';
+import { formatRandAmount, UNKNOWN_AMOUNT } from '../../format/money';
 import { ChevronRight } from '../../icons/arrows';
 import { KudoSavingsCard } from '../../icons/cards';
 import { KudoSavingsPlusCard } from '../../icons/logos';
@@ -22,7 +22,7 @@ export function KsSavingsHero({ isKsPlusSubscriber }: { isKsPlusSubscriber: bool
   const periods = isKsPlusSubscriber ? SAVINGS_PERIODS : [SavingsPeriod.SinceJoining];
   const period = periods.includes(chosen) ? chosen : SavingsPeriod.SinceJoining;
   const amount = useStoreState(({ auth: { userProfile } }) =>
-    formatRandAmount(
+    amountOf(
       period === SavingsPeriod.ThisMonth
         ? userProfile.kudoSavingsPlus?.savings?.monthlySavingsAmount
         : userProfile.lifeTimeSavings?.lifetimeSavingsAmount,
@@ -95,6 +95,8 @@ export function KsSavingsHero({ isKsPlusSubscriber }: { isKsPlusSubscriber: bool
     </View>
   );
 }
+
+const amountOf = (rands?: number | string) => (rands === undefined ? UNKNOWN_AMOUNT : formatRandAmount(rands));
 
 const styles = StyleSheet.create({
   hero: { paddingVertical: 24, paddingHorizontal: 16 },

@@ -11,8 +11,7 @@ const { colors } = theme;
 interface BannerCardProps {
   background: ReactNode;
   headerText: string;
-  /** In rands, without the "R". */
-  amount: number | string;
+  amount: string;
   footerText: string;
 }
 
@@ -21,14 +20,13 @@ const AROUND_THE_AMOUNT = 176;
 
 export function BannerCard({ background, headerText, amount, footerText }: BannerCardProps) {
   const { width } = useWindowDimensions();
-  const rands = `R${amount}`;
   return (
     <View accessible style={[styles.banner, { width: width - 32 }]}>
       <View style={StyleSheet.absoluteFill}>{background}</View>
       <CustomText {...caption} value={headerText} testID={generateTestId('banner-header-txt')} />
       <CustomText
-        value={rands}
-        fontSize={fitFontSize(rands, 48, width - AROUND_THE_AMOUNT)}
+        value={amount}
+        fontSize={fitFontSize(amount, 48, width - AROUND_THE_AMOUNT)}
         lineHeight={54}
         fontFamily={Fonts.OpenSansExtraBold800}
         fontColor={colors.white}

@@ -10,7 +10,7 @@ import { NavItemsSection } from './NavItemsSection';
 /** The older home's tab of the free programme. */
 export function KudoSavings({ handleKSPlus }: { handleKSPlus: () => void }) {
   const saved = useStoreState(({ auth }) => auth.userProfile.lifeTimeSavings?.lifetimeSavingsAmount);
-  const { subscription, showUpgradeBanner, canReactivate } = useKsPlusSubscriptionStatus();
+  const { showUpgradeBanner, canReactivate } = useKsPlusSubscriptionStatus();
   return (
     <View style={styles.tab}>
       <BannerCard
@@ -19,7 +19,7 @@ export function KudoSavings({ handleKSPlus }: { handleKSPlus: () => void }) {
         amount={wholeRands(saved)}
         footerText="since joining"
       />
-      {subscription && showUpgradeBanner && (
+      {showUpgradeBanner && (
         <KudoSavingsPlusBanner
           kudoSavingsPlusBannerButtonText={canReactivate ? 'Reactivate' : 'Tell Me More'}
           handleKSPlus={handleKSPlus}

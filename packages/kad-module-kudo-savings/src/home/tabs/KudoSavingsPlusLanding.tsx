@@ -12,16 +12,15 @@ import { Accordion } from '../../savings/Accordion';
 import { getSavingsBreakdownData } from '../../savings/breakdown';
 import { InstoreDiscount } from '../../savings/discount/InstoreDiscount';
 import { useInstoreDiscount } from '../../savings/discount/useInstoreDiscount';
+import { TryAgain } from '../../ui/TryAgain';
 import { BannerCard, KSPlusBanner } from './BannerCard';
 
 /** The older home's tab of the paid plan, for a customer who has it. */
 export function KudoSavingsPlusLanding({ handleKSPlus }: { handleKSPlus: () => void }) {
-  const { subscription, subscriptionStatus, isActive, isKsPlusSubscriber } = useKsPlusSubscriptionStatus();
+  const { isActive, isKsPlusSubscriber } = useKsPlusSubscriptionStatus();
   const savings = useStoreState(({ auth }) => auth.userProfile.kudoSavingsPlus?.savings);
   const entries = getSavingsBreakdownData(savings, useFeatureFlag(FeatureFlags.KSPlusLifetimeSavingsFeature));
   const [index, setIndex] = useState(0);
-  const discount = useInstoreDiscount();
-  const termEnd = isActive ? subscription?.nextBillingAt : subscription?.currentTermEnd;
 
   return (
     <>
@@ -31,7 +30,7 @@ export function KudoSavingsPlusLanding({ handleKSPlus }: { handleKSPlus: () => v
           <BannerCard
             background={<KSPlusBanner />}
             headerText="YOU'VE SAVED"
-            amount={totalSavings ?? 0}
+            amount={`R${totalSavings ?? 0}`}
             footerText={page === entries.length - 1 ? 'THIS MONTH' : 'SINCE JOINING'}
           />
         )}
@@ -49,19 +48,29 @@ export function KudoSavingsPlusLanding({ handleKSPlus }: { handleKSPlus: () => v
           <KudoSavingsPlusBanner kudoSavingsPlusBannerButtonText="Reactivate" handleKSPlus={handleKSPlus} />
         )}
         <View>
-          {isKsPlusSubscriber && (
-            <InstoreDiscount
-              enabled={discount.isEnabled}
-              redeemed={discount.isRedeemed}
-              onToggle={discount.toggle}
-              nextRedeemableDate={termEnd && formatDate(addDaysToDate(termEnd, 1), false)}
-              subscriptionStatus={subscriptionStatus}
-            />
-          )}
+          {isKsPlusSubscriber && <Discount />}
           <MenuItem />
         </View>
       </View>
     </>
+  );
+}
+
+function Discount() {
+  const { subscription, subscriptionStatus, isActive } = useKsPlusSubscriptionStatus();
+  const { isEnabled, isRedeemed, toggle, failure, reload } = useInstoreDiscount();
+  const termEnd = isActive ? subscription?.nextBillingAt : subscription?.currentTermEnd;
+  if (isEnabled === undefined) {
+    return failure && <TryAgain message="We couldn’t load your in-store discount." onRetry={reload} />;
+  }
+  return (
+    <InstoreDiscount
+      enabled={isEnabled}
+      redeemed={isRedeemed}
+      onToggle={toggle}
+      nextRedeemableDate={termEnd && formatDate(addDaysToDate(termEnd, 1), false)}
+      subscriptionStatus={subscriptionStatus}
+    />
   );
 }
 

@@ -1,91 +1,50 @@
-import { WebView } from 'kad-engine';
+import { AddCardPage } from 'kad-engine';
 import { ModalLayer, theme } from 'kad-ui-library';
-import { useRef, useState } from 'react';
-import { ActivityIndicator, KeyboardAvoidingView, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Close } from '../../icons/arrows';
-import { resolveAddCardResult } from '../bankCards';
 import { cardPageOf, isOnCustomerService, isSuccessAddress } from './cardPage';
 
 const { colors } = theme;
 
-interface AddCardWebviewProps {
-  mongoUserId: string;
-  /** With it the page ends by a message, without it by going to an address, and then only after a success. */
-  isAmexEnabled?: boolean;
-  onAddCardSuccess: () => void;
-  onAddCardResult?: (isAdded: boolean) => void;
-}
-
-interface AddCardModalProps extends AddCardWebviewProps {
+interface AddCardModalProps {
   visible: boolean;
-  onCancelModal: () => void;
+  userId: string;
+  /** With it the page ends by a message, without it by going to an address, and then only after a success. */
+  isAmexEnabled: boolean;
+  onClose: () => void;
 }
 
-export function AddCardModal({ visible, onCancelModal, ...page }: AddCardModalProps) {
+export function AddCardModal({ visible, userId, isAmexEnabled, onClose }: AddCardModalProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <ModalLayer transparent visible={visible} onRequestClose={onCancelModal} aria-label="Add a bank card">
+    <ModalLayer transparent visible={visible} onRequestClose={onClose} aria-label="Add a bank card">
       <View style={styles.backdrop}>
         <KeyboardAvoidingView behavior="position" style={styles.holder} contentContainerStyle={styles.shrinking}>
           <View style={[styles.panel, { paddingBottom: bottom }]}>
-            <Pressable accessible={false} tabIndex={-1} onPressOut={() => onCancelModal()} style={styles.strip}>
+            <Pressable accessible={false} tabIndex={-1} onPressOut={() => onClose()} style={styles.strip}>
               <View style={styles.handle} />
             </Pressable>
             <TouchableOpacity
               accessibilityRole="button"
               accessibilityLabel="Close"
-              onPress={() => onCancelModal()}
+              onPress={() => onClose()}
               style={styles.close}
             >
               <Close fillColor={colors.charcoalBaseBlack} />
             </TouchableOpacity>
-            {page.mongoUserId ? <AddCardWebview {...page} /> : null}
+            <View style={styles.page}>
+              <AddCardPage
+                source={{ uri: cardPageOf(userId), headers: { userid: userId } }}
+                onShouldStartLoad={isOnCustomerService}
+                onEnd={onClose}
+                {...(!isAmexEnabled && { isSuccessAddress, successText: 'Payment method added' })}
+              />
+            </View>
           </View>
         </KeyboardAvoidingView>
       </View>
     </ModalLayer>
-  );
-}
-
-/** The number is typed on the customer service's own page, so it never passes through the app. */
-function AddCardWebview({ mongoUserId, isAmexEnabled, onAddCardSuccess, onAddCardResult }: AddCardWebviewProps) {
-  const [isLoading, setIsLoading] = useState(false);
-  // A web view reports an address both when it begins and when it ends loading it.
-  const hasEnded = useRef(false);
-
-  const endOnce = (end: () => void) => {
-    if (hasEnded.current) return;
-    hasEnded.current = true;
-    end();
-  };
-
-  const readMessage = (message: string) => {
-    const isAdded = resolveAddCardResult(message);
-    if (isAmexEnabled && isAdded !== null) endOnce(() => onAddCardResult?.(isAdded));
-  };
-
-  const readAddress = (url: string) => {
-    if (!isAmexEnabled && isSuccessAddress(url)) endOnce(onAddCardSuccess);
-  };
-
-  return (
-    <>
-      <View style={styles.page}>
-        <WebView
-          authenticated
-          startInLoadingState
-          accessibilityLabel="Add a bank card"
-          source={{ uri: cardPageOf(mongoUserId), headers: { userid: mongoUserId } }}
-          onShouldStartLoad={isOnCustomerService}
-          onMessage={readMessage}
-          onAddressChange={readAddress}
-          onLoadStart={() => setIsLoading(true)}
-          onLoadEnd={() => setIsLoading(false)}
-        />
-      </View>
-      <View style={styles.spinner}>{isLoading && <ActivityIndicator aria-hidden color={colors.brindleDark} />}</View>
-    </>
   );
 }
 
@@ -98,5 +57,4 @@ const styles = StyleSheet.create({
   handle: { width: 24, height: 3, borderRadius: 10, backgroundColor: colors.skyBase },
   close: { position: 'absolute', top: 2, right: 8, padding: 14 },
   page: { height: 470, flexShrink: 1 },
-  spinner: { height: 24 },
 });

@@ -10,7 +10,8 @@ test('another card is billed after its CVV and the terms, and a refused change i
   appKeys.setAppKeys({ API_KEY_KUDO_SAVINGS: 'loyalty key' });
   signInAs('thandi');
   auth.setFeatureFlags({ [FeatureFlags.EnablePromoCodes]: true });
-  auth.setUserKudoSavingsPlus({ subscriptions: [{ nextBillingAt: '2030-03-22 06:00:00 +0000' }] });
+  const kudoSavingsPlus = { subscriptions: [{ nextBillingAt: '2030-03-22 06:00:00 +0000' }] };
+  auth.setKSData({ kudoSavingsPlus, lifeTimeSavings: {} });
   const statuses = [403, 200];
   const { callsTo } = playServices({ billingInformation: () => ({ status: statuses.shift(), data: {} }) });
   render(app);

@@ -1,25 +1,18 @@
 import { handleApiError, handleApiSuccess } from 'kad-engine';
-import { useLoadWithRetry } from '../../ui/useLoadWithRetry';
+import { useLoadUnderLoader } from '../../ui/useLoadUnderLoader';
+import { useRetryQuestion } from '../../ui/useRetryQuestion';
 import { PaymentCards } from '../api';
 
 /** The saved cards, loaded when the screen opens and when asked. */
 export function usePaymentsCards() {
-  const { data, isLoading, reload } = useLoadWithRetry(
-    'plan cards',
-    loadCards,
-    'There was an error fetching your cards.',
-  );
-  return {
-    paymentCards: data?.cards ?? [],
-    mongoUserId: data?.userId ?? '',
-    isLoading,
-    getUserKudoSavingsPaymentCards: reload,
-  };
+  const load = useLoadUnderLoader('plan cards', loadCards);
+  useRetryQuestion(load, 'There was an error fetching your cards.');
+  return load;
 }
 
 async function loadCards() {
   const response = await PaymentCards.getPaymentCards();
   if (!response.ok) return response;
-  const list = response.result.response;
-  return list ? handleApiSuccess(list) : handleApiError({ message: 'The answer holds no cards' });
+  const { cards = [], userId } = response.result.response ?? {};
+  return userId ? handleApiSuccess({ cards, userId }) : handleApiError({ message: 'The answer names no customer' });
 }

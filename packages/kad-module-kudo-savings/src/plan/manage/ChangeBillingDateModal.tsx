@@ -54,9 +54,11 @@ function DayChoice({ onSave, onClosePress }: { onSave: (day: number) => void; on
   return (
     <View style={styles.body}>
       <RichText>Choose your preferred billing date.</RichText>
-      <RichText style={styles.current}>
-        Current billing date: <ExtraBold>{`${getNumberWithOrdinal(currentDay)} of each month.`}</ExtraBold>
-      </RichText>
+      {currentDay > 0 && (
+        <RichText style={styles.current}>
+          Current billing date: <ExtraBold>{`${getNumberWithOrdinal(currentDay)} of each month.`}</ExtraBold>
+        </RichText>
+      )}
       <ChangeBillingDateList selectedDay={day} onBillingDateChange={setDay} />
       <Button
         variant="primary"

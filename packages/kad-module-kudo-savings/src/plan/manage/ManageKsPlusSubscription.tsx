@@ -16,6 +16,7 @@ import {
 import { useFeatureFlag } from '../../profile';
 import { ScreenBodyTitle } from '../../ui/ScreenBodyTitle';
 import { KS_PLUS_STOP_PLAN_COPY } from '../copy';
+import { ForMembers } from '../ForMembers';
 import { askAboutPlan } from '../planDialog';
 import { useKsPlusSubscriptionStatus } from '../useSubscriptionStatus';
 import { ChangeBillingDateModal } from './ChangeBillingDateModal';
@@ -26,7 +27,9 @@ export function ManageKsPlusSubscription() {
   return (
     <ScreenWrapper>
       <ScreenBodyTitle title={'Manage KS+\nSubscription'} />
-      <ManageKsPlusHub />
+      <ForMembers>
+        <ManageKsPlusHub />
+      </ForMembers>
     </ScreenWrapper>
   );
 }

@@ -1,4 +1,4 @@
-import { type ScreenProps, showToast, type ToastyConfig, ToastyType } from 'kad-engine';
+import { CouldNotLoad, type ScreenProps } from 'kad-engine';
 import { useState } from 'react';
 import { FeatureFlags } from '../../constants';
 import { useFeatureFlag } from '../../profile';
@@ -19,45 +19,37 @@ import { usePayNow } from './usePayNow';
 export function Payment({ route }: ScreenProps<'module-kudo-savings-Payment'>) {
   const isAmexEnabled = useFeatureFlag(FeatureFlags.EnableAmex);
   const { subscription } = useKsPlusSubscriptionStatus();
-  const { paymentCards, mongoUserId, isLoading, getUserKudoSavingsPaymentCards } = usePaymentsCards();
+  const { data: saved, failure, reload } = usePaymentsCards();
   const { promo, onAddPromoCode, ...promoViews } = usePaymentPromo(route.params?.promoCode?.trim() ?? '');
   const payNow = usePayNow();
   const [isAddingCard, setIsAddingCard] = useState(false);
 
-  const endAddingCard = (toast?: ToastyConfig) => {
-    setIsAddingCard(false);
-    getUserKudoSavingsPaymentCards();
-    if (toast) showToast(toast);
-  };
-
   return (
     <FormPage heading="KUDO SAVINGS PLUS">
-      {!isLoading && (
+      {!saved && failure && <CouldNotLoad onRetry={reload} />}
+      {saved && (
         <KudoSavingsPlusSignUpPayment
           {...planPrices(subscription?.subscriptionItems?.[0]?.amount, promo)}
-          cards={paymentCards}
+          cards={saved.cards}
           isAmexEnabled={isAmexEnabled}
           isPromoApplied={promo !== null}
           promoDiscountInfo={getPromoDiscountInfo(promo)}
           onAddPromoCode={onAddPromoCode}
-          payNow={(cardToken) => payNow(billingInformationFor(mongoUserId, cardToken), promo?.id)}
-          addCard={() => setIsAddingCard(mongoUserId !== '')}
+          payNow={(cardToken) => payNow(billingInformationFor(saved.userId, cardToken), promo?.id)}
+          addCard={() => setIsAddingCard(true)}
         />
       )}
-      <AddCardModal
-        visible={isAddingCard}
-        mongoUserId={mongoUserId}
-        isAmexEnabled={isAmexEnabled}
-        onCancelModal={() => endAddingCard()}
-        onAddCardSuccess={() => endAddingCard({ type: ToastyType.Success, message: 'Payment method added' })}
-        onAddCardResult={(isAdded) =>
-          endAddingCard({
-            type: isAdded ? ToastyType.Success : ToastyType.Error,
-            message: isAdded ? 'Your card was added successfully' : 'Failed to add card',
-            hasDismissButton: true,
-          })
-        }
-      />
+      {saved && (
+        <AddCardModal
+          visible={isAddingCard}
+          userId={saved.userId}
+          isAmexEnabled={isAmexEnabled}
+          onClose={() => {
+            setIsAddingCard(false);
+            reload();
+          }}
+        />
+      )}
       <AddPromoCodeModal {...promoViews.sheet} />
       <PromoCodeAppliedModal {...promoViews.appliedModal} />
       <PromoCodeAvailableModal {...promoViews.availableModal} />

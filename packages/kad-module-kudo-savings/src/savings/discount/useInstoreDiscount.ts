@@ -1,15 +1,16 @@
+import type { LoyaltyEntitlement } from 'kad-contracts/gateway';
 import { ask, isRequestCanceled, useSendOnce, useStoreActions, useStoreState, withLoader } from 'kad-engine';
 import { INSTORE_DISCOUNT_NAME } from '../../constants';
 import { EntitlementApi } from '../../plan/api';
 import { askAboutPlan } from '../../plan/planDialog';
 import { currentSession } from '../../profile';
 import { DISCOUNT_COPY } from '../copy';
+import { useEntitlements } from './useEntitlements';
 
 export function useInstoreDiscount() {
   const isRedeemed = useStoreState(({ auth }) => Boolean(auth.userProfile.kudoSavingsPlus?.savings?.discountRedeemed));
-  const entitlement = useStoreState(({ auth }) =>
-    auth.userProfile.entitlements?.find(({ entitlementName }) => entitlementName === INSTORE_DISCOUNT_NAME),
-  );
+  const isEnabled = useStoreState(({ auth }) => auth.userProfile.entitlements?.some(isEnabledDiscount));
+  const { failure, reload } = useEntitlements(!isRedeemed);
   const setEntitlements = useStoreActions(({ auth }) => auth.setKudoSavingsEntitlements);
 
   const { send: toggle } = useSendOnce(async ({ retry }, enable: boolean) => {
@@ -19,6 +20,8 @@ export function useInstoreDiscount() {
     if (isRequestCanceled(error)) return;
     if (ok || String(error?.response?.data?.exception).startsWith('Entitlement not ')) {
       setEntitlements([{ entitlementName: INSTORE_DISCOUNT_NAME, enable }]);
+      // A load that runs may bring the state before the switch.
+      reload();
     }
     if (ok) {
       askAboutPlan({ ...DISCOUNT_COPY[enable ? 'enabled' : 'disabled'], primary: ['Got it'] });
@@ -32,5 +35,9 @@ export function useInstoreDiscount() {
     }
   });
 
-  return { isRedeemed, isEnabled: !isRedeemed && Boolean(entitlement?.enable), toggle };
+  /** `isEnabled` is undefined until it is known. */
+  return { isRedeemed, isEnabled: isRedeemed ? false : isEnabled, toggle, failure, reload };
 }
+
+const isEnabledDiscount = ({ entitlementName, enable }: LoyaltyEntitlement) =>
+  entitlementName === INSTORE_DISCOUNT_NAME && enable;

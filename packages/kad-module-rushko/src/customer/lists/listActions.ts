@@ -24,7 +24,7 @@ export async function getMyLists(onLoaded: (lists: MyList[]) => void) {
 export async function getInvitedFriends(list: MyList) {
   const { updateMyListInfoAction, updateMyListInvitedFriendsAction } = deliveryActions().myList;
   const isCurrent = () => deliveryState().myList.myListInfo?.id === list.id;
-  if (!isCurrent()) updateMyListInvitedFriendsAction([]);
+  if (!isCurrent()) updateMyListInvitedFriendsAction(undefined);
   updateMyListInfoAction(list);
 
   const response = await withLoader(() => listsApi.getListLinkedUsers(list.id));

@@ -13,7 +13,7 @@ export const ownerEntryFor = (mobile?: string | null) => (mobile ? OWNER + clean
 export const ownerNumberOf = (list: MyList) =>
   list.InvitedPhoneNumbers?.find((entry) => entry.startsWith(OWNER))?.slice(OWNER.length);
 
-export const memberNumbersOf = (members: LinkedUser[]) =>
+export const memberNumbersOf = (members: LinkedUser[] = []) =>
   new Set(members.flatMap(({ mobile }) => (mobile ? cleanupAndParseCellNumber(mobile) : [])));
 
 export const checkIfInvited = (mobile: string, memberNumbers: Set<string>) =>

@@ -11,14 +11,14 @@ export interface MyListDetails {
 }
 
 /**
- * The shopping list that is being read, made or changed. The search closes the list's screens while products are
- * picked there, so the whole working copy lives here.
+ * The shopping list that is being read, made or changed. Products are picked on several screens, so the whole working
+ * copy lives here.
  */
 export interface MyListState {
   /** The list that was opened last. */
   myListInfo: MyList | null;
-  /** The members of that list, the owner first. */
-  myListInvitedFriends: LinkedUser[];
+  /** The members of that list, the owner first; missing until they have loaded. */
+  myListInvitedFriends?: LinkedUser[];
   myListItems: Product[];
   myListDetailsEditCreateMode: MyListDetails;
   isUnsavedChangedForList: boolean;
@@ -41,7 +41,6 @@ const emptyCopy = {
 const MY_LIST_STORE_INITIAL_STATE: MyListState = {
   ...emptyCopy,
   myListInfo: null,
-  myListInvitedFriends: [],
   journey: null,
   draft: 0,
 };
@@ -65,6 +64,11 @@ export const myListStoreState = defineSlice({
   },
   actions: {
     updateMyListItemsAction: select,
+    /** Takes out the stored products that were never shown too, such as those that the catalogue no longer knows. */
+    clearMyListItems(data) {
+      data.myListItems = [];
+      if (data.edit && data.myListInfo) data.edit.shownIds = productIdsOf(data.myListInfo);
+    },
     updateMyListDetailsAction(data, details: Partial<MyListDetails>) {
       data.myListDetailsEditCreateMode = { ...data.myListDetailsEditCreateMode, ...details };
     },

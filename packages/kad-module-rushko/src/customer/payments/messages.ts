@@ -5,3 +5,10 @@ export const tellPaymentRefused = () =>
 
 export const tellPaymentUnconfirmed = () =>
   showToast({ type: ToastyType.Info, message: "We're still confirming your payment.", toastyTimer: 5000 });
+
+export const tellPaymentNotStarted = () =>
+  showToast({
+    type: ToastyType.Error,
+    message: 'Could not initiate your payment at the moment',
+    toastyTimer: 4000,
+  });

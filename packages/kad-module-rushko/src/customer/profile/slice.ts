@@ -2,15 +2,16 @@ import type { CustomerProfile } from 'kad-contracts/customer';
 import type { WalletAccount } from 'kad-contracts/payments';
 import { defineSlice } from 'kad-engine/slices';
 
+/** Each part is missing until it has loaded once. */
 interface UserState {
   user: CustomerProfile | null;
-  /** The wallet account; empty until it has loaded. */
-  userAccount: Partial<WalletAccount>;
+  /** The wallet account. */
+  userAccount?: WalletAccount;
   /** Ids of the favourite products. */
-  userFavourites: string[];
+  userFavourites?: string[];
 }
 
-const USER_STORE_INITIAL_STATE: UserState = { user: null, userAccount: {}, userFavourites: [] };
+const USER_STORE_INITIAL_STATE: UserState = { user: null };
 
 export const userStoreState = defineSlice({
   data: USER_STORE_INITIAL_STATE,

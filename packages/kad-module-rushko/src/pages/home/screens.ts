@@ -56,6 +56,7 @@ interface HomeRoutes {
   Home: HomeRouteParams | undefined;
   Discover: undefined;
   PagesScreen: PagesScreenRouteParams;
+  PagesStandaloneScreen: PagesScreenRouteParams;
   DiscoverSubCategories: { displayCategory: DisplayCategory };
   DepartmentPagesScreen: DepartmentPagesRouteParams;
   ViewAllComponentsScreen: ViewAllComponentsRouteParams;
@@ -64,6 +65,8 @@ interface HomeRoutes {
 declare module 'kad-engine/routes' {
   interface Routes extends RoutesOf<typeof MODULE_ID, HomeRoutes> {}
 }
+
+const PagesScreen = lazyScreen(async () => (await import('./pages/PagesScreen')).PagesScreen);
 
 export const screens: ScreenRows<HomeRoutes> = {
   Home: {
@@ -86,10 +89,12 @@ export const screens: ScreenRows<HomeRoutes> = {
     options: { title: 'Discover' },
   },
   PagesScreen: {
-    component: lazyScreen(async () => (await import('./pages/PagesScreen')).PagesScreen),
+    component: PagesScreen,
     fromOutside: { screenId: requiredText },
     tab: BottomTabId.Home,
   },
+  /** Lies over the page that opens it, so that "back" leads there. */
+  PagesStandaloneScreen: { component: PagesScreen, fromOutside: false, testID: 'modulePagesScreen' },
   DiscoverSubCategories: {
     component: lazyScreen(async () => (await import('./discover/DiscoverSubCategories')).DiscoverSubCategories),
     fromOutside: false,

@@ -7,6 +7,7 @@ import { useCart } from '../../customer/cart/useCart';
 import { selectUserIdentifier } from '../../session/selectors';
 import { useDelivery } from '../../store';
 import { ScreenContainer } from '../../ui/ScreenContainer';
+import { isSearchOverTabs } from './header/openSearch';
 import { SearchHeader } from './header/SearchHeader';
 import { SearchInputTheme } from './header/themes';
 import { useBannerBranding } from './header/useBannerBranding';
@@ -58,7 +59,7 @@ export function ProductSearchScreen({ route }: { route: { params?: ProductSearch
   };
 
   return (
-    <ScreenContainer screenShowsAppBottomNav={!amendOrderGroupId} backgroundColour={getScreenColor()}>
+    <ScreenContainer screenShowsAppBottomNav={!isSearchOverTabs(params)} backgroundColour={getScreenColor()}>
       <SearchHeader
         searchTerm={term}
         searchInputTheme={SearchInputTheme.Light}

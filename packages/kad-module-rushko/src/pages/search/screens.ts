@@ -100,7 +100,7 @@ export const screens: ScreenRows<SearchRoutes> = {
   },
   ViewAllDepartmentsScreen: {
     component: lazyScreen(async () => (await import('./ViewAllDepartmentsScreen')).ViewAllDepartmentsScreen),
-    fromOutside: true,
+    fromOutside: false,
     options: { presentation: 'modal' },
   },
   BonusBuyDetail: {

@@ -1,6 +1,7 @@
 import { useCart } from '../../customer/cart/useCart';
 import { catalogueApi } from '../../shop/catalogue/api';
 import { handleProductResponseMapping, mapProductResponseItemToProduct } from '../../shop/catalogue/mapping';
+import { calculateWeightedPrice } from '../../shop/catalogue/prices';
 import { usePagesScreen } from '../home/pages/usePagesScreen';
 
 /**
@@ -11,6 +12,7 @@ export const sharedMethods = {
   'kad-module-rushko-useCart': useCart,
   'kad-module-rushko-mapProductResponseItemToProduct': mapProductResponseItemToProduct,
   'kad-module-rushko-handleProductResponseMapping': handleProductResponseMapping,
+  'kad-module-rushko-calculateWeightedPrice': calculateWeightedPrice,
   'kad-module-rushko-getProductsFilter': catalogueApi.getProductsFilter,
   'kad-module-rushko-usePagesScreen': usePagesScreen,
 };

@@ -1,10 +1,13 @@
 import {
+  type APIResponse,
   ButtonVariant,
+  handleApiSuccess,
   latestOnly,
   rememberCustomer,
   safeNavigate,
   showToast,
   ToastyType,
+  useLoad,
   useSendOnce,
 } from 'kad-engine';
 import { deliveryActions, deliveryState, useDelivery } from '../../store';
@@ -21,19 +24,26 @@ export function useFavourites() {
     isLoading: isSending,
     toggleProductIsFavourite: send,
     getUserFavouriteProductsAndCommitToStore,
-    isProductPartOfUserFavourites: (productId: string) => userFavourites.includes(productId),
+    /** Undefined while the favourites are not known. */
+    isProductPartOfUserFavourites: (productId: string) => userFavourites?.includes(productId),
   };
+}
+
+/** The start-up loads the favourites. They are missing only after a failure, and are loaded then. */
+export function useMissingFavourites() {
+  const isMissing = useDelivery(({ user }) => !user.userFavourites);
+  return useLoad(['favourites'], getUserFavouriteProductsAndCommitToStore, { enabled: isMissing });
 }
 
 const loadFavourites = latestOnly(() => catalogueApi.getUserFavouritesProductIds());
 
-/** Resolves to the stored ids; to undefined when they could not be read. */
-export async function getUserFavouriteProductsAndCommitToStore(): Promise<string[] | undefined> {
+/** A failure leaves the store as it is. */
+export async function getUserFavouriteProductsAndCommitToStore(): Promise<APIResponse<string[]>> {
   const response = await loadFavourites();
-  if (!response.ok) return undefined;
+  if (!response.ok) return response;
   const ids = response.result.favourites ?? [];
   deliveryActions().user.updateUserFavourites(ids);
-  return ids;
+  return handleApiSuccess(ids);
 }
 
 async function toggleFavourite(productId: string, isFavourite: boolean) {
@@ -41,15 +51,16 @@ async function toggleFavourite(productId: string, isFavourite: boolean) {
   const response = await catalogueApi.toggleProductFavouriteStatus(productId, isFavourite);
   if (!isSameCustomer()) return;
   // The ids are read after a failure too, since only the answer may have been lost.
-  const ids = await getUserFavouriteProductsAndCommitToStore();
+  const ids = (await getUserFavouriteProductsAndCommitToStore()).result;
   if (!isSameCustomer()) return;
   const isDone = response.result?.success || ids?.includes(productId) === isFavourite;
   if (!isDone) {
     showToast({ message: "We couldn't save this product. Please try again.", type: ToastyType.Error });
     return;
   }
-  if (!ids) {
-    const others = deliveryState().user.userFavourites.filter((id) => id !== productId);
+  const known = deliveryState().user.userFavourites;
+  if (!ids && known) {
+    const others = known.filter((id) => id !== productId);
     deliveryActions().user.updateUserFavourites(isFavourite ? [...others, productId] : others);
   }
   showToast({

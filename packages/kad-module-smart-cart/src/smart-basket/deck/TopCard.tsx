@@ -6,7 +6,7 @@ import { type AccessibilityActionEvent, StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { SmartBasketJourney } from '../../constants';
-import { useRushkoCart } from '../../delivery/bridge';
+import { shownPriceOf, useRushkoCart } from '../../delivery/bridge';
 import type { Product } from '../../delivery/products';
 import { showUpdateFailed } from '../../delivery/showUpdateFailed';
 import { deliveryState } from '../../delivery/state';
@@ -92,7 +92,7 @@ export function TopCard({ card, index, previous, undone, onSwiped, onPress, onCl
         <Animated.View
           accessible
           role="group"
-          aria-label={`${getChipLabel(card)}, ${card.displayName ?? card.name}, ${getFormattedAmount(card.price)}`}
+          aria-label={`${getChipLabel(card)}, ${card.displayName ?? card.name}, ${getFormattedAmount(shownPriceOf(card))}`}
           accessibilityActions={[{ name: 'activate' }, ...swipeActions]}
           onAccessibilityAction={act}
           testID="main-card"

@@ -12,6 +12,7 @@ const products = [
     alternativeProductInfo: { ...available, isStockAvailable: false },
   },
   { id: 'open' },
+  { id: 'medicine', hideBackUps: true },
 ] as Product[];
 
 test.each([
@@ -19,7 +20,7 @@ test.each([
     ['backed', 'refused', 'backup sold out', 'open'],
     ['backup sold out', 'open', SUB_HEADER, 'refused', 'backed'],
   ],
-  [['open', 'delisted'], ['open']],
+  [['open', 'delisted', 'medicine'], ['open']],
   [['backed'], [SUB_HEADER, 'backed']],
 ])('the lines %j are listed as %j', (ids, rows) => {
   const lines = ids.map((productId) => ({ productId }) as LineItem);

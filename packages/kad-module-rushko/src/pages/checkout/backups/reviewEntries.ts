@@ -23,7 +23,7 @@ export interface ReviewEntry extends Product {
 export function entriesFromProducts(lines: LineItem[], products: Product[]): ReviewEntry[] {
   return lines.flatMap((line) => {
     const product = findProductById(products, line);
-    return product ? { ...product, componentType: decisionOn(product) } : [];
+    return product && !product.hideBackUps ? { ...product, componentType: decisionOn(product) } : [];
   });
 }
 

@@ -9,7 +9,9 @@ import { AppScreenView } from './AppScreenView';
 import { PagesScreenHeader } from './PagesScreenHeader';
 import { usePagesScreen } from './usePagesScreen';
 
-export function PagesScreen({ route }: ScreenProps<'kad-module-rushko-PagesScreen'>) {
+export function PagesScreen({
+  route,
+}: ScreenProps<'kad-module-rushko-PagesScreen' | 'kad-module-rushko-PagesStandaloneScreen'>) {
   const { screenId, screenName, screenImageId, screenType, displayNameFontColor, previousPageName } = route.params;
   const { renderHeaderSection, getScreenColor } = useBannerBranding();
   const serviceOptions = useDelivery(({ catalogue }) => catalogue.serviceOptions);
@@ -21,7 +23,10 @@ export function PagesScreen({ route }: ScreenProps<'kad-module-rushko-PagesScree
   });
 
   return (
-    <ScreenContainer screenShowsAppBottomNav backgroundColour={getScreenColor()}>
+    <ScreenContainer
+      screenShowsAppBottomNav={route.name === 'kad-module-rushko-PagesScreen'}
+      backgroundColour={getScreenColor()}
+    >
       {renderHeaderSection({
         pageTitle: previousPageName,
         previousPageName: screenName,

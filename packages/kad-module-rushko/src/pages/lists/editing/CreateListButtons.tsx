@@ -26,6 +26,6 @@ export function CreateListButtons({ onSave }: { onSave: () => void }) {
 const askToClear = () =>
   ask({
     title: 'Are you sure you want to clear all products in this list?',
-    primary: ['Clear All Products', () => deliveryActions().myList.updateMyListItemsAction([])],
+    primary: ['Clear All Products', () => deliveryActions().myList.clearMyListItems()],
     secondary: ['Cancel'],
   });

@@ -10,6 +10,7 @@ import { closeCurrentList, currentUserId, offerRetry } from '../../../customer/l
 import { productChanges, productIdsOf } from '../../../customer/lists/rules';
 import { showListFailure } from '../../../customer/lists/showListFailure';
 import type { MyListState } from '../../../customer/lists/slice';
+import { PRODUCT_LIST_PAGE_PATH } from '../../../shop/catalogue/api';
 import { loadProductPage } from '../../../shop/catalogue/filters/loadProductPage';
 import { deliveryActions, deliveryState } from '../../../store';
 import { photoAddressOf } from '../ui/ListPicture';
@@ -36,7 +37,14 @@ export function beginEdit() {
 async function loadStoredProducts(list: MyList) {
   const productIds = productIdsOf(list);
   if (productIds.length === 0) return;
-  const response = await withLoader(() => loadProductPage({ productIds, limit: MOST_PRODUCTS_SHOWN }), TRANSPARENT);
+  const request = {
+    productIds,
+    limit: MOST_PRODUCTS_SHOWN,
+    url: PRODUCT_LIST_PAGE_PATH,
+    showNotRangedProducts: true,
+    showAllDisplayVariants: true,
+  };
+  const response = await withLoader(() => loadProductPage(request), TRANSPARENT);
   if (!response.ok) return offerRetry(response, () => loadStoredProducts(list));
   deliveryActions().myList.addStoredProducts({ listId: list.id, products: response.result.products });
 }

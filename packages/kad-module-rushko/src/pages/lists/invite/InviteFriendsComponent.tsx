@@ -11,7 +11,7 @@ const { colors } = theme;
 export function InviteFriendsComponent() {
   const members = useDelivery(({ myList }) => myList.myListInvitedFriends);
   const owner = useDelivery(({ myList }) => myList.myListInfo?.Owner);
-  const hasMembers = members.length > 0;
+  const isAlone = members?.length === 0;
 
   const inviteButton = (
     <TouchableOpacity
@@ -23,18 +23,23 @@ export function InviteFriendsComponent() {
       <View style={styles.disc}>
         <AddFriendsIcon />
       </View>
-      {hasMembers && <CustomText value="Invite" fontFamily={Fonts.OpenSansBold700} fontSize={14} />}
+      {!isAlone && <CustomText value="Invite" fontFamily={Fonts.OpenSansBold700} fontSize={14} />}
     </TouchableOpacity>
   );
 
   return (
     <View style={styles.strip}>
       <CustomText value="Invite Friends" accessibilityRole="header" style={styles.heading} />
-      {hasMembers ? (
+      {isAlone ? (
+        <View style={[styles.members, styles.alone]}>
+          {inviteButton}
+          <CustomText value="Invite friends to this list and build your basket together. " style={styles.hint} />
+        </View>
+      ) : (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.members}>
           {inviteButton}
           {members
-            .filter(({ firstName, mobile }) => firstName && mobile)
+            ?.filter(({ firstName, mobile }) => firstName && mobile)
             .map((member) => (
               <ContactComponent
                 simpleView
@@ -44,11 +49,6 @@ export function InviteFriendsComponent() {
               />
             ))}
         </ScrollView>
-      ) : (
-        <View style={[styles.members, styles.alone]}>
-          {inviteButton}
-          <CustomText value="Invite friends to this list and build your basket together. " style={styles.hint} />
-        </View>
       )}
     </View>
   );

@@ -10,14 +10,14 @@ const { colors } = theme;
 const SHOWN_WHILE_COLLAPSED = 2;
 
 interface MembersProps {
-  members: LinkedUser[];
+  members?: LinkedUser[];
   owner?: string;
   onResend: (member: LinkedUser) => void;
 }
 
 export function Members({ members, owner, onResend }: MembersProps) {
   const [isExpanded, setIsExpanded] = useState(false);
-  if (members.length === 0) return null;
+  if (!members?.length) return null;
 
   const explain = (member: LinkedUser) =>
     ask({

@@ -7,6 +7,7 @@ import { getCompletedOrders } from '../../../customer/orders/loading/pastOrders'
 import { getProductIdsFromCompletedOrders } from '../../../customer/orders/rules/items';
 import { PRODUCT_LIST_PAGE_PATH } from '../../../shop/catalogue/api';
 import { useProductsFilter } from '../../../shop/catalogue/filters/useProductsFilter';
+import { useMissingFavourites } from '../../../shop/catalogue/useFavourites';
 import { useDelivery } from '../../../store';
 import { EmptySearchResults } from '../../search/results/EmptySearchResults';
 import { EmptyScreen } from '../EmptyScreen';
@@ -48,20 +49,19 @@ function Regulars({ banner }: { banner: ReactNode }) {
     if (ids.length > 0) autoSortProductsByMyRegulars(ids);
   }, [data, setPostFetchMapFuncRef, autoSortProductsByMyRegulars]);
 
-  if (!data) {
-    return (
-      <>
-        {banner}
-        {failure ? <CouldNotLoad onRetry={reload} /> : <Spinner />}
-      </>
-    );
-  }
+  if (!data) return <WithoutProducts banner={banner} onRetry={failure && reload} />;
   return <Products list={list} productIds={getProductIdsFromCompletedOrders(data.completedOrders)} banner={banner} />;
 }
 
 function Favourites({ banner }: { banner: ReactNode }) {
-  const list = useProductsFilter();
   const favourites = useDelivery(({ user }) => user.userFavourites);
+  const { failure, reload } = useMissingFavourites();
+  if (!favourites) return <WithoutProducts banner={banner} onRetry={failure && reload} />;
+  return <FavouriteProducts favourites={favourites} banner={banner} />;
+}
+
+function FavouriteProducts({ favourites, banner }: { favourites: string[]; banner: ReactNode }) {
+  const list = useProductsFilter();
   const askedIds = useRef<string[]>([]);
 
   // Only a new favourite is worth a request: the catalogue may have failed, or may no longer know all of them.
@@ -112,6 +112,16 @@ function Products({ list, productIds, banner, isMyFavourites }: ProductsProps) {
       addToBasketJourney={AddToBasketJourney.MyShopMyOrder}
       noDataComponent={() => (list.filterIsActive ? <EmptySearchResults /> : empty)}
     />
+  );
+}
+
+/** `onRetry` is there after a failure only. */
+function WithoutProducts({ banner, onRetry }: { banner: ReactNode; onRetry?: () => void }) {
+  return (
+    <>
+      {banner}
+      {onRetry ? <CouldNotLoad onRetry={onRetry} /> : <Spinner />}
+    </>
   );
 }
 

@@ -1,8 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ScreenProps, showToast, ToastyType, useSendOnce, useStoreState } from 'kad-engine';
+import { type ScreenProps, useSendOnce, useStoreState } from 'kad-engine';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { PAYMENT_FALLBACK_INTERVAL } from '../../../constants';
 import { PaymentsWebviewMessageTypes } from '../../../customer/payments/constants';
+import { tellPaymentNotStarted } from '../../../customer/payments/messages';
+import { FeatureFlagKey } from '../../../session/flags';
+import { isUserFeatureFlagEnabled } from '../../../session/selectors';
 import { BankPage } from './BankPage';
 import { leaveChallenge, recheckChallengedPayment, showUnpaidOrder } from './challengedPayment';
 import { useWebviewFatalErrorHandler } from './useWebviewFatalErrorHandler';
@@ -18,17 +21,13 @@ export function PaymentChallengeScreen({ route, navigation }: ScreenProps<'kad-m
     isSending,
     isSent,
   } = useSendOnce(async (_attempt, hasPageFailed: boolean) => {
-    if (hasPageFailed) {
-      showToast({
-        type: ToastyType.Error,
-        message: 'Could not initiate your payment at the moment',
-        toastyTimer: 4000,
-      });
-    }
+    if (hasPageFailed) tellPaymentNotStarted();
     await leaveChallenge(challenge, { hasPageFailed, isInFront: navigation.isFocused });
     return true;
   });
-  const errorHandler = useWebviewFatalErrorHandler(() => leave(true));
+  const errorHandler = useWebviewFatalErrorHandler(() => {
+    if (isUserFeatureFlagEnabled(FeatureFlagKey.NavToHomeOnWebViewError)) leave(true);
+  });
 
   const recheck = useEffectEvent(() => recheckChallengedPayment(challenge, navigation.isFocused));
   const isWaiting = isFocused && !isSending && !isSent;

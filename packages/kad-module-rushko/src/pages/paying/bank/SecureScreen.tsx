@@ -1,18 +1,23 @@
-import type { ScreenProps } from 'kad-engine';
-import { useEffect, useEffectEvent } from 'react';
+import { type ScreenProps, withLoader } from 'kad-engine';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { envConfig } from '../../../api/environment';
 import { OrderService } from '../../../customer/orders/OrderService';
+import { tellPaymentNotStarted } from '../../../customer/payments/messages';
 import { selectUserIdentifier } from '../../../session/selectors';
 import { useDelivery } from '../../../store';
+import { findOutAndGoHome } from '../flow/orderResult';
 import { BankPage } from './BankPage';
 import { authorizeSecuredPayment, whenSecureStepIsComplete } from './securePayment';
+import { useWebviewFatalErrorHandler } from './useWebviewFatalErrorHandler';
 
 /** 3-D Secure in the first payment flow. The page tells the app nothing: the payment's status does. */
 export function SecureScreen({ route: { params }, navigation }: ScreenProps<'kad-module-rushko-SecureScreen'>) {
   const { orderId, isAmendOrder } = params;
   const userId = useDelivery(selectUserIdentifier) ?? '';
 
+  const isAuthorizing = useRef(false);
   const authorize = useEffectEvent(() => {
+    isAuthorizing.current = true;
     authorizeSecuredPayment(params, navigation.isFocused);
     navigation.setParams({ cvv: undefined });
   });
@@ -24,7 +29,16 @@ export function SecureScreen({ route: { params }, navigation }: ScreenProps<'kad
   });
   useEffect(() => () => showUnpaidOrder(), []);
 
+  const errorHandler = useWebviewFatalErrorHandler(() => {
+    // The bank's last page may fail when its work is done.
+    if (isAuthorizing.current || !navigation.isFocused()) return;
+    tellPaymentNotStarted();
+    // An order's change is paid again from the page before this one.
+    if (isAmendOrder) navigation.goBack();
+    else withLoader(() => findOutAndGoHome(orderId));
+  });
+
   if (!orderId) return null;
   const uri = `${envConfig.PAYMENTS_BASE_URL}/api/v1/payments/3d-secure/${encodeURIComponent(orderId)}`;
-  return <BankPage authenticated source={{ uri, headers: { userId } }} />;
+  return <BankPage {...errorHandler} authenticated source={{ uri, headers: { userId } }} />;
 }

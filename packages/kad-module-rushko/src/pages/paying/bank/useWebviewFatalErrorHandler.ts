@@ -2,13 +2,11 @@ import { captureException } from 'kad-engine';
 import type { WebViewError } from 'kad-platform/web-view/types';
 import { useEffect, useRef } from 'react';
 import { createWebviewError } from '../../../customer/payments/rules/webViewErrors';
-import { FeatureFlagKey } from '../../../session/flags';
-import { isUserFeatureFlagEnabled } from '../../../session/selectors';
 
 const GRACE_MS = 1000;
 
 /** A bank's pages hand over to one another, and some report an error as they go: only one that stays is fatal. */
-export function useWebviewFatalErrorHandler(onGoHome: () => void) {
+export function useWebviewFatalErrorHandler(onFatalError: () => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const lastUrl = useRef('');
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -25,7 +23,7 @@ export function useWebviewFatalErrorHandler(onGoHome: () => void) {
       lastUrl.current = error.url;
       clearTimeout(timer.current);
       timer.current = setTimeout(() => {
-        if (isUserFeatureFlagEnabled(FeatureFlagKey.NavToHomeOnWebViewError)) onGoHome();
+        onFatalError();
         captureException(createWebviewError(error));
       }, GRACE_MS);
     },

@@ -1,16 +1,4 @@
-import {
-  ADD_CARD_FAILURE_MESSAGE,
-  ADD_CARD_SUCCESS_MESSAGE,
-  isRequestCanceled,
-  safeNavigate,
-  showToast,
-  ToastyType,
-  useLoad,
-  WebView,
-  type WriteFailure,
-  withLoader,
-  writeFailureText,
-} from 'kad-engine';
+import { AddCardPage, safeNavigate, useLoad, type WriteFailure, withLoader } from 'kad-engine';
 import { StyleSheet, View } from 'react-native';
 import { envConfig } from '../../../api/environment';
 import { loadPaymentCards } from '../../../customer/payments/methods';
@@ -23,7 +11,6 @@ interface AddPaymentCardModalProps {
   onCancelModal(isCardAdded: boolean): void;
 }
 
-/** The number is typed on the payments service's own page, so it never passes through the app. */
 export function AddPaymentCardModal({ visible, onCancelModal }: AddPaymentCardModalProps) {
   return (
     <GenericModal
@@ -44,21 +31,10 @@ function AddCardWebview({ onCancelModal }: Pick<AddPaymentCardModalProps, 'onCan
 
   const { data: earlierCards } = useLoad(['cards before one is added'], loadPaymentCards);
 
-  const end = (failure?: WriteFailure) => {
-    showToast({
-      type: failure ? ToastyType.Error : ToastyType.Success,
-      message: failure ? writeFailureText(failure, 'Failed to add card') : 'Your card was added successfully',
-      hasDismissButton: true,
-    });
-    onCancelModal(!failure);
-  };
-
-  /** The page can also fail after the card was saved. */
-  const endAfterFailure = async () => {
-    const { ok, result: cards, error } = await withLoader(loadPaymentCards);
-    if (isRequestCanceled(error)) return;
+  const findFailure = async (): Promise<WriteFailure | undefined> => {
+    const { ok, result: cards } = await withLoader(loadPaymentCards);
     const isAdded = earlierCards && cards?.some(({ token }) => earlierCards.every((card) => card.token !== token));
-    end(isAdded ? undefined : { state: 'unknown', isMissing: ok });
+    return isAdded ? undefined : { state: 'unknown', isMissing: ok };
   };
 
   /** The terms are read on the app's own screen. */
@@ -70,21 +46,15 @@ function AddCardWebview({ onCancelModal }: Pick<AddPaymentCardModalProps, 'onCan
   };
 
   return (
-    <WebView
-      authenticated
-      startInLoadingState
-      accessibilityLabel="Add a bank card"
+    <AddCardPage
       source={{
         uri: `${envConfig.PAYMENTS_BASE_URL}/api/v1/payment/cards/add`,
         headers: { Accept: 'text/html', userId },
       }}
       onShouldStartLoad={mayShow}
       onAddressChange={mayShow}
-      onError={endAfterFailure}
-      onMessage={(text) => {
-        if (text === ADD_CARD_SUCCESS_MESSAGE) end();
-        else if (text === ADD_CARD_FAILURE_MESSAGE) endAfterFailure();
-      }}
+      findFailure={findFailure}
+      onEnd={onCancelModal}
     />
   );
 }

@@ -4,6 +4,7 @@ import { Button, theme } from 'kad-ui-library';
 import { Fragment, useState } from 'react';
 import { selectOrderById } from '../../../customer/orders/selectors';
 import { PaymentType } from '../../../customer/payments/constants';
+import { checkIfPaymentCardExpired } from '../../../customer/payments/rules/cards';
 import { getCardType } from '../../../customer/payments/rules/cardType';
 import { isCvvComplete } from '../../../customer/payments/rules/cvv';
 import { AvailableMethodsCard } from '../../../customer/payments/ui/AvailableMethodsCard';
@@ -40,7 +41,7 @@ export function BankCards({ params, paymentCards, selectedCard, ksPlusCard, ...a
       variant="primary"
       title="Link New Card"
       testID="make-payment-btn"
-      disabled={!selectedCard || selectedCard === ksPlusCard}
+      disabled={!selectedCard || selectedCard === ksPlusCard || checkIfPaymentCardExpired(selectedCard)}
       onPress={actions.onLinkCardPressed}
     />
   ) : (

@@ -17,10 +17,13 @@ export function BillingTerms({ nextBillingAt, hasAgreed, onAgree }: BillingTerms
     safeNavigate('module-profile-MarkdownCategories', {
       categoryPath: 'legal-terms-and-conditions-linking-of-kudo-savings-card',
     });
+  const billingDay = nextBillingAt
+    ? `on the ${getDayWithOrdinal(nextBillingAt)} of each following month`
+    : 'every month';
   return (
     <View style={styles.terms}>
       <BoldMarkdownStyledText
-        text={`You’ll be billed *R99.00* on the ${getDayWithOrdinal(nextBillingAt)} of each following month. You authorise us to charge your card every month automatically.`}
+        text={`You’ll be billed *R99.00* ${billingDay}. You authorise us to charge your card every month automatically.`}
         style={styles.smallPrint}
       />
       <CustomText value="Change your payment date or stop your plan at any time." style={styles.smallPrint} />

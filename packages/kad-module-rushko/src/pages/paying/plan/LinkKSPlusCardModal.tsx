@@ -69,7 +69,7 @@ export function LinkKSPlusCardModal(props: LinkKSPlusCardModalProps) {
   const buttons = hasCards
     ? {
         primaryButtonText: 'Link New Card',
-        primaryButtonDisabled: !hasAgreed || !card,
+        primaryButtonDisabled: !hasAgreed || !card || checkIfPaymentCardExpired(card),
         primaryButtonOnSelected: link,
         secondaryButtonText: isLinkMode ? 'Go Back' : 'Close',
         secondaryButtonOnSelected: hide,

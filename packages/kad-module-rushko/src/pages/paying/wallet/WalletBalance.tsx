@@ -35,13 +35,12 @@ function Credits({ opened }: { opened?: string }) {
   const account = useDelivery(({ user }) => user.userAccount);
   const hasPurselet = !!useStoreState(selectUserFeatureFlag(FeatureFlagKey.EnableZephor));
   // The start-up loads the account and events keep it fresh: it is missing only after a failure.
-  const isMissing = Object.keys(account).length === 0;
-  const { isLoading, failure, reload } = useLoad(['wallet'], retrieveUserAccount, { enabled: isMissing });
+  const { failure, reload } = useLoad(['wallet'], retrieveUserAccount, { enabled: !account });
   // So that the refund screen opens with its methods.
   useRefundMethods();
 
-  if (isMissing && failure) return <CouldNotLoad onRetry={reload} />;
-  if (isLoading) {
+  if (!account && failure) return <CouldNotLoad onRetry={reload} />;
+  if (!account) {
     return (
       <Skeleton style={styles.list}>
         {[1, 2, 3].map((row) => (

@@ -1,5 +1,5 @@
 import type { Product } from '../../../shop/catalogue/product';
-import { useFavourites } from '../../../shop/catalogue/useFavourites';
+import { useFavourites, useMissingFavourites } from '../../../shop/catalogue/useFavourites';
 import { ProductSheet } from './ProductSheet';
 import { SaveListItem } from './SaveListItem';
 
@@ -13,6 +13,7 @@ interface ProductActionsModalProps {
 /** Keeps a product for later without buying it. */
 export function ProductActionsModal({ product, visible, onModalDismiss, onAddToListPress }: ProductActionsModalProps) {
   const { isLoading, isProductPartOfUserFavourites, toggleProductIsFavourite } = useFavourites();
+  const { isLoading: isUnknown } = useMissingFavourites();
   const isSaved = isProductPartOfUserFavourites(product.id);
 
   async function toggle() {
@@ -26,7 +27,7 @@ export function ProductActionsModal({ product, visible, onModalDismiss, onAddToL
         text={isSaved ? 'Remove from Save for Later' : 'Save for Later'}
         icon="love"
         testID="toggle-is-favourite-cta"
-        isDisabled={isLoading}
+        isDisabled={isLoading || isUnknown}
         onPress={toggle}
       />
       <SaveListItem text="Add to List" icon="add-to-list" onPress={onAddToListPress} />

@@ -1,4 +1,5 @@
 import { generateTestId, lazyView } from 'kad-engine';
+import type { Dispatch, SetStateAction } from 'react';
 import type { Product } from '../../../shop/catalogue/product';
 
 const ProductActionsModal = lazyView(async () => (await import('../actions/ProductActionsModal')).ProductActionsModal);
@@ -17,7 +18,7 @@ export interface OpenSheet {
 
 interface ProductSheetsProps {
   sheet: OpenSheet | undefined;
-  onChange: (sheet: OpenSheet | undefined) => void;
+  onChange: Dispatch<SetStateAction<OpenSheet | undefined>>;
   amendOrderGroupId?: string;
   trackSelectedMacroFilters?: boolean;
 }
@@ -26,7 +27,8 @@ interface ProductSheetsProps {
 export function ProductSheets({ sheet, onChange, ...chooser }: ProductSheetsProps) {
   if (!sheet) return null;
   const { kind, product } = sheet;
-  const close = () => onChange(undefined);
+  // A sheet may close when its call has ended, and the customer has opened another by then.
+  const close = () => onChange((open) => (open === sheet ? undefined : open));
   switch (kind) {
     case 'actions':
       return (

@@ -17,7 +17,7 @@ interface ProductDisplayHeaderProps {
 }
 
 export function ProductDisplayHeader({ product, onClose, onFavourite }: ProductDisplayHeaderProps) {
-  const isFavourite = useDelivery(({ user }) => user.userFavourites.includes(product.id));
+  const isFavourite = useDelivery(({ user }) => user.userFavourites?.includes(product.id));
   const heartColor = isFavourite ? colors.brindlTeal : undefined;
   return (
     <View testID="pdp-modal-header" style={styles.header}>

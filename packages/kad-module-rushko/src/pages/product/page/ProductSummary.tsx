@@ -14,7 +14,7 @@ import { Badge, getDealBadge, OutOfStockPill } from '../../product-cards/card/ba
 import { getFirstSlotText } from '../../product-cards/card/DeliveryPill';
 import { useCardDelivery } from '../../product-cards/card/useCardDelivery';
 import { ProductPrice } from '../ProductPrice';
-import { isInStock } from '../purchase/purchaseRules';
+import { canBeBought } from '../purchase/purchaseRules';
 
 const { colors } = theme;
 const BADGE_TEXT = { textSize: 16, fontFamily: Fonts.OpenSansExtraBold800 };
@@ -29,7 +29,7 @@ interface ProductSummaryProps {
 /** Name, delivery, price and deal. */
 export function ProductSummary(props: ProductSummaryProps) {
   const { product, amendOrderGroupId } = props;
-  const badge = getDealBadge(product, isInStock(product));
+  const badge = getDealBadge(product, canBeBought(product));
   return (
     <View style={styles.summary}>
       <View style={styles.nameRow}>
@@ -64,7 +64,7 @@ export function ProductSummary(props: ProductSummaryProps) {
 function Availability({ product, quantity, amendOrderGroupId }: ProductSummaryProps) {
   const delivery = useCardDelivery(product, quantity, amendOrderGroupId);
   const serviceOption = delivery.lineItemServiceOptionId;
-  if (!isInStock(product) && product.ranged) return <OutOfStockPill text="Out of Stock" fontSize={14} />;
+  if (!canBeBought(product) && product.ranged) return <OutOfStockPill text="Out of Stock" fontSize={14} />;
   if (!product.ranged) return <Badge {...BADGE_TEXT} text="NOT RANGED" backgroundColor={colors.black80} />;
   if (!serviceOption || !checkProductAvailability(product, true)) return null;
   return delivery.enableSlotDisplayV2 ? (

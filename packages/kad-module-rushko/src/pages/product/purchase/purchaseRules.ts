@@ -1,7 +1,9 @@
 import { ButtonOptions } from '../../../customer/cart/constants';
 import type { Product } from '../../../shop/catalogue/product';
 
-export const isInStock = ({ isStockAvailable, outOfStock }: Product) => !!isStockAvailable && !outOfStock;
+/** A shelf may hold what the customer's stores no longer sell. */
+export const canBeBought = ({ isStockAvailable, outOfStock, ranged }: Product) =>
+  !!isStockAvailable && !outOfStock && ranged !== false;
 
 export function getQuantityButtonText(
   basketQuantity: number,

@@ -12,7 +12,7 @@ import type { Product } from '../../../shop/catalogue/product';
 import { type DeliveryState, deliveryState, useDelivery } from '../../../store';
 import { navigateDigitalProduct } from '../../digital/navigateDigitalProduct';
 import type { ProductDisplayRouteParams } from '../screens';
-import { getQuantityButtonText, isInStock } from './purchaseRules';
+import { canBeBought, getQuantityButtonText } from './purchaseRules';
 import { usePickedQuantity } from './usePickedQuantity';
 
 export type Purchase = ReturnType<typeof usePurchase>;
@@ -86,14 +86,14 @@ export function usePurchase(product: Product, params: ProductDisplayRouteParams,
     return true;
   });
 
-  const isAdjustable = !isDigital && isInStock(product);
+  const isAdjustable = !isDigital && canBeBought(product);
   return {
     ...picker,
     basketQuantity,
     canIncrease: isAdjustable && picker.canIncrease,
     canDecrease: isAdjustable,
     title: getQuantityButtonText(basketQuantity, quantity, { isDigitalServiceOption: isDigital, isAmendOrder }),
-    canConfirm: isDigital || (isInStock(product) && quantity !== basketQuantity),
+    canConfirm: isDigital || (canBeBought(product) && quantity !== basketQuantity),
     confirm: () => send(),
   };
 }

@@ -1,9 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import type { ReturnTrackingStatus, ReturnWithDetails } from 'kad-contracts/returns';
-import { type ScreenProps, safeNavigate } from 'kad-engine';
+import { type AppNavigation, type ScreenProps, safeNavigate, withLoader } from 'kad-engine';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isCompletedOrderStatus } from '../../../customer/orders/status';
+import { getCurrentInProgressReturn } from '../../../customer/returns/followedReturn';
 import { claimReturnTrackingAutoLaunch } from '../../../customer/returns/slice';
-import { useDelivery } from '../../../store';
+import { deliveryState, useDelivery } from '../../../store';
 import { TrackDriverHeader } from '../../tracking/driver/TrackDriverHeader';
 import { LiveScreenFrame } from '../../tracking/LiveScreenFrame';
 import { useLeaveWhen } from '../../tracking/useLeaveWhen';
@@ -18,7 +20,19 @@ export function ReturnTrackDriverScreen({ route }: ScreenProps<'kad-module-rushk
   const [firstId, setFirstId] = useState(followedId);
   if (followedId && !firstId) setFirstId(followedId);
   const returnId = route.params?.returnId ?? firstId;
-  return returnId ? <Collection key={returnId} returnId={returnId} /> : null;
+  return returnId ? <Collection key={returnId} returnId={returnId} /> : <CollectionSearch />;
+}
+
+/** A link, or a late press on a push message, may come when no return is under way any more. */
+function CollectionSearch() {
+  const navigation = useNavigation<AppNavigation>();
+  const search = useEffectEvent(async () => {
+    await withLoader(getCurrentInProgressReturn);
+    const isFound = !!deliveryState().creditAndReturns.returnTrackingStatus.returnId;
+    if (!isFound && navigation.isFocused()) navigation.replace('kad-module-rushko-MyReturns');
+  });
+  useEffect(() => void search(), []);
+  return null;
 }
 
 function Collection({ returnId }: { returnId: string }) {

@@ -37,9 +37,13 @@ export function openSearch(origin: SearchOrigin, startVoiceSearchImmediately: bo
   });
 }
 
-function searchScreenFor({ isNavigationFromHome, amendOrderGroupId }: SearchOrigin) {
+/** The search lies over the order or the list that it fills: "back" leads to it. */
+export const isSearchOverTabs = ({ amendOrderGroupId, isMyListAddProduct }: SearchContext) =>
+  !!amendOrderGroupId || !!isMyListAddProduct;
+
+function searchScreenFor({ isNavigationFromHome, ...context }: SearchOrigin) {
   if (isNavigationFromHome) return 'kad-module-rushko-ProductSearchScreenHomeTab';
-  return amendOrderGroupId
+  return isSearchOverTabs(context)
     ? 'kad-module-rushko-ProductSearchStandaloneScreen'
     : 'kad-module-rushko-ProductSearchScreen';
 }
