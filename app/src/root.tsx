@@ -3,6 +3,7 @@ import { enableSpotlightSearch, initialiseSentry } from 'kad-engine/root';
 import { marketing } from 'kad-platform/analytics';
 import { withSpan } from 'kad-platform/crash-reporting';
 import { TouchBoundary } from 'kad-platform/crash-reporting/TouchBoundary';
+import { letMouseDragShelves } from 'kad-platform/mouse-drag';
 import { push } from 'kad-platform/push';
 import { installKeyboardSupport } from 'kad-ui-library';
 import { AppRegistry, LogBox } from 'react-native';
@@ -17,6 +18,7 @@ enableSpotlightSearch();
 // Screens that nobody sees stop redrawing.
 enableFreeze();
 installKeyboardSupport();
+letMouseDragShelves();
 // Some screens take callbacks as parameters. That is safe, since the navigation state is never stored or restored.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 

@@ -46,3 +46,23 @@ journey.inBrowser(
     await customer.readsNoMore('Packed');
   },
 );
+
+journey.inBrowser('a mouse moves a shelf, and opens nothing when it lets go', async ({ customer, page }) => {
+  await page.setViewportSize({ width: 1440, height: 900 });
+  await customer.isSignedIn();
+  await customer.reads('DEPARTMENTS');
+  const tile = page.getByText('Bakery').filter({ visible: true }).first();
+  const before = await tile.boundingBox();
+  assert.ok(before);
+
+  await page.mouse.move(before.x + 10, before.y);
+  await page.mouse.down();
+  await page.mouse.move(before.x - 190, before.y, { steps: 10 });
+  await eventually(async () => assert.ok(((await tile.boundingBox())?.x ?? before.x) <= before.x - 190));
+  await page.mouse.up();
+  assert.equal(await page.evaluate(() => String(getSelection())), '');
+  await customer.reads('DEPARTMENTS');
+
+  await tile.click();
+  await customer.readsNoMore('DEPARTMENTS');
+});

@@ -51,6 +51,7 @@ export interface ScreenConfiguration {
   fromOutside?: boolean | Record<string, ParamReader<unknown> | undefined>;
   identity?: (params: object | undefined) => string | undefined;
   blocksInterruptions?: boolean;
+  isForm?: boolean;
   /** Set by the engine on the screen that a widget is aimed at. */
   widget?: WidgetConfiguration;
 }

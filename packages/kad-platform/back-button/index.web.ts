@@ -51,6 +51,11 @@ function leaveApp() {
   history.go(-position() - 1);
 }
 
+/** An open dialog or sheet keeps its Escape from the window. */
+function handleKey({ key }: KeyboardEvent) {
+  if (key === 'Escape' && navigation?.isSheetInFront() && !pressBack()) goBack();
+}
+
 /** Until the returned function is called, the browser's Back runs `onBack` and leaves no screen. */
 export function holdBack(level: BackLevel, onBack = () => {}): () => void {
   catchNextBack();
@@ -63,11 +68,13 @@ export function connectBackButton(connected: BackNavigation): () => void {
   // A reload must not follow the link that opened the app once more.
   history.replaceState(history.state, '', location.pathname);
   if (position() > 0) catchNextBack();
+  addEventListener('keyup', handleKey);
   const stop = connected.subscribe(() => {
     if (connected.canGoBack()) catchNextBack();
   });
   return () => {
     stop();
+    removeEventListener('keyup', handleKey);
     navigation = undefined;
   };
 }

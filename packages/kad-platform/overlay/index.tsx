@@ -10,12 +10,52 @@ import type { InertViewProps, ModalWindowProps } from './types';
  */
 export function ModalWindow({ isOnlyModal, ...props }: ModalWindowProps) {
   if (Platform.OS === 'ios' && !isOnlyModal) return <WindowOverlay {...props} />;
+  if (props.veil) return <VeiledModal {...props} />;
   return <Modal statusBarTranslucent {...props} />;
 }
 
-function WindowOverlay(props: Omit<ModalWindowProps, 'isOnlyModal'>) {
-  const { visible, animationType, presentationStyle, onDismiss, onRequestClose } = props;
-  const { height } = useWindowDimensions();
+type WindowProps = Omit<ModalWindowProps, 'isOnlyModal'>;
+
+/** The system would slide the veil in with the sheet: it fades both, and the sheet slides by itself. */
+function VeiledModal({ veil, children, ...modal }: WindowProps) {
+  const progress = useProgress({ ...modal, onDismiss: () => {} });
+  return (
+    <Modal statusBarTranslucent {...modal} animationType="fade">
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: veil }]} />
+      <Sliding progress={progress}>{children}</Sliding>
+    </Modal>
+  );
+}
+
+function WindowOverlay(props: WindowProps) {
+  const { animationType, presentationStyle, veil, onRequestClose } = props;
+  const progress = useProgress(props);
+
+  // A presented modal does this too; the keyboard would cover the window's buttons.
+  useEffect(() => Keyboard.dismiss(), []);
+
+  const isCard = presentationStyle === 'pageSheet' || presentationStyle === 'formSheet';
+  const Moving = animationType === 'fade' ? Fading : Sliding;
+  return (
+    <FullWindowOverlay>
+      <View
+        testID={props.testID}
+        onAccessibilityEscape={onRequestClose}
+        style={[StyleSheet.absoluteFill, isCard && styles.belowStatusBar]}
+      >
+        {veil && <Fading progress={progress} colour={veil} />}
+        <Moving progress={progress}>{props.children}</Moving>
+      </View>
+    </FullWindowOverlay>
+  );
+}
+
+/** From 0 to 1 while the window comes in, and back while it goes. */
+function useProgress({
+  visible,
+  animationType,
+  onDismiss,
+}: Pick<WindowProps, 'visible' | 'animationType' | 'onDismiss'>) {
   const [progress] = useState(() => new Animated.Value(animationType === 'none' ? 1 : 0));
 
   const reportDismissed = useEffectEvent(onDismiss);
@@ -26,23 +66,25 @@ function WindowOverlay(props: Omit<ModalWindowProps, 'isOnlyModal'>) {
     return () => animation.stop();
   }, [visible, animationType, progress]);
 
-  // A presented modal does this too; the keyboard would cover the window's buttons.
-  useEffect(() => Keyboard.dismiss(), []);
+  return progress;
+}
 
-  const isCard = presentationStyle === 'pageSheet' || presentationStyle === 'formSheet';
+interface MovingProps {
+  progress: Animated.Value;
+  colour?: string;
+  children?: ReactNode;
+}
+
+const Fading = ({ progress, colour, children }: MovingProps) => (
+  <Animated.View style={[StyleSheet.absoluteFill, { opacity: progress, backgroundColor: colour }]}>
+    {children}
+  </Animated.View>
+);
+
+function Sliding({ progress, children }: MovingProps) {
+  const { height } = useWindowDimensions();
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
-  const motion = animationType === 'fade' ? { opacity: progress } : { transform: [{ translateY }] };
-  return (
-    <FullWindowOverlay>
-      <Animated.View
-        testID={props.testID}
-        onAccessibilityEscape={onRequestClose}
-        style={[StyleSheet.absoluteFill, isCard && styles.belowStatusBar, motion]}
-      >
-        {props.children}
-      </Animated.View>
-    </FullWindowOverlay>
-  );
+  return <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateY }] }]}>{children}</Animated.View>;
 }
 
 /** On iOS a modally presented screen hides the root's views: this lifts its children over it. Touches pass beside them. */

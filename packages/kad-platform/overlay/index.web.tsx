@@ -22,9 +22,10 @@ const firstWordsOf = (element: HTMLElement) =>
   (element.querySelector('[role=heading]') ?? element.querySelector('[dir=auto]'))?.textContent ?? null;
 
 /** A window over all that were mounted before it. It takes the focus, and gives it back when it closes. */
-export function ModalWindow({ visible, animationType, transparent, children, ...props }: ModalWindowProps) {
+export function ModalWindow({ visible, animationType, transparent, veil, children, ...props }: ModalWindowProps) {
   const { onRequestClose, onDismiss } = props;
   const ref = useRef<HTMLDivElement>(null);
+  const content = useRef<View>(null);
   // Read before a field in the window can take the focus.
   const [opener] = useState(() => document.activeElement);
 
@@ -58,13 +59,22 @@ export function ModalWindow({ visible, animationType, transparent, children, ...
   useLayoutEffect(() => {
     if (animationType === 'none') return;
     const duration = matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : 250;
-    const animation = ref.current?.animate(
-      animationType === 'fade' ? { opacity: [0, 1] } : { translate: ['0 100%', '0 0'] },
-      { duration, easing: 'ease-out', direction: visible ? 'normal' : 'reverse', fill: visible ? 'none' : 'forwards' },
-    );
+    const timing: KeyframeAnimationOptions = {
+      duration,
+      easing: 'ease-out',
+      direction: visible ? 'normal' : 'reverse',
+      fill: visible ? 'none' : 'forwards',
+    };
+    const sheet = veil ? (content.current as unknown as HTMLElement) : ref.current;
+    const motion = animationType === 'fade' ? { opacity: [0, 1] } : { translate: ['0 100%', '0 0'] };
+    const animation = sheet?.animate(motion, timing);
+    const dimming = veil && ref.current?.animate({ backgroundColor: ['transparent', veil] }, timing);
     if (!visible) animation?.addEventListener('finish', () => reportDismissed());
-    return () => animation?.cancel();
-  }, [visible, animationType]);
+    return () => {
+      animation?.cancel();
+      if (dimming) dimming.cancel();
+    };
+  }, [visible, animationType, veil]);
 
   return createPortal(
     // biome-ignore lint/a11y/useAriaPropsSupportedByRole: setWindows gives the role "dialog" to the window in front
@@ -74,9 +84,17 @@ export function ModalWindow({ visible, animationType, transparent, children, ...
       aria-label={label}
       data-testid={props.testID}
       tabIndex={-1}
-      style={{ position: 'fixed', inset: 0, zIndex: 9999, outline: 'none', background: transparent ? 'none' : 'white' }}
+      style={{
+        position: 'fixed',
+        inset: 0,
+        zIndex: 9999,
+        outline: 'none',
+        background: veil ?? (transparent ? 'none' : 'white'),
+      }}
     >
-      <View style={StyleSheet.absoluteFill}>{children}</View>
+      <View ref={content} style={StyleSheet.absoluteFill}>
+        {children}
+      </View>
     </div>,
     document.body,
   );

@@ -75,6 +75,7 @@ export { ProductCardEnums } from './product-card/productCardEnums';
 export { QuantitySetter, type QuantitySetterProps } from './product-card/QuantitySetter';
 export { Skeleton, SkeletonBlock } from './Skeleton';
 export { Spacer, type SpacerProps } from './Spacer';
+export { dismissingByDrag } from './screen/dismissingByDrag';
 export { ScreenBodyTitle } from './screen/ScreenBodyTitle';
 export { ScreenCurvedSubHeader } from './screen/ScreenCurvedSubHeader';
 export { ScreenHeader, type ScreenHeaderProps } from './screen/ScreenHeader';

@@ -1,4 +1,4 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, getFocusedRouteNameFromRoute, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { registerNavigationContainer } from 'kad-platform/crash-reporting';
 import { hideSplashScreen } from 'kad-platform/splash-screen';
@@ -52,7 +52,11 @@ export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
       <Stack.Navigator>
         {before.map(stackScreen)}
         {hasTabs && (
-          <Stack.Screen name={TAB_STACK} options={{ headerShown: false, title: 'Home' }}>
+          <Stack.Screen
+            name={TAB_STACK}
+            // The title names the way back from a page over the tabs.
+            options={({ route }) => ({ headerShown: false, title: getFocusedRouteNameFromRoute(route) ?? 'Home' })}
+          >
             {() => (
               <ScreenFrame>
                 <TabNavigator tabs={tabs} stacksForTabs={stackOf} />

@@ -1,7 +1,11 @@
+import type { NavigationState } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useSyncExternalStore } from 'react';
 import { TAB_STACK } from '../constants';
 import { engineCore } from '../core/EngineCore';
 import { navigationRef } from './navigationRef';
+
+type ShownRoute = NavigationState['routes'][number];
 
 const listeners = new Set<() => void>();
 
@@ -27,11 +31,15 @@ export const getCurrentRouteName = () => getCurrentScreen()?.name;
 export const areTabsInFront = () => rootRoutes().at(-1)?.name === TAB_STACK && getCurrentScreen() !== undefined;
 
 /** Also true while other screens lie over it: iOS presents those modally too. */
-export const hasModalScreen = () =>
-  rootRoutes().some((route) => {
-    const options = engineCore.getScreen(route.name)?.options;
-    const { presentation = 'card' } = (typeof options === 'function' ? options({ route }) : options) ?? {};
-    return presentation !== 'card';
-  });
+export const hasModalScreen = () => rootRoutes().some(isModal);
+
+export const isModalScreenInFront = () => rootRoutes().slice(-1).some(isModal);
+
+const isModal = (route: ShownRoute) => (optionsOf(route).presentation ?? 'card') !== 'card';
+
+export function optionsOf(route: ShownRoute): NativeStackNavigationOptions {
+  const options = engineCore.getScreen(route.name)?.options;
+  return (typeof options === 'function' ? options({ route }) : options) ?? {};
+}
 
 export const useCurrentRouteName = () => useSyncExternalStore(subscribeToRoute, getCurrentRouteName);

@@ -1,16 +1,21 @@
 import { render, screen } from '@testing-library/react-native';
 import { KadModal } from 'kad-ui-library';
+import type { ScreenConfiguration } from '../contract';
 import { signOut } from '../customer/signOut';
 import { ask } from '../dialogs/ask';
 import { startLoaderTask, withLoader } from '../loader/withLoader';
 import { getCurrentRouteName } from '../navigation/currentRoute';
 import { navigationRef } from '../navigation/navigationRef';
 import { whenScreenIsFree } from './screenIsFree';
-import { after, goTo, openTestApp } from './testApp';
+import { after, goBack, goTo, openTestApp } from './testApp';
 
 type App = Awaited<ReturnType<typeof openTestApp>>;
 
-const pages = { Payment: { blocksInterruptions: true }, Orders: {} };
+const pages: Record<string, Partial<ScreenConfiguration>> = {
+  Payment: { blocksInterruptions: true },
+  Complaint: { isForm: true },
+  Orders: {},
+};
 const tell = (title: string) => ask({ title, primary: ['Okay'] });
 
 /** Each puts something in front of the customer, and returns the way to take it away. */
@@ -84,6 +89,19 @@ test('a waiter for the tabs lets others pass, and outlasts a lost network', asyn
   expect(openedOn).toEqual(['Orders']);
   await setOnline(true);
   expect(openedOn).toEqual(['Orders', 'kad-module-rushko-Home']);
+});
+
+test('a page waits until a form has been left, while a dialog may open over it', async () => {
+  await openTestApp({ pages });
+  await goTo('Complaint');
+  const opened: string[] = [];
+  await after(() => {
+    whenScreenIsFree(() => opened.push('map'), { opensPage: true });
+    whenScreenIsFree(() => opened.push('dialog'));
+  });
+  expect(opened).toEqual(['dialog']);
+  await goBack();
+  expect(opened).toEqual(['dialog', 'map']);
 });
 
 test('what waited for one customer never opens for the next', async () => {

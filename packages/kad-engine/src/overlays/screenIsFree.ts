@@ -4,13 +4,13 @@ import { areTabsInFront, getCurrentScreen, subscribeToRoute } from '../navigatio
 import { getStore } from '../store/holder';
 
 /** The app has started, and no loader, dialog, sheet or route with `blocksInterruptions` is in front of the customer. */
-export function isScreenFree(): boolean {
+export function isScreenFree({ opensPage = false } = {}): boolean {
   const state = getStore()?.getState();
   if (!state?.modules.areAllModulesReady) return false;
   const { loader, modal, blockingModal } = state.ui;
   if (loader.isVisible || modal.config.isVisible || blockingModal.activeCount > 0 || hasModalLayer()) return false;
   const screen = getCurrentScreen();
-  return screen !== undefined && !screen.blocksInterruptions;
+  return screen !== undefined && !screen.blocksInterruptions && !(opensPage && screen.isForm);
 }
 
 function subscribe(listener: () => void) {
@@ -26,6 +26,8 @@ const SETTLE_MS = 100;
 interface Waiter {
   open: () => void;
   onlyOnTabs: boolean;
+  /** It would cover a form that is being filled in. */
+  opensPage: boolean;
   /** Lets all other waiters go first. */
   goesLast: boolean;
 }
@@ -38,8 +40,11 @@ let stopWatching: (() => void) | undefined;
  * For what opens unasked: runs `open` once the screen is free, never at once. Waiters take turns, so none replaces the
  * dialog of another. The returned function ends the wait, and so does a sign-out.
  */
-export function whenScreenIsFree(open: () => void, { onlyOnTabs = false, goesLast = false } = {}): () => void {
-  const waiter = { open, onlyOnTabs, goesLast };
+export function whenScreenIsFree(
+  open: () => void,
+  { onlyOnTabs = false, opensPage = false, goesLast = false } = {},
+): () => void {
+  const waiter = { open, onlyOnTabs, opensPage, goesLast };
   waiters.add(waiter);
   stopWatching ??= watch();
   schedule();
@@ -62,8 +67,9 @@ function dropWaiters() {
 }
 
 function nextWaiter() {
-  if (!isScreenFree()) return undefined;
-  const ready = [...waiters].filter(({ onlyOnTabs }) => !onlyOnTabs || areTabsInFront());
+  const ready = [...waiters].filter(
+    ({ onlyOnTabs, opensPage }) => isScreenFree({ opensPage }) && (!onlyOnTabs || areTabsInFront()),
+  );
   return ready.find(({ goesLast }) => !goesLast) ?? ready[0];
 }
 

@@ -65,6 +65,7 @@ export function BarcodeScanner({ onBarcodeScanned, onClose, isProductAvailable }
       )}
       {!isSheetOpen && (
         <ScanningLayout
+          hasNoCamera={hasCamera === false}
           torch={hasCamera ? { isOn: isTorchOn, toggle: () => setIsTorchOn(!isTorchOn) } : undefined}
           onClose={onClose}
           onType={() => startOver(true)}

@@ -7,13 +7,15 @@ import { generateTestId } from '../core/testIds';
 import { FlashLightIcon, RoundCloseIcon } from '../icons/scannerIcons';
 
 interface ScanningLayoutProps {
+  /** There is none, or the customer does not allow its use. */
+  hasNoCamera: boolean;
   torch?: { isOn: boolean; toggle: () => void };
   onClose: () => void;
   onType: () => void;
 }
 
 /** What lies over the camera's picture: everything but the frame is dimmed. */
-export function ScanningLayout({ torch, onClose, onType }: ScanningLayoutProps) {
+export function ScanningLayout({ hasNoCamera, torch, onClose, onType }: ScanningLayoutProps) {
   const { height } = useWindowDimensions();
   const notch = useContext(SafeAreaInsetsContext)?.top ?? 0;
   // Whole points: a gap between two dimmed views would show as a line.
@@ -49,7 +51,20 @@ export function ScanningLayout({ torch, onClose, onType }: ScanningLayoutProps) 
       </View>
       <View style={styles.frameRow}>
         <View style={styles.dimmedSide} />
-        <Frame />
+        <View>
+          <Frame />
+          {hasNoCamera && (
+            <View style={styles.insideFrame}>
+              <CustomText
+                value="Your camera can't be used here. You can type the barcode instead."
+                fontSize={16}
+                lineHeight={24}
+                fontColor={theme.colors.coreWhite}
+                textAlign="center"
+              />
+            </View>
+          )}
+        </View>
         <View style={styles.dimmedSide} />
       </View>
       <View style={[styles.dimmed, styles.foot]}>
@@ -127,6 +142,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   frameRow: { flexDirection: 'row', height: 160 },
+  insideFrame: { position: 'absolute', inset: 0, justifyContent: 'center', padding: 24 },
   foot: { flex: 1 },
   instruction: { marginHorizontal: 50 },
 });

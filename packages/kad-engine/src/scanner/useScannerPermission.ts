@@ -1,9 +1,12 @@
 import { checkScannerPermission, requestScannerPermission } from 'kad-platform/camera';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-/** Asks for the camera once, and looks again whenever the customer returns, perhaps from the phone's settings. */
+/**
+ * Asks for the camera once, and looks again whenever the customer returns, perhaps from the phone's settings. Undefined
+ * until there is an answer.
+ */
 export function useScannerPermission(isAppActive: boolean, onError: () => void) {
-  const [isGranted, setIsGranted] = useState(false);
+  const [isGranted, setIsGranted] = useState<boolean>();
   const hasAsked = useRef(false);
   const reportError = useEffectEvent(onError);
   useEffect(() => {

@@ -1,17 +1,32 @@
-import { theme } from 'kad-ui-library';
-import { useEffect, useState } from 'react';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { ScreenHeaderBar, theme } from 'kad-ui-library';
+import { useContext, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { optionsOf } from '../navigation/currentRoute';
 
-/** Shows while a screen's code loads. It waits first: most screens load at once, and a spinner would only flash. */
+/**
+ * Shows while a screen's code loads, with the way back if the navigator has none. It waits first: most screens load at
+ * once, and a spinner would only flash.
+ */
 export function DelayedSpinner() {
+  const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
+  const hasHeader = route && optionsOf(route).headerShown;
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsSlow(true), 400);
     return () => clearTimeout(timer);
   }, []);
-  return <View style={styles.container}>{isSlow && <ActivityIndicator color={theme.colors.brindlTeal} />}</View>;
+
+  return (
+    <View style={styles.page}>
+      {isSlow && !hasHeader && <ScreenHeaderBar navigation={navigation} variant="light" useSafeAreaInset />}
+      <View style={styles.centre}>{isSlow && <ActivityIndicator color={theme.colors.brindlTeal} />}</View>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  page: { flex: 1 },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,4 @@
-import { BottomTabId, lazyScreen, type RoutesOf, type ScreenRows } from 'kad-engine';
+import { BottomTabId, getComponentFromRegistry, lazyScreen, type RoutesOf, type ScreenRows } from 'kad-engine';
 import type { MODULE_ID } from '../constants';
 
 interface HomeRoutes {
@@ -11,7 +11,12 @@ declare module 'kad-engine/routes' {
 
 export const screens: ScreenRows<HomeRoutes> = {
   Home: {
-    component: lazyScreen(async () => (await import('./CuravoHome')).CuravoHome),
+    component: lazyScreen(async () => {
+      // A header that comes later would push the page down.
+      const header = getComponentFromRegistry('kad-module-rushko-CuravoHeader');
+      const [{ CuravoHome }] = await Promise.all([import('./CuravoHome'), header?.load()]);
+      return CuravoHome;
+    }),
     fromOutside: true,
     tab: BottomTabId.Home,
     options: { title: 'Curavo Home' },

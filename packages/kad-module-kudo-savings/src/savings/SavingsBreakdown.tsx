@@ -57,6 +57,6 @@ export function SavingsBreakdown(props: SavingsBreakdownProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { padding: 24, paddingBottom: 16 },
+  title: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 16 },
   summary: { alignItems: 'center', gap: 16, paddingVertical: 24, borderTopWidth: 1, borderTopColor: colors.skyBase },
 });

@@ -36,7 +36,7 @@ export function HomeScreenHeader({
   const isKsPlusSubscriber = useIsKsPlusSubscriber();
   const { top } = useSafeAreaInsets();
   const fontSize = useIsNarrow() ? 19 : 24;
-  if (!hasDashboard) return <ScreenHeader navigation={navigation} options={options} back={null} />;
+  if (!hasDashboard) return <ScreenHeader navigation={navigation} options={options} back={null} marginLeft={16} />;
 
   const look = getKsThemeColors(isKsPlusSubscriber);
   const title = isKsPlusSubscriber ? KS_HOME_COPY.headerTitleKsPlus : (options.title ?? KS_HOME_COPY.headerTitle);

@@ -1,4 +1,4 @@
-import { ScrollViewWithFooter, theme } from 'kad-ui-library';
+import { dismissingByDrag, ScrollViewWithFooter, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -23,7 +23,7 @@ export function FormPage({ children, buttons, hasHeader = false }: FormPageProps
         footer={buttons}
         footerStyle={[styles.buttons, { paddingBottom: Math.max(16, bottom) }]}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={dismissingByDrag}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingTop: hasHeader ? 8 : top + 48 }]}
       >

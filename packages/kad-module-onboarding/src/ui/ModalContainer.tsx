@@ -29,8 +29,8 @@ export function ModalContainer({
 }: ModalContainerProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <ModalLayer transparent visible={isVisible} onRequestClose={handleCloseModal}>
-      <View style={[styles.backdrop, { justifyContent: justifyContent ? 'center' : 'flex-end' }]}>
+    <ModalLayer transparent veil={theme.colors.modalBackground} visible={isVisible} onRequestClose={handleCloseModal}>
+      <View style={[styles.window, { justifyContent: justifyContent ? 'center' : 'flex-end' }]}>
         <KeyboardAvoidingView>
           <View style={[styles.sheet, { paddingBottom: justifyContent ? 0 : bottom }, shape]}>
             <CloseButton onPress={handleCloseModal} />
@@ -56,7 +56,7 @@ const CloseButton = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, backgroundColor: theme.colors.modalBackground },
+  window: { flex: 1 },
   sheet: { borderTopLeftRadius: 15, borderTopRightRadius: 15, backgroundColor: theme.colors.coreWhite },
   close: { alignSelf: 'flex-end', width: 16, height: 16, marginTop: 28, marginRight: 30 },
 });

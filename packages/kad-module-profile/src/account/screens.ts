@@ -16,6 +16,7 @@ export const screens: ScreenRows<AccountRoutes> = {
     component: lazyScreen(async () => (await import('./form/ProfileEdit')).ProfileEdit),
     fromOutside: true,
     options: { title: 'Profile Details', header: screenHeader() },
+    isForm: true,
   },
   OtpVerification: {
     component: lazyScreen(async () => (await import('./pin/OtpVerification')).OtpVerification),

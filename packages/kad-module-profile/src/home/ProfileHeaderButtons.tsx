@@ -23,7 +23,7 @@ export function ProfileHeaderButtons() {
           Icon={RushkoBag}
           title={'My\nOrders'}
           testID="my-orders-btn"
-          onNavigationPress={() => safeNavigate('kad-module-rushko-MyOrders')}
+          onNavigationPress={() => safeNavigate('kad-module-rushko-MyOrders', { previousPageName: 'My Profile' })}
         />
         <NavigationItem
           Icon={hasPlan ? KudoSavingsPlusIcon : KudoSavingsIcon}

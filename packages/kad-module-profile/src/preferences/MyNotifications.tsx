@@ -1,4 +1,6 @@
+import { Emblem } from 'kad-engine';
 import { CustomText, Fonts, ScreenBodyTitle, ScreenWrapper, theme } from 'kad-ui-library';
+import { bellLine } from 'kad-ui-library/artwork';
 import { ScrollView, StyleSheet } from 'react-native';
 
 export function MyNotifications() {
@@ -6,6 +8,7 @@ export function MyNotifications() {
     <ScreenWrapper>
       <ScreenBodyTitle title="My Notifications" />
       <ScrollView contentContainerStyle={styles.content}>
+        <Emblem drawing={bellLine} />
         <CustomText
           value="There are currently no messages to view."
           fontSize={20}
@@ -19,5 +22,5 @@ export function MyNotifications() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'center', padding: 40 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 40 },
 });

@@ -34,7 +34,7 @@ export const screens: ScreenRows<StoreRoutes> = {
   StoreDetails: {
     component: lazyScreen(async () => (await import('./details/StoreDetails')).StoreDetails),
     fromOutside: false,
-    options: { title: 'Stores & Leaflets', header: screenHeader() },
+    options: { title: 'Stores & Leaflets', header: screenHeader({ back: { title: 'Stores & Leaflets' } }) },
   },
   StoreLocator: {
     component: lazyScreen(async () => (await import('./nearby/StoreLocator')).StoreLocator),

@@ -1,4 +1,4 @@
-import { theme } from 'kad-ui-library';
+import { dismissingByDrag, theme } from 'kad-ui-library';
 import type { ComponentProps, ReactNode, Ref } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
@@ -40,7 +40,7 @@ export function CurvedPageContentContainer({
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={dismissingByDrag}
       style={styles.ground}
       contentContainerStyle={styles.content}
     >

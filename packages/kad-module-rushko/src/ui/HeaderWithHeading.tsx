@@ -80,9 +80,10 @@ export function HeaderWithHeading({
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center' },
+  // Arrow and heading stand where the navigator's header has them.
+  header: { flexDirection: 'row', alignItems: 'center', paddingTop: 5, paddingBottom: 7, paddingLeft: 12 },
   back: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
-  headings: { flex: 1 },
+  headings: { flex: 1, marginLeft: -6 },
   subHeading: { marginTop: 20 },
   right: { marginRight: 15 },
 });

@@ -1,4 +1,4 @@
-import { PullToRefresh, theme } from 'kad-ui-library';
+import { dismissingByDrag, PullToRefresh, theme } from 'kad-ui-library';
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -29,7 +29,7 @@ export function PageContentContainer({
       refreshControl={<PullToRefresh onRefresh={refresh} />}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={dismissingByDrag}
       style={{ backgroundColor: backgroundColour ?? theme.colors.raDerizuMidnight }}
       contentContainerStyle={styles.content}
     >

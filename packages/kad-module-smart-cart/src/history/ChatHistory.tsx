@@ -1,5 +1,6 @@
-import { generateTestId } from 'kad-engine';
+import { Emblem, generateTestId } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { alertLine, speechSwirlLine } from 'kad-ui-library/artwork';
 import { ActivityIndicator, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { RightChevronIcon, ViewChatHistoryIcon } from '../icons/chat';
 import { NimbiScreenHeader } from '../ui/NimbiScreenHeader';
@@ -27,12 +28,15 @@ function Conversations() {
         {isLoading ? (
           <ActivityIndicator testID={generateTestId('chat-history-loader')} color={colors.brindleTeal} />
         ) : (
-          <CustomText
-            testID={generateTestId(errorText ? 'chat-history-error' : 'chat-history-empty')}
-            accessibilityRole={errorText ? 'alert' : 'text'}
-            value={errorText ?? 'No chat history found.'}
-            style={styles.stateText}
-          />
+          <>
+            <Emblem drawing={errorText ? alertLine : speechSwirlLine} />
+            <CustomText
+              testID={generateTestId(errorText ? 'chat-history-error' : 'chat-history-empty')}
+              accessibilityRole={errorText ? 'alert' : 'text'}
+              value={errorText ?? 'No chat history found.'}
+              style={styles.stateText}
+            />
+          </>
         )}
       </View>
     );
@@ -87,6 +91,6 @@ const styles = StyleSheet.create({
     color: colors.charcoalBaseBlack,
   },
   chevron: { width: 32, alignItems: 'flex-end' },
-  centeredState: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: 80 },
+  centeredState: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, paddingBottom: 80 },
   stateText: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.greyLight },
 });

@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     backgroundColor: `${colors.raDerizuMidnight}D9`,
   },
   fill: { flex: 1 },
-  underHelp: { opacity: 0.15 },
+  underHelp: { opacity: 0 },
   deck: { position: 'absolute', top: 120, right: 0, bottom: 0, left: 0, zIndex: 2, pointerEvents: 'box-none' },
   spinner: { position: 'absolute', inset: 0, pointerEvents: 'none' },
 });

@@ -176,8 +176,11 @@ function useSwipe({ onStart, onRest }: { onStart: () => void; onRest: (offset: n
     restSoon();
   };
 
-  // Browsers send no drag or momentum events, only touches and scrolls.
-  if (Platform.OS === 'web') return { onTouchStart: onStart, onTouchEnd: restSoon, onScroll: moveTo };
+  // Browsers send no drag or momentum events, only touches, the mouse and scrolls.
+  if (Platform.OS === 'web') {
+    const hold = { onTouchStart: onStart, onMouseDown: onStart };
+    return { ...hold, onTouchEnd: restSoon, onMouseUp: restSoon, onScroll: moveTo };
+  }
   return {
     onScrollBeginDrag: () => {
       keepMoving();

@@ -77,11 +77,12 @@ export function KadModal({
       aria-label={title}
       visible={isModalVisible}
       transparent={isModalTransparent}
+      veil={isModalTransparent ? theme.colors.modalBackground : undefined}
       presentationStyle={modalPresentationStyle}
       onRequestClose={closeByKey}
     >
       <StatusBar barStyle="light-content" />
-      <View style={styles.backdrop}>
+      <View style={[styles.window, !isModalTransparent && styles.dimmed]}>
         <KeyboardAvoidingView
           enabled={avoidsKeyboard}
           behavior="padding"
@@ -129,7 +130,8 @@ function isCard(style?: ModalPresentationStyles) {
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: theme.colors.modalBackground },
+  window: { flex: 1, justifyContent: 'flex-end' },
+  dimmed: { backgroundColor: theme.colors.modalBackground },
   belowTop: { maxHeight: '92%' },
   fill: { flex: 1 },
   panel: { flexShrink: 1, backgroundColor: theme.colors.coreWhite },

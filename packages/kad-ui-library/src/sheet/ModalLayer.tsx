@@ -9,7 +9,7 @@ import { OverlayHost } from './OverlayHost';
 export interface ModalLayerProps
   extends Pick<
     ModalWindowProps,
-    'visible' | 'children' | 'transparent' | 'presentationStyle' | 'aria-label' | 'testID'
+    'visible' | 'children' | 'transparent' | 'veil' | 'presentationStyle' | 'aria-label' | 'testID'
   > {
   /** A sheet slides in and lies under the loader. A dialog appears at once, over the loader and every sheet. */
   kind?: 'sheet' | 'dialog';

@@ -30,6 +30,6 @@ export function EmptyState({ picture, title, description, color = theme.colors.s
 }
 
 const styles = StyleSheet.create({
-  container: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  container: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 32 },
   picture: { marginBottom: 16 },
 });

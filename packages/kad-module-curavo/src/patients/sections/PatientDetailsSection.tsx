@@ -133,7 +133,6 @@ function Field({ value, onChange, ...field }: FieldProps) {
       textInputValue={value ?? ''}
       handleOnChange={onChange ?? ignore}
       isEditable={Boolean(onChange)}
-      showPaddedBorder={!onChange}
       autoCapitalize="words"
       autoCorrect={false}
       width="100%"

@@ -1,5 +1,13 @@
 import type { CurrentScript, PharmacyPatient, ScriptProduct } from 'kad-contracts/pharmacy';
-import { captureException, getMethodFromRegistry, rememberCustomer, showToast, ToastyType } from 'kad-engine';
+import {
+  ButtonVariant,
+  captureException,
+  getMethodFromRegistry,
+  rememberCustomer,
+  safeNavigate,
+  showToast,
+  ToastyType,
+} from 'kad-engine';
 import type { RegistryMethods } from 'kad-engine/registry';
 import { deliveryState } from '../../delivery';
 import { maxAllowedQuantityOf } from '../cards/medication';
@@ -65,7 +73,17 @@ async function send(cart: Cart, wishes: Wish[], addToBasketType: AddToBasketType
   if (!cart || lines.length < wishes.length) showUpdateFailed();
   // Without a result the basket has told the customer itself.
   const carts = await cart?.addProductsToCart(lines);
-  if (carts) cart?.updateCartsAndGetPromotions(carts.newSixtyMinCart, carts.newOneDayCart);
+  if (!carts) return;
+  cart?.updateCartsAndGetPromotions(carts.newSixtyMinCart, carts.newOneDayCart);
+  if (addToBasketType === 'add_all' && lines.length === wishes.length) {
+    showToast({
+      message: 'Products added to basket',
+      type: ToastyType.Info,
+      primaryActionTitle: 'Open Basket',
+      primaryActionButtonVariant: ButtonVariant.SecondaryAction,
+      primaryAction: () => safeNavigate('kad-module-rushko-Basket'),
+    });
+  }
 }
 
 async function loadProducts(productIds: string[]) {

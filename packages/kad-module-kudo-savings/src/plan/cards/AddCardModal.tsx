@@ -18,8 +18,14 @@ interface AddCardModalProps {
 export function AddCardModal({ visible, userId, isAmexEnabled, onClose }: AddCardModalProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <ModalLayer transparent visible={visible} onRequestClose={onClose} aria-label="Add a bank card">
-      <View style={styles.backdrop}>
+    <ModalLayer
+      transparent
+      veil={colors.modalBackground}
+      visible={visible}
+      onRequestClose={onClose}
+      aria-label="Add a bank card"
+    >
+      <View style={styles.window}>
         <KeyboardAvoidingView behavior="position" style={styles.holder} contentContainerStyle={styles.shrinking}>
           <View style={[styles.panel, { paddingBottom: bottom }]}>
             <Pressable accessible={false} tabIndex={-1} onPressOut={() => onClose()} style={styles.strip}>
@@ -49,7 +55,7 @@ export function AddCardModal({ visible, userId, isAmexEnabled, onClose }: AddCar
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.modalBackground },
+  window: { flex: 1, justifyContent: 'flex-end' },
   holder: { maxHeight: '96%' },
   shrinking: { flexShrink: 1 },
   panel: { flexShrink: 1, borderTopLeftRadius: 30, borderTopRightRadius: 30, backgroundColor: colors.white },

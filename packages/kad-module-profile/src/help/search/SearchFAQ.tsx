@@ -1,5 +1,5 @@
 import { CouldNotLoad, type ScreenProps, safePush, useMarkdown } from 'kad-engine';
-import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { CustomText, dismissingByDrag, Fonts, theme } from 'kad-ui-library';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { ArrowRight } from '../../icons/navigation';
@@ -39,7 +39,7 @@ function Results({ matches }: { matches: Match[] }) {
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={dismissingByDrag}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.list}
     >

@@ -24,11 +24,12 @@ let stopWaiting: (() => void) | undefined;
 function openOnce(returnId?: string): boolean {
   if (!returnId || getCurrentRouteName() === MAP) return false;
   if (deliveryState().creditAndReturns.autoLaunchedReturnTrackingIds.includes(returnId)) return false;
-  if (!isScreenFree()) {
+  if (!isScreenFree({ opensPage: true })) {
     stopWaiting?.();
     // By then the driver may have come and gone.
-    stopWaiting = whenScreenIsFree(() =>
-      goToReturnTrackingScreenWhenDriverDeparts(followedReturn().currentStatus?.statusCode),
+    stopWaiting = whenScreenIsFree(
+      () => goToReturnTrackingScreenWhenDriverDeparts(followedReturn().currentStatus?.statusCode),
+      { opensPage: true },
     );
     return false;
   }

@@ -1,4 +1,4 @@
-import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { CustomText, dismissingByDrag, Fonts, theme } from 'kad-ui-library';
 import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CurvedPageContentContainer } from '../../ui/CurvedPageContentContainer';
@@ -46,7 +46,7 @@ function PlainPage({ children, backgroundColour: backgroundColor, isNotScrollVie
     <ScrollView
       ref={scrollViewRef}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={dismissingByDrag}
       style={{ backgroundColor }}
       contentContainerStyle={styles.grow}
     >

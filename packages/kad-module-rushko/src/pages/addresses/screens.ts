@@ -75,6 +75,7 @@ export const screens: ScreenRows<AddressRoutes> = {
     component: lazyScreen(async () => (await import('./form/EnrichYourAddressScreen')).EnrichYourAddressScreen),
     fromOutside: false,
     options: { title: 'EnrichYourAddressScreen' },
+    isForm: true,
   },
   NoCoverageScreen: {
     component: lazyScreen(async () => (await import('./new-address/NoCoverageScreen')).NoCoverageScreen),

@@ -21,7 +21,7 @@ export const screens: ScreenRows<CreditRoutes> = {
   Credits: {
     component: lazyScreen(async () => (await import('./hubs/Credits')).Credits),
     fromOutside: true,
-    options: { title: 'My Profile', header: screenHeader({ back: null, marginLeft: 16 }) },
+    options: { title: 'My Profile', header: screenHeader({ back: null }) },
   },
   HelpMe: {
     component: lazyScreen(async () => (await import('./hubs/HelpMe')).HelpMe),
@@ -48,6 +48,7 @@ export const screens: ScreenRows<CreditRoutes> = {
   RequestClaimTellUsMore: {
     component: lazyScreen(async () => (await import('./request/RequestClaimTellUsMore')).RequestClaimTellUsMore),
     fromOutside: false,
+    isForm: true,
   },
   RequestClaimProductReview: {
     component: lazyScreen(async () => (await import('./request/RequestClaimProductReview')).RequestClaimProductReview),

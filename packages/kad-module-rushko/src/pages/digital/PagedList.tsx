@@ -1,5 +1,5 @@
 import { CouldNotLoad } from 'kad-engine';
-import { List, type ListProps, theme } from 'kad-ui-library';
+import { dismissingByDrag, List, type ListProps, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { CouldNotLoadMore } from '../product-cards/grid/CouldNotLoadMore';
@@ -52,7 +52,7 @@ export function PagedList<Item extends { id: string }>(props: PagedListProps<Ite
       onEndReached={paging?.loadMore}
       onEndReachedThreshold={0.5}
       showsVerticalScrollIndicator={false}
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={dismissingByDrag}
       automaticallyAdjustKeyboardInsets
       contentContainerStyle={styles.content}
     />

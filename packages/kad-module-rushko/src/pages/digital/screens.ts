@@ -32,7 +32,7 @@ export const screens: ScreenRows<DigitalRoutes> = {
   DigitalDeliveriesHistory: {
     component: lazyScreen(async () => (await import('./history/DigitalDeliveriesHistory')).DigitalDeliveriesHistory),
     fromOutside: { digitalOrderId: optionalText },
-    options: { title: 'Digital Deliveries', header: screenHeader({ back: { title: 'My Profile' }, marginLeft: 16 }) },
+    options: { title: 'Digital Deliveries', header: screenHeader({ back: { title: 'My Profile' } }) },
   },
   DigitalOrderDetail: {
     component: lazyScreen(async () => (await import('./details/DigitalOrderDetail')).DigitalOrderDetail),
@@ -54,7 +54,7 @@ export const screens: ScreenRows<DigitalRoutes> = {
   BillsList: {
     component: lazyScreen(async () => (await import('./bills/BillsList')).BillsList),
     fromOutside: true,
-    options: { title: 'Bill Payments', header: screenHeader({ back: { title: 'Bill Payments' }, marginLeft: 16 }) },
+    options: { title: 'Bill Payments', header: screenHeader({ back: { title: 'Bill Payments' } }) },
   },
   PayAccount: {
     component: lazyScreen(async () => (await import('./bills/PayAccount')).PayAccount),

@@ -7,6 +7,7 @@ import { MerchandisedScreenBanner } from '../../shop/catalogue/merchandising';
 import { CurvedPageContentContainer } from '../../ui/CurvedPageContentContainer';
 import { ScreenContainer } from '../../ui/ScreenContainer';
 import { MainHeader } from '../tracking/header/MainHeader';
+import { TrackingBanner, useHasTrackingEntries, useIsBannerOnPage } from '../tracking/header/TrackingBanner';
 import { useCapacityRibbon } from './landing/CapacityRibbon';
 import { HomeSheets } from './landing/HomeSheets';
 import { InactiveAccountPopup } from './landing/InactiveAccountPopup';
@@ -54,15 +55,36 @@ function Header() {
 
 function Page() {
   const page = usePagesScreen({ banner: MerchandisedScreenBanner.Rushko });
+  const isBannerOnPage = useIsBannerOnPage();
+  const hasBanner = useHasTrackingEntries();
   const ScriptTrackingBars = getComponentFromRegistry('module-curavo-ScriptTrackingBars');
-  if (!ScriptTrackingBars) return <AppScreenView {...page} />;
-  const bars = <View style={styles.bars}>{createElement(ScriptTrackingBars)}</View>;
-  return <AppScreenView {...page} header={bars} contentPaddingTop={ROOM_ABOVE_BARS} />;
+  const bars = ScriptTrackingBars && <View style={styles.bars}>{createElement(ScriptTrackingBars)}</View>;
+  if (isBannerOnPage && hasBanner) {
+    const header = (
+      <>
+        <View style={styles.banner}>
+          <TrackingBanner />
+          <View style={styles.edgeBelowBanner} />
+        </View>
+        {bars}
+      </>
+    );
+    return <AppScreenView {...page} header={header} contentPaddingTop={0} />;
+  }
+  return <AppScreenView {...page} header={bars} contentPaddingTop={bars && ROOM_ABOVE_BARS} />;
 }
 
 const ROOM_ABOVE_BARS = 4;
 
 const styles = StyleSheet.create({
+  // It continues the header, so that the page's rounded edge comes after it.
+  banner: { backgroundColor: raDerizuMidnight },
+  edgeBelowBanner: {
+    height: theme.padding,
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+    backgroundColor: theme.colors.skyLight,
+  },
   // Without a script to track, the first section keeps its usual distance from the rounded edge.
   bars: { minHeight: theme.padding - ROOM_ABOVE_BARS },
 });

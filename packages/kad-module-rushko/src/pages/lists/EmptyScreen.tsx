@@ -1,8 +1,12 @@
+import { Emblem } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { bagLine, heartLine } from 'kad-ui-library/artwork';
 import { StyleSheet, View } from 'react-native';
 import { LoveIcon } from '../../icons/cardIcons';
 
 interface EmptyScreenProps {
+  /** The emblem's lines. */
+  drawing?: string;
   heading: string;
   body?: string;
   /** Tells how to save a product, in place of the body. */
@@ -10,9 +14,12 @@ interface EmptyScreenProps {
 }
 
 /** In place of a list that has nothing in it. */
-export function EmptyScreen({ heading, body, isMyFavourites }: EmptyScreenProps) {
+export function EmptyScreen({ drawing = bagLine, heading, body, isMyFavourites }: EmptyScreenProps) {
   return (
     <View style={styles.page}>
+      <View style={styles.emblem}>
+        <Emblem drawing={isMyFavourites ? heartLine : drawing} />
+      </View>
       <CustomText value={heading} accessibilityRole="header" style={styles.heading} />
       {isMyFavourites ? (
         <View accessible accessibilityLabel="Tap on the heart to save products you like here." style={styles.hint}>
@@ -29,6 +36,7 @@ export function EmptyScreen({ heading, body, isMyFavourites }: EmptyScreenProps)
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 32 },
+  emblem: { marginBottom: 16 },
   heading: {
     fontFamily: Fonts.OpenSansBold700,
     fontSize: 20,

@@ -66,11 +66,13 @@ export const screens: ScreenRows<ListRoutes> = {
     component: lazyScreen(async () => (await import('./editing/CreateNewList')).CreateNewList),
     fromOutside: true,
     options: { title: 'Create New List' },
+    isForm: true,
   },
   EditMyList: {
     component: lazyScreen(async () => (await import('./editing/EditMyList')).EditMyList),
     fromOutside: false,
     options: { title: 'Edit My List' },
+    isForm: true,
   },
   InviteFriendsScreen: {
     component: lazyScreen(async () => (await import('./invite/InviteFriendsScreen')).InviteFriendsScreen),

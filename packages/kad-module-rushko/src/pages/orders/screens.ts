@@ -4,7 +4,7 @@ import { lazyScreen, type RoutesOf, requiredText, type ScreenRows } from 'kad-en
 import type { MODULE_ID } from '../../constants';
 
 interface OrderRoutes {
-  MyOrders: undefined;
+  MyOrders: { previousPageName?: string } | undefined;
   OrderDetail: {
     orderGroupId: string;
     /** The delivery to scroll to. */

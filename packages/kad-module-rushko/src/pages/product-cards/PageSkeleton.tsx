@@ -24,6 +24,20 @@ export function RailSkeleton() {
   );
 }
 
+/** In place of a grid's first products. */
+export function GridSkeleton() {
+  return (
+    <Skeleton style={styles.grid}>
+      {['first row', 'second row'].map((row) => (
+        <View key={row} style={styles.row}>
+          <SkeletonBlock height={getCardMinHeight()} radius={15} style={[styles.block, styles.column]} />
+          <SkeletonBlock height={getCardMinHeight()} radius={15} style={[styles.block, styles.column]} />
+        </View>
+      ))}
+    </Skeleton>
+  );
+}
+
 function Row({ count, ...size }: { count: number; width: number; height: number }) {
   return (
     <View style={styles.section}>
@@ -41,5 +55,7 @@ const styles = StyleSheet.create({
   page: { gap: 24, paddingHorizontal: theme.padding, paddingBottom: theme.margin, overflow: 'hidden' },
   section: { gap: 12 },
   row: { flexDirection: 'row', gap: 8 },
+  grid: { gap: 8, padding: 8 },
+  column: { flex: 1 },
   block: { backgroundColor: theme.colors.skyBase },
 });

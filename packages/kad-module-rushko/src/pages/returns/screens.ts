@@ -56,7 +56,6 @@ const largeTitle = screenHeader({
   back: null,
   fontSize: TITLE_SIZE,
   variant: 'light',
-  marginLeft: 16,
   fontColor: theme.colors.charcoalbase,
 });
 
@@ -64,12 +63,12 @@ export const screens: ScreenRows<ReturnRoutes> = {
   MyReturns: {
     component: lazyScreen(async () => (await import('./my-returns/MyReturns')).MyReturns),
     fromOutside: true,
-    options: { title: 'Credits & Returns', header: screenHeader({ back: null, marginLeft: 16 }) },
+    options: { title: 'Credits & Returns', header: screenHeader({ back: null }) },
   },
   ReturnChooseOrder: {
     component: lazyScreen(async () => (await import('./choice/ReturnChooseOrder')).ReturnChooseOrder),
     fromOutside: true,
-    options: { title: 'Choose Order', header: screenHeader({ marginLeft: 16 }) },
+    options: { title: 'Choose Order', header: screenHeader() },
   },
   ReturnChooseProducts: {
     component: lazyScreen(async () => (await import('./choice/ReturnChooseProducts')).ReturnChooseProducts),
@@ -79,6 +78,7 @@ export const screens: ScreenRows<ReturnRoutes> = {
   TellUsMoreScreen: {
     component: lazyScreen(async () => (await import('./review/TellUsMoreScreen')).TellUsMoreScreen),
     fromOutside: false,
+    isForm: true,
   },
   ProductsReviewScreen: {
     component: lazyScreen(async () => (await import('./review/ProductsReview')).ProductsReview),
@@ -87,12 +87,13 @@ export const screens: ScreenRows<ReturnRoutes> = {
   ReturnChooseTimeslot: {
     component: lazyScreen(async () => (await import('./summary/ReturnChooseTimeslot')).ReturnChooseTimeslot),
     fromOutside: false,
-    options: { title: 'REQUEST & RETURN SUMMARY', header: screenHeader({ marginLeft: 16 }) },
+    options: { title: 'REQUEST & RETURN SUMMARY', header: screenHeader() },
   },
   ReturnAndCreditSummary: {
     component: lazyScreen(async () => (await import('./summary/ReturnAndCreditSummary')).ReturnAndCreditSummary),
     fromOutside: false,
     options: { title: 'Request Summary', header: largeTitle },
+    isForm: true,
   },
   ReturnDetail: {
     component: lazyScreen(async () => (await import('./detail/ReturnDetail')).ReturnDetail),

@@ -55,11 +55,11 @@ function openOnce(opening: Opening): boolean {
   if (isOver(status) || (isInFront && shownOrderId() === orderId)) markSeen();
   if (isOver(status) || isInFront) return false;
 
-  if (!isScreenFree()) {
+  if (!isScreenFree({ opensPage: true })) {
     stopWaiting.get(screen)?.();
     stopWaiting.set(
       screen,
-      whenScreenIsFree(() => openOnce(opening)),
+      whenScreenIsFree(() => openOnce(opening), { opensPage: true }),
     );
     return false;
   }

@@ -1,7 +1,8 @@
 import type { DeliverySlot, DeliverySlotList as SlotList } from 'kad-contracts/capacity';
 import { announceMessage, formatDateAs, hour, isToday } from 'kad-engine';
 import { CustomText, Fonts, selectedState, Touchable, theme } from 'kad-ui-library';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { type LayoutChangeEvent, ScrollView, StyleSheet } from 'react-native';
 import type { serviceOptionId } from '../../serviceOptions';
 import { SCREEN_HEIGHT } from '../../ui/screenSize';
 import { isFirstSlotForTheDay, offersImmediateDelivery } from './firstSlots';
@@ -23,10 +24,17 @@ interface DeliverySlotListProps extends SlotChoiceProps {
 
 export function DeliverySlotList({ deliverySlots, serviceOption, height, ...choice }: DeliverySlotListProps) {
   const offersNow = offersImmediateDelivery(deliverySlots, serviceOption);
+  const scroller = useRef<ScrollView>(null);
+  // The present choice may lie days below the first slot.
+  const showFromAbove = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    scroller.current?.scrollTo({ y: layout.y - 2 * layout.height, animated: false });
   return (
-    <ScrollView style={{ height: height ?? SCREEN_HEIGHT / 2 }}>
+    <ScrollView ref={scroller} style={{ height: height ?? SCREEN_HEIGHT / 2 }}>
       {deliverySlots?.slots?.map((slot, index) => {
         const isNow = offersNow && index === 0;
+        const isSelected = isNow
+          ? !!choice.immediateDeliveryIsSelected
+          : choice.selectedDeliverySlot?.start === slot.start;
         return (
           <DeliverySlotListItem
             // Two stores may offer the same hour.
@@ -34,9 +42,8 @@ export function DeliverySlotList({ deliverySlots, serviceOption, height, ...choi
             slot={slot}
             isImmediateDeliverySlot={isNow}
             isFirstSlotOfTheDay={isNow || isFirstSlotForTheDay(index, deliverySlots, serviceOption)}
-            isSelected={
-              isNow ? !!choice.immediateDeliveryIsSelected : choice.selectedDeliverySlot?.start === slot.start
-            }
+            isSelected={isSelected}
+            onLayout={isSelected ? showFromAbove : undefined}
             onSelected={isNow ? choice.onImmediateDeliverySelected : choice.onDeliverySlotSelected}
           />
         );
@@ -51,6 +58,7 @@ interface DeliverySlotListItemProps {
   isFirstSlotOfTheDay: boolean;
   isSelected: boolean;
   onSelected?: (slot: DeliverySlot) => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
 }
 
 function DeliverySlotListItem({
@@ -59,6 +67,7 @@ function DeliverySlotListItem({
   isFirstSlotOfTheDay,
   isSelected,
   onSelected,
+  onLayout,
 }: DeliverySlotListItemProps) {
   const day = isToday(slot.start) ? 'Today' : formatDateAs(slot.start, 'EEE, d MMM');
   const time = isImmediateDeliverySlot ? 'Now' : `${hour(slot.start)}-${formatDateAs(slot.end, 'haaa')}`;
@@ -78,6 +87,7 @@ function DeliverySlotListItem({
       accessibilityLabel={label}
       {...selectedState(isSelected)}
       onPress={select}
+      onLayout={onLayout}
       style={[styles.row, isSelected && styles.selectedRow]}
     >
       <CustomText {...text} value={isFirstSlotOfTheDay || isSelected ? day : ''} textAlign="right" />

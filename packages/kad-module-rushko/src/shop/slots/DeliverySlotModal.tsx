@@ -47,6 +47,7 @@ export function DeliverySlotModal({
           height={56}
           titleColor={colors.white}
           buttonColor={colors.brindleTeal}
+          disabled={!choice.selectedDeliverySlot}
           onPress={confirm}
         />
         <Button

@@ -27,14 +27,21 @@ export function BottomSheet({
   children,
 }: BottomSheetProps) {
   return (
-    <ModalLayer transparent visible={visible} aria-label={label} onRequestClose={onRequestClose} testID={testID}>
+    <ModalLayer
+      transparent
+      veil={backdropColor}
+      visible={visible}
+      aria-label={label}
+      onRequestClose={onRequestClose}
+      testID={testID}
+    >
       <View style={styles.screen}>
         <Pressable
           accessible={false}
           tabIndex={-1}
           testID="sheet-backdrop"
           onPress={() => onBackdropPress?.()}
-          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
+          style={StyleSheet.absoluteFill}
         />
         <View style={[styles.sheet, style]}>{children}</View>
       </View>

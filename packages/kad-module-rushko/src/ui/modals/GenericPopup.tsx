@@ -8,7 +8,7 @@ const { colors } = theme;
 
 export interface GenericPopupProps extends Omit<ModalButtonsProps, 'hidePrimaryButton' | 'secondaryButtonDisabled'> {
   visible?: boolean;
-  /** The phone's "back"; without it, that does nothing. */
+  /** The phone's "back", or Escape; without it, they do nothing. */
   onRequestClose?: () => void;
   topComponent?: ReactNode;
   heading?: string;

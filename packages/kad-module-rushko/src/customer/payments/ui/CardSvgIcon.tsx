@@ -12,11 +12,11 @@ interface Face {
 
 /** Plain cards with the name of their kind. */
 const faces = new Map<string, Face>([
-  [CardIcons.Mastercard, { name: 'Mastercard', fontSize: 6.6, color: '#FFFFFF', background: '#2B2B33' }],
-  [CardIcons.VISA, { name: 'VISA', fontSize: 14, color: '#1B2F82', background: '#FFFFFF' }],
-  [CardIcons.AmericanExpress, { name: 'AMEX', fontSize: 12, color: '#FFFFFF', background: '#2A6DB0' }],
-  [CardIcons.RCS, { name: 'RCS', fontSize: 14.5, color: '#FFFFFF', background: '#7A2C6C' }],
-  [CardIcons.StaffCard, { name: 'STAFF', fontSize: 11, color: '#FFFFFF', background: '#38A8AE' }],
+  [CardIcons.Mastercard, { name: 'Mastercard', fontSize: 6.6, color: '#EB001B', background: '#FFFFFF' }],
+  [CardIcons.VISA, { name: 'VISA', fontSize: 14, color: '#1434CB', background: '#FFFFFF' }],
+  [CardIcons.AmericanExpress, { name: 'AMEX', fontSize: 12, color: '#006FCF', background: '#FFFFFF' }],
+  [CardIcons.RCS, { name: 'RCS', fontSize: 14.5, color: '#DE4E2A', background: '#FFFFFF' }],
+  [CardIcons.StaffCard, { name: 'STAFF', fontSize: 11, color: '#D50019', background: '#FFFFFF' }],
   [CardIcons.CapitecPay, { name: 'Capitec Pay', fontSize: 6.4, color: '#FFFFFF', background: '#22577A' }],
   [CardIcons.TallybankCard, { name: 'Tallybank', fontSize: 7.2, color: '#FFFFFF', background: '#3F7D3B' }],
 ]);

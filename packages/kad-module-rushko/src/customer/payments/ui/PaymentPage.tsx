@@ -1,4 +1,4 @@
-import { CustomText, type CustomTextProps, Fonts, ScrollViewWithFooter, theme } from 'kad-ui-library';
+import { CustomText, type CustomTextProps, dismissingByDrag, Fonts, ScrollViewWithFooter, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CurvedPageContentContainer } from '../../../ui/CurvedPageContentContainer';
@@ -40,7 +40,7 @@ export function PageBody({ buttons, children }: { buttons?: ReactNode; children?
   return (
     <ScrollViewWithFooter
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={dismissingByDrag}
       contentContainerStyle={styles.body}
       footer={buttons}
       footerStyle={!!buttons && styles.buttons}

@@ -31,8 +31,10 @@ export function BackupSelectionItem(props: BackupSelectionItemProps) {
       {componentType === BackupComponentType.Unconfirmed ? (
         <View style={[styles.line, styles.undecided]}>
           <ProductImageListItem product={product} size={54} />
-          {name}
-          <ChooseButton status={statusOf(product, backupProduct)} onPress={() => getProductBackups(product)} />
+          <View style={[styles.line, styles.nameAndChoice]}>
+            <View style={styles.nameBesideChoice}>{name}</View>
+            <ChooseButton status={statusOf(product, backupProduct)} onPress={() => getProductBackups(product)} />
+          </View>
         </View>
       ) : (
         <View style={styles.decided}>
@@ -121,6 +123,9 @@ function ChosenBackup({ backupId, known }: { backupId?: string; known?: Product 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   undecided: { margin: theme.margin },
+  // On a small phone the button goes under the name.
+  nameAndChoice: { flex: 1, flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 8 },
+  nameBesideChoice: { flexGrow: 1, flexBasis: 130, flexDirection: 'row' },
   decided: { margin: theme.margin, marginTop: 8 },
   name: { flex: 1, fontSize: 14, fontFamily: Fonts.OpenSansRegular400, color: colors.greyLight },
   choose: { marginLeft: 8 },

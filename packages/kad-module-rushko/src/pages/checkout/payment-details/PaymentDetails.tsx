@@ -1,5 +1,6 @@
 import type { PaymentMethod } from 'kad-contracts/payments';
-import { theme } from 'kad-ui-library';
+import { type TextInputHandle, theme } from 'kad-ui-library';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getCardType } from '../../../customer/payments/rules/cardType';
 import { getUsedPaymentMethodDisplayText, isCapitecPay } from '../../../customer/payments/rules/methods';
@@ -13,11 +14,12 @@ interface PaymentDetailsProps {
   method?: PaymentMethod | null;
   cvv: string;
   setCvv: (cvv: string) => void;
+  cvvField?: Ref<TextInputHandle>;
   goToPaymentMethods: () => void;
 }
 
 /** How an order will be paid. A card is asked for its CVV when it needs one, or until the customer opts out. */
-export function PaymentDetails({ method, cvv, setCvv, goToPaymentMethods }: PaymentDetailsProps) {
+export function PaymentDetails({ method, cvv, setCvv, cvvField, goToPaymentMethods }: PaymentDetailsProps) {
   const isPrompted = !useUser()?.dontPopUpCVV;
   return (
     <View style={styles.section}>
@@ -32,7 +34,7 @@ export function PaymentDetails({ method, cvv, setCvv, goToPaymentMethods }: Paym
       />
       {method && !isCapitecPay(method) && (method.options?.cvvRequired || isPrompted) && (
         <View style={styles.cvv}>
-          <CvvInput cardType={getCardType(method.options?.maskedCardNumber)} cvv={cvv} setCvv={setCvv} />
+          <CvvInput ref={cvvField} cardType={getCardType(method.options?.maskedCardNumber)} cvv={cvv} setCvv={setCvv} />
         </View>
       )}
     </View>

@@ -1,5 +1,6 @@
 import { useStoreState } from 'kad-engine';
-import { theme } from 'kad-ui-library';
+import { type TextInputHandle, theme } from 'kad-ui-library';
+import type { Ref } from 'react';
 import { TotalsToDisplay } from '../../../customer/orders/constants';
 import { FeatureFlagKey } from '../../../session/flags';
 import { selectUserFeatureFlag } from '../../../session/selectors';
@@ -15,12 +16,13 @@ const { colors } = theme;
 
 interface BillSectionProps {
   checkout: Checkout;
+  cvvField: Ref<TextInputHandle>;
   openDiscountModal: () => void;
   goToPaymentMethods: () => void;
 }
 
 /** Promo code, way of paying and the amounts. */
-export function BillSection({ checkout, openDiscountModal, goToPaymentMethods }: BillSectionProps) {
+export function BillSection({ checkout, cvvField, openDiscountModal, goToPaymentMethods }: BillSectionProps) {
   const { session, visit, basket, tipTotal, purselet } = checkout;
   const hidesDiscountCodes = useStoreState(selectUserFeatureFlag(FeatureFlagKey.HideDiscountCodes));
   const totals = visit.quote?.totals;
@@ -40,6 +42,7 @@ export function BillSection({ checkout, openDiscountModal, goToPaymentMethods }:
             method={basket.selectedPaymentMethod}
             cvv={visit.cvv}
             setCvv={(cvv) => session.visit.set({ cvv })}
+            cvvField={cvvField}
             goToPaymentMethods={goToPaymentMethods}
           />
         </>

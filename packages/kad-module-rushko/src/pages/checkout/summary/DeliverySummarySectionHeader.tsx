@@ -92,6 +92,7 @@ export function DeliverySummarySectionHeader({
       ) : (
         <GenericPopup
           visible={isAsking}
+          onRequestClose={keep}
           body={`Are you sure you want to cancel your ${type} delivery?`}
           primaryButtonText={`Remove ${type} Delivery`}
           primaryButtonOnSelected={remove}

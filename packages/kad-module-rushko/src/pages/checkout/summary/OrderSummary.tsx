@@ -1,5 +1,5 @@
 import { type ScreenProps, safeNavigate } from 'kad-engine';
-import { theme } from 'kad-ui-library';
+import { type TextInputHandle, theme } from 'kad-ui-library';
 import { useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { OrderSummaryScreenState as Step } from '../../../customer/orders/constants';
@@ -35,6 +35,7 @@ export function OrderSummary({ route }: ScreenProps<'kad-module-rushko-OrderSumm
   const { initiateFallbackCountdown } = usePaymentsFallbackCountdown();
   const [activeModal, setActiveModal] = useState<ActiveModal>();
   const scroller = useRef<ScrollView>(null);
+  const cvvField = useRef<TextInputHandle>(null);
   const page = useRef<View>(null);
   const sixtyMinSection = useRef<View>(null);
   const oneDaySection = useRef<View>(null);
@@ -48,6 +49,11 @@ export function OrderSummary({ route }: ScreenProps<'kad-module-rushko-OrderSumm
     section.current?.measureLayout(page.current, (_x, y) => scroller.current?.scrollTo({ y: y - ROOM_ABOVE_DELIVERY }));
   }
 
+  function askForCvv() {
+    scroller.current?.scrollToEnd();
+    cvvField.current?.focus();
+  }
+
   async function takeStep() {
     Keyboard.dismiss();
     if (!visit.quote) {
@@ -59,7 +65,7 @@ export function OrderSummary({ route }: ScreenProps<'kad-module-rushko-OrderSumm
     if (optionWithoutSlot) askForSlot(optionWithoutSlot);
     else if (step === Step.ConfirmDeliveryAddress) confirmAddress();
     else if (step === Step.AddPaymentMethod) goToPaymentMethods();
-    else if (step === Step.EnterCVV) scroller.current?.scrollToEnd();
+    else if (step === Step.EnterCVV) askForCvv();
     else session.makePayment(products, initiateFallbackCountdown);
   }
 
@@ -96,6 +102,7 @@ export function OrderSummary({ route }: ScreenProps<'kad-module-rushko-OrderSumm
                 </View>
                 <BillSection
                   checkout={checkout}
+                  cvvField={cvvField}
                   openDiscountModal={() => setActiveModal({ key: 'discountCode' })}
                   goToPaymentMethods={goToPaymentMethods}
                 />

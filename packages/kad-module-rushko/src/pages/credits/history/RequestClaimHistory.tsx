@@ -1,6 +1,7 @@
 import type { OrderGroup } from 'kad-contracts/orders';
 import { ask, CouldNotLoad } from 'kad-engine';
-import { CustomText, Fonts, List, TouchRoom, theme } from 'kad-ui-library';
+import { CustomText, dismissingByDrag, Fonts, List, TouchRoom, theme } from 'kad-ui-library';
+import { piggyBankLine } from 'kad-ui-library/artwork';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { InfoRingIcon } from '../../../icons/basketIcons';
@@ -27,7 +28,7 @@ export function RequestClaimHistory() {
       titleIcon={!isLoading && <WalletNoteButton offersWallet={groups.length > 0} />}
     >
       {hasNone ? (
-        <EmptyScreen heading="You haven’t submitted any credits requests yet." />
+        <EmptyScreen drawing={piggyBankLine} heading="You haven’t submitted any credits requests yet." />
       ) : (
         <OrderSearchBox onSearch={setTerm} />
       )}
@@ -45,7 +46,7 @@ function Sections({ groups }: { groups: OrderGroup[] }) {
       data={sortOrderGroupsWithCompleteCreditRefunds(getOrdersWithCompletedCreditRequests(groups))}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <CreditRequestHistoryCard orderGroup={item} isInProgress={false} />}
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={dismissingByDrag}
       ListHeaderComponent={
         <>
           {inProgress.length > 0 && <SectionTitle text={`IN PROGRESS (${inProgress.length})`} />}

@@ -1,5 +1,6 @@
 import type { OrderGroup } from 'kad-contracts/orders';
 import { CouldNotLoad, handleApiSuccess, useLoad } from 'kad-engine';
+import { truckLine } from 'kad-ui-library/artwork';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { ONE_HOUR_MS } from '../../../constants';
@@ -42,6 +43,7 @@ export function DeliveryNotReceivedChooseOrder() {
     if (!groups.length) {
       return (
         <EmptyScreen
+          drawing={truckLine}
           heading="No recent deliveries"
           body="Orders eligible for a missing claim will appear here for 60 minutes after being marked as delivered on the app."
         />

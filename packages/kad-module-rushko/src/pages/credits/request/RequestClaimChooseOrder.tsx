@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { CouldNotLoad, type ScreenProps, useLoad } from 'kad-engine';
-import { List } from 'kad-ui-library';
+import { dismissingByDrag, List } from 'kad-ui-library';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getMyOrders } from '../../../customer/orders/api';
@@ -41,7 +41,7 @@ export function RequestClaimChooseOrder({ route }: ScreenProps<'kad-module-rushk
         <List
           data={groups}
           keyExtractor={({ id }) => id}
-          keyboardDismissMode="on-drag"
+          keyboardDismissMode={dismissingByDrag}
           renderItem={({ item }) => (
             <DeliveredOrderGroupSummaryCard
               orderGroup={item}

@@ -29,6 +29,9 @@ export function RequestClaimSummary() {
   const isFeedback = resolution === CreditRequestResolutionOption.NO_CREDIT_REQUIRED;
   const { submit, isThanked, closeThanks } = useClaimSubmission(items, isFeedback);
   const [isChoosingResolution, setIsChoosingResolution] = useState(false);
+  // What was credited has left the request, but the page stays as it was behind the good news.
+  const [sent, setSent] = useState<typeof items>([]);
+  const shown = items.length > 0 ? items : sent;
 
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -44,17 +47,20 @@ export function RequestClaimSummary() {
           variant="primary"
           title={isFeedback ? 'Submit Feedback' : 'Submit Request'}
           disabled={!resolution || !items.length}
-          onPress={() => submit()}
+          onPress={() => {
+            setSent(items);
+            submit();
+          }}
         />
       }
     >
-      {claim && items.length > 0 && (
+      {claim && shown.length > 0 && (
         <View style={styles.card}>
           <CreditRequestTotalHeader
-            total={calculateCreditRequestItemsTotal(items, 'delivered')}
+            total={calculateCreditRequestItemsTotal(shown, 'delivered')}
             onDeleteButtonPress={() => confirmCancel(claim)}
           />
-          <CreditRequestItemsSection lineItems={items.map(({ orderItem }) => orderItem)} />
+          <CreditRequestItemsSection lineItems={shown.map(({ orderItem }) => orderItem)} />
           <CustomCtaButton
             icon={<ReturnRefundIcon />}
             title="How can we make it right?"

@@ -1,5 +1,7 @@
 import type { SavedRecipient } from 'kad-contracts/recipients';
+import { Emblem } from 'kad-engine';
 import { EmptyState, theme } from 'kad-ui-library';
+import { userLine } from 'kad-ui-library/artwork';
 import { StyleSheet, View } from 'react-native';
 import { RecipientFormModal } from '../recipients/RecipientFormModal';
 import { SavedRecipientsList } from '../recipients/SavedRecipientsList';
@@ -21,6 +23,7 @@ export function ContactsTab(tab: TabProps) {
         header={<ListHeader {...tab} />}
         empty={
           <EmptyState
+            picture={<Emblem drawing={userLine} />}
             title="No contacts yet"
             description={'Your saved contacts will\ndisplay here'}
             color={theme.colors.greyLighter}

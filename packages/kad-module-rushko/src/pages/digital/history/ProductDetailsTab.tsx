@@ -1,6 +1,7 @@
 import type { DigitalOrderHistoryItem } from 'kad-contracts/digital';
-import { useDebounced, useLoad, usePagedLoad } from 'kad-engine';
+import { Emblem, useDebounced, useLoad, usePagedLoad } from 'kad-engine';
 import { EmptyState, theme } from 'kad-ui-library';
+import { smartphoneLine } from 'kad-ui-library/artwork';
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { DEFAULT_DEBOUNCE_SEARCH_MS } from '../../../constants';
@@ -91,6 +92,7 @@ function NoPurchases({ isLoading, isSearch }: { isLoading: boolean; isSearch: bo
   if (isSearch) return <EmptyState title="No Results Found" color={colors.greyLighter} />;
   return (
     <EmptyState
+      picture={<Emblem drawing={smartphoneLine} />}
       title="No products yet"
       description={"Once you've ordered airtime or\nvouchers, they will display here"}
       color={colors.greyLighter}

@@ -1,5 +1,5 @@
 import { ask, generateTestId, type ScreenProps, safeNavigate } from 'kad-engine';
-import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
+import { Button, CustomText, Fonts, type TextInputHandle, theme } from 'kad-ui-library';
 import { useRef } from 'react';
 import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { OrderSummaryScreenState as Step, TotalsToDisplay } from '../../../customer/orders/constants';
@@ -37,6 +37,7 @@ function Summary({ route, navigation }: Props) {
   const purchase = useDigitalPurchase(product, recipient);
   const { options, totals, step, failure } = purchase;
   const scroller = useRef<ScrollView>(null);
+  const cvvField = useRef<TextInputHandle>(null);
 
   const goToPaymentMethods = () =>
     safeNavigate('kad-module-rushko-OrderSummaryPaymentMethods', {
@@ -51,11 +52,16 @@ function Summary({ route, navigation }: Props) {
       secondary: ['Cancel Purchase', () => goBackOrHome(navigation)],
     });
 
+  function askForCvv() {
+    scroller.current?.scrollToEnd();
+    cvvField.current?.focus();
+  }
+
   function takeStep() {
     Keyboard.dismiss();
     if (step === Step.MakePayment) purchase.onMakePayment();
     else if (step === Step.AddPaymentMethod) goToPaymentMethods();
-    else scroller.current?.scrollToEnd();
+    else askForCvv();
   }
 
   const buttons = (
@@ -85,6 +91,7 @@ function Summary({ route, navigation }: Props) {
               method={purchase.method}
               cvv={purchase.cvv}
               setCvv={purchase.setCvv}
+              cvvField={cvvField}
               goToPaymentMethods={goToPaymentMethods}
             />
             <HorizontalLineDivider height={theme.margin / 2} color={colors.skyLight} />

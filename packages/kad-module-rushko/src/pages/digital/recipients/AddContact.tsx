@@ -1,5 +1,5 @@
 import { type ScreenProps, useSendOnce } from 'kad-engine';
-import { Button, CustomText, Fonts, List, theme } from 'kad-ui-library';
+import { Button, CustomText, dismissingByDrag, Fonts, List, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { goBackOrHome } from '../../../navigation/resets';
 import type { DeviceContact } from '../../lists/deviceContacts';
@@ -31,7 +31,7 @@ export function AddContact({ route, navigation }: ScreenProps<'kad-module-rushko
         data={filteredContacts}
         keyExtractor={({ id }) => id}
         showsVerticalScrollIndicator={false}
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={dismissingByDrag}
         contentContainerStyle={styles.list}
         ListHeaderComponent={
           <OrderSearchInput

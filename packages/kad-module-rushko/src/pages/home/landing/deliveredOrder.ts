@@ -10,7 +10,9 @@ export async function showDeliveredOrder(): Promise<boolean> {
   const deliveredOrder = (await fetchLatestDeliveredOrderInfo()).result?.item;
   const isUnseen = () => deliveryState().deliveredOrder.recentlyDeliveredOrder?.id !== deliveredOrder?.id;
   if (!deliveredOrder || !isUnseen()) return false;
-  whenScreenIsFree(() => isUnseen() && safeNavigate('kad-module-rushko-OrderDeliveredScreen', { deliveredOrder }));
+  whenScreenIsFree(() => isUnseen() && safeNavigate('kad-module-rushko-OrderDeliveredScreen', { deliveredOrder }), {
+    opensPage: true,
+  });
   return true;
 }
 

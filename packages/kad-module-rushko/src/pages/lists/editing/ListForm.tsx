@@ -1,4 +1,4 @@
-import { CustomText, Fonts, List, theme } from 'kad-ui-library';
+import { CustomText, dismissingByDrag, Fonts, List, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDelivery } from '../../../store';
@@ -52,7 +52,7 @@ export function ListForm({ title, isEditMyList, onSave, children }: ListFormProp
           ListEmptyComponent={<MyListProductCarousel isEditMyList={isEditMyList} />}
           maintainVisibleContentPosition={{ disabled: true }}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          keyboardDismissMode={dismissingByDrag}
         />
         <CreateListButtons onSave={onSave} />
       </View>

@@ -1,6 +1,6 @@
 import type { LinkedUser, MyList } from 'kad-contracts/lists';
 import { ButtonVariant, type ScreenProps, safeNavigate } from 'kad-engine';
-import { Button, CustomText, Fonts, List, theme } from 'kad-ui-library';
+import { Button, CustomText, dismissingByDrag, Fonts, List, theme } from 'kad-ui-library';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getInvitedFriends } from '../../../customer/lists/listActions';
@@ -91,7 +91,7 @@ function InviteFriendsSelector({ myList }: { myList: MyList }) {
         }
         maintainVisibleContentPosition={{ disabled: true }}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={dismissingByDrag}
       />
       {selected && <InvitationSheet myList={myList} person={selected} onClose={() => setSelected(undefined)} />}
     </>

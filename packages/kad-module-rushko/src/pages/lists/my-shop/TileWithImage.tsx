@@ -1,6 +1,6 @@
 import { CustomText, Fonts, Touchable, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
-import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { type DimensionValue, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HeartIconMyShop, ReplaceIconMyShop } from '../icons';
 
 const { coreWhite } = theme.colors;
@@ -27,6 +27,8 @@ export function TileWithImage({
   ...button
 }: TileWithImageProps) {
   const Icon = displayIcon && icons[displayIcon];
+  // The longest word has to fit on a small phone.
+  const line = [styles.line, useWindowDimensions().width < 360 && styles.smallLine];
   return (
     <Touchable
       {...button}
@@ -40,8 +42,8 @@ export function TileWithImage({
           <Icon width={40} height={40} color={coreWhite} />
         </View>
       )}
-      <CustomText value={lineOne} fontFamily={Fonts.OpenSansRegular400} style={styles.line} />
-      <CustomText value={lineTwo} fontFamily={Fonts.OpenSansExtraBold800} style={styles.line} />
+      <CustomText value={lineOne} fontFamily={Fonts.OpenSansRegular400} style={line} />
+      <CustomText value={lineTwo} fontFamily={Fonts.OpenSansExtraBold800} style={line} />
     </Touchable>
   );
 }
@@ -50,4 +52,5 @@ const styles = StyleSheet.create({
   tile: { height: 200, justifyContent: 'flex-end', overflow: 'hidden', padding: 12, borderRadius: theme.borderRadius },
   icon: { position: 'absolute', top: 10, right: 10 },
   line: { fontSize: 22, lineHeight: 24, color: coreWhite, textTransform: 'uppercase' },
+  smallLine: { fontSize: 18 },
 });

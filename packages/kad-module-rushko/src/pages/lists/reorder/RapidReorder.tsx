@@ -1,6 +1,6 @@
 import type { Order } from 'kad-contracts/orders';
 import { CouldNotLoad, formatDateAs, usePagedLoad } from 'kad-engine';
-import { List, theme } from 'kad-ui-library';
+import { dismissingByDrag, List, theme } from 'kad-ui-library';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AddToBasketType } from '../../../analytics/constants';
@@ -70,7 +70,7 @@ export function RapidReorder() {
         }
         onEndReached={loadMore}
         onEndReachedThreshold={0.8}
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={dismissingByDrag}
       />
     </ShopPage>
   );

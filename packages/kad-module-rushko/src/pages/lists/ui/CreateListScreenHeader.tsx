@@ -60,8 +60,10 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: 4,
-    paddingVertical: 10,
+    paddingTop: 8,
+    paddingBottom: 10,
+    paddingLeft: 14,
+    paddingRight: 4,
     backgroundColor: colors.coreWhite,
   },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { MyList } from 'kad-contracts/lists';
-import { CouldNotLoad, type ScreenProps, safeNavigate, trackAnalyticsEvent } from 'kad-engine';
+import { CouldNotLoad, Emblem, type ScreenProps, safeNavigate, trackAnalyticsEvent } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { bagLine } from 'kad-ui-library/artwork';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AddToBasketJourney, AddToBasketType, AnalyticsEventTypes } from '../../../analytics/constants';
 import { customerOfEvent } from '../../../analytics/identity';
 import { getInvitedFriends } from '../../../customer/lists/listActions';
@@ -70,7 +71,10 @@ function ViewMyListProducts({ myList }: { myList: MyList }) {
           error ? (
             <CouldNotLoad onRetry={list.retry} />
           ) : (
-            <CustomText value="No Products Yet. You Can Edit Your List To Add New Products!" style={styles.empty} />
+            <View style={styles.emptyPage}>
+              <Emblem drawing={bagLine} />
+              <CustomText value="No Products Yet. You Can Edit Your List To Add New Products!" style={styles.empty} />
+            </View>
           )
         }
       />
@@ -91,8 +95,8 @@ const withSmallestWeight = (product: Product): Product =>
     : product;
 
 const styles = StyleSheet.create({
+  emptyPage: { alignItems: 'center', gap: 24, padding: 32 },
   empty: {
-    padding: 32,
     fontFamily: Fonts.OpenSansBold700,
     fontSize: 16,
     color: theme.colors.greyLight,

@@ -52,6 +52,7 @@ export function CancelDeliveryButton({ order }: { order: Order }) {
       ) : (
         <GenericPopup
           visible={isAsking}
+          onRequestClose={ignore}
           body={`Are you sure you want to cancel your ${delivery}?`}
           primaryButtonText="Cancel Delivery"
           primaryButtonOnSelected={confirm}

@@ -31,7 +31,9 @@ export function TimeslotSection({ order }: { order: Order }) {
     const storeIds = order.stores?.map(({ id }) => id) ?? [];
     const offer = await withLoader(() => getOrderDeliverySlots(order.id, order.serviceOptionId, storeIds));
     if (!offer?.slots?.length) return tellChangeFailed();
-    const slot = order.deliverySlot ?? getDeliverySlotFromDeliveryTime(offer.slots, order.deliveryTime ?? '');
+    // A delivery is promised for the end of its slot, and an edge is outside a slot.
+    const withinSlot = new Date(Date.parse(order.deliveryTime ?? '') - 1);
+    const slot = order.deliverySlot ?? getDeliverySlotFromDeliveryTime(offer.slots, withinSlot);
     setChoice({ offer, slot });
   }
 

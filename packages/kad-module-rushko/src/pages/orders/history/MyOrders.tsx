@@ -1,6 +1,5 @@
-import { CouldNotLoad, Emblem } from 'kad-engine';
-import { List, theme, useKeyboardHeight } from 'kad-ui-library';
-import { bagLine } from 'kad-ui-library/artwork';
+import { CouldNotLoad } from 'kad-engine';
+import { dismissingByDrag, List, theme, useKeyboardHeight } from 'kad-ui-library';
 import { useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { MagnifierIcon } from '../../../icons/kitIcons';
@@ -22,8 +21,8 @@ export function MyOrders() {
   const keyboardHeight = useKeyboardHeight(true);
   const isSearching = search !== undefined;
   const listed = isSearching ? [...active, ...completed] : completed;
+  const nothing = isSearching ? <NoResults isLoading={isLoading} /> : null;
   const Card = isSearching ? OrderSearchResultCard : CompletedOrderGroupCard;
-  const nothing = isSearching ? <NoResults isLoading={isLoading} /> : !isLoading && active.length === 0 && <NoOrders />;
 
   return (
     <>
@@ -37,7 +36,7 @@ export function MyOrders() {
             data={listed}
             keyExtractor={({ id }) => id}
             renderItem={({ item }) => <Card orderGroup={item} />}
-            keyboardDismissMode="on-drag"
+            keyboardDismissMode={dismissingByDrag}
             contentContainerStyle={styles.page}
             ListHeaderComponent={
               <View>
@@ -56,7 +55,7 @@ export function MyOrders() {
                 {!isSearching && completed.length > 0 && <SectionHeading text="COMPLETED" />}
               </View>
             }
-            ListEmptyComponent={failure ? <CouldNotLoad onRetry={reload} /> : nothing || null}
+            ListEmptyComponent={failure ? <CouldNotLoad onRetry={reload} /> : nothing}
           />
         </CurvedPageContentContainer>
       </ScreenContainer>
@@ -73,12 +72,6 @@ function NoResults({ isLoading }: { isLoading: boolean }) {
     </StyledText>
   );
 }
-
-const NoOrders = () => (
-  <View style={styles.noOrders}>
-    <Emblem drawing={bagLine} />
-  </View>
-);
 
 /** Floats over the keyboard, which hides most of the results. */
 function SeeAllResults({ bottom }: { bottom: number }) {
@@ -100,7 +93,6 @@ const styles = StyleSheet.create({
   page: { padding: 16 },
   search: { marginVertical: 16 },
   message: { margin: 30 },
-  noOrders: { alignItems: 'center', paddingTop: 120 },
   bar: { ...centred, position: 'absolute', left: 0, right: 0, height: 55 },
   pill: {
     ...centred,

@@ -12,6 +12,7 @@ import { useSponsoredProductImpressionTracking } from '../../../shop/catalogue/s
 import { deliveryActions, deliveryState } from '../../../store';
 import { ActiveProductProvider } from '../../../ui/activeProduct';
 import { type OpenSheet, ProductSheets } from '../card/ProductSheets';
+import { GridSkeleton } from '../PageSkeleton';
 import { CouldNotLoadMore } from './CouldNotLoadMore';
 import { GridCard, type GridOptions } from './GridCard';
 import { GridCell } from './GridCell';
@@ -115,16 +116,20 @@ export function ProductGrid({
             )}
             ListHeaderComponent={<View>{headerComponent?.()}</View>}
             ListFooterComponent={
-              <View style={styles.footer}>
-                {loading && (
-                  <ActivityIndicator
-                    size={activityIndicatorSize}
-                    color={colors.greyLight}
-                    accessibilityLabel="Loading"
-                  />
-                )}
-                {!loading && loadFailed && <CouldNotLoadMore onRetry={onRetry ?? loadProducts} />}
-              </View>
+              products.length === 0 ? (
+                <GridSkeleton />
+              ) : (
+                <View style={styles.footer}>
+                  {loading && (
+                    <ActivityIndicator
+                      size={activityIndicatorSize}
+                      color={colors.greyLight}
+                      accessibilityLabel="Loading"
+                    />
+                  )}
+                  {!loading && loadFailed && <CouldNotLoadMore onRetry={onRetry ?? loadProducts} />}
+                </View>
+              )
             }
             onEndReached={askForMore}
             onEndReachedThreshold={0.6}

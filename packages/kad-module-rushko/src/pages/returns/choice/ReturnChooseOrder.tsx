@@ -1,6 +1,7 @@
 import type { ReturnableOrderGroup } from 'kad-contracts/returns';
-import { CouldNotLoad, formatDateAs, generateTestId, safeNavigate } from 'kad-engine';
-import { CustomText, EmptyState, List, ScreenBodyTitle, ScreenWrapper, theme } from 'kad-ui-library';
+import { CouldNotLoad, Emblem, formatDateAs, generateTestId, safeNavigate } from 'kad-engine';
+import { CustomText, dismissingByDrag, EmptyState, List, ScreenBodyTitle, ScreenWrapper, theme } from 'kad-ui-library';
+import { bagLine } from 'kad-ui-library/artwork';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SearchInput } from '../../search/header/SearchInput';
 import { SearchInputTheme } from '../../search/header/themes';
@@ -18,6 +19,7 @@ export function ReturnChooseOrder() {
         {couldNotLoad}
         {orders.hasNone && (
           <EmptyState
+            picture={<Emblem drawing={bagLine} />}
             title="No completed orders yet"
             description={'Your previously completed orders \n will appear here.'}
             color={theme.colors.greyLighter}
@@ -36,7 +38,7 @@ export function ReturnChooseOrder() {
         renderItem={({ item }) => <OrderRow group={item} priceFactor={orders.priceFactor} />}
         ListHeaderComponent={<Head term={orders.term} onChangeTerm={orders.changeTerm} isBusy={orders.isSearching} />}
         ListFooterComponent={couldNotLoad || null}
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={dismissingByDrag}
         onScroll={orders.noteScroll}
         onEndReached={orders.loadMore}
         onEndReachedThreshold={0.2}

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { CouldNotLoad, formatDateAs, generateTestId, safeNavigate, usePagedLoad, withLoader } from 'kad-engine';
-import { CustomText, Fonts, List, ScreenBodyTitle, ScreenWrapper } from 'kad-ui-library';
+import { CouldNotLoad, Emblem, formatDateAs, generateTestId, safeNavigate, usePagedLoad, withLoader } from 'kad-engine';
+import { CustomText, EmptyState, Fonts, List, ScreenBodyTitle, ScreenWrapper, theme } from 'kad-ui-library';
+import { truckLine } from 'kad-ui-library/artwork';
 import { StyleSheet } from 'react-native';
 import { fetchReturnCollections } from '../../../customer/returns/api';
 import { useRetryModal } from '../retryModal';
@@ -24,6 +25,18 @@ export function MyReturns() {
   useRetryModal(failure, retry, failure?.error?.message || 'Please try again later.');
   const rows = rowsOf(items);
 
+  if (data && !failure && rows.length === 0) {
+    return (
+      <ScreenWrapper>
+        <ScreenBodyTitle title="My Returns" />
+        <EmptyState
+          picture={<Emblem drawing={truckLine} />}
+          title="You haven't submitted any returns yet."
+          color={theme.colors.greyLighter}
+        />
+      </ScreenWrapper>
+    );
+  }
   return (
     <ScreenWrapper>
       <List
@@ -33,11 +46,6 @@ export function MyReturns() {
         getItemType={({ kind }) => kind}
         renderItem={({ item }) => <Row row={item} />}
         ListHeaderComponent={<ScreenBodyTitle title="My Returns" />}
-        ListEmptyComponent={
-          data && !failure ? (
-            <CustomText value="You haven't submitted any returns yet." style={[text.quiet, styles.empty]} />
-          ) : null
-        }
         ListFooterComponent={failure && <CouldNotLoad onRetry={retry} />}
         onEndReached={loadMore}
         onEndReachedThreshold={0.5}
@@ -93,5 +101,4 @@ const styles = StyleSheet.create({
     fontFamily: Fonts.OpenSansExtraBold800,
     textTransform: 'uppercase',
   },
-  empty: { padding: 32, fontSize: 16, textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import { generateTestId, getFormattedAmount, type ScreenProps, safeNavigate } from 'kad-engine';
 import { Button, CustomText, ScrollViewWithFooter, TouchRoom, theme } from 'kad-ui-library';
-import { type ReactNode, useLayoutEffect } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ReturnEligibility } from '../../../customer/returns/constants';
 import { DeleteIcon } from '../../../icons/basketIcons';
@@ -29,6 +29,14 @@ export function ReturnAndCreditSummary({ route, navigation }: ScreenProps<'kad-m
     if (listed) navigation.setOptions({ title: `${labels[listed]} Summary` });
   }, [listed, navigation]);
 
+  // What was sent has left the summary, but the page stays as it was behind the good news.
+  const [sent, setSent] = useState(summary);
+  const shown = listed ? summary : sent;
+  const send = (what: Submitted) => {
+    setSent(summary);
+    submit(what);
+  };
+
   const missing = missingStep(summary);
   const footer = (
     <Button
@@ -36,7 +44,7 @@ export function ReturnAndCreditSummary({ route, navigation }: ScreenProps<'kad-m
       title={missing ?? (listed ? `Submit ${labels[listed]}` : 'Submit')}
       testID={generateTestId('cta-button')}
       disabled={!listed}
-      onPress={() => listed && submit(listed)}
+      onPress={() => listed && send(listed)}
     />
   );
 
@@ -48,12 +56,12 @@ export function ReturnAndCreditSummary({ route, navigation }: ScreenProps<'kad-m
         footer={footer}
         footerStyle={stepStyles.footer}
       >
-        {summary.groups.map((group) => (
+        {shown.groups.map((group) => (
           <GroupCard key={group.name} group={group} showsTotal={!hasBoth}>
             {group.name === ReturnEligibility.Return ? (
-              <ReturnSummary summary={summary} onSubmit={hasBoth ? () => submit('return') : undefined} />
+              <ReturnSummary summary={shown} onSubmit={hasBoth ? () => send('return') : undefined} />
             ) : (
-              <ReturnRequestSummary summary={summary} onSubmit={hasBoth ? () => submit('credit') : undefined} />
+              <ReturnRequestSummary summary={shown} onSubmit={hasBoth ? () => send('credit') : undefined} />
             )}
           </GroupCard>
         ))}

@@ -1,6 +1,6 @@
 import type { FilterOptions, MacroFilterOption } from 'kad-contracts/catalogue';
 import { generateTestId } from 'kad-engine';
-import { Button, Fonts, theme, useKeyboardHeight } from 'kad-ui-library';
+import { Button, dismissingByDrag, Fonts, theme, useKeyboardHeight } from 'kad-ui-library';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -124,7 +124,7 @@ function FilterForm(props: FilterModalProps) {
           handleFilter({ ...list, selectedFilters: selection, showDealsOnly: !showDealsOnly })
         }
       />
-      <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+      <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode={dismissingByDrag}>
         {groupsInOrder(filterOptions).map(({ facetName, items }) => (
           <FilterSelectionSection
             key={facetName}

@@ -56,7 +56,7 @@ export function FilterSelectionSection({
         <CustomText value={title} fontFamily={Fonts.OpenSansBold700} fontSize={14} style={styles.title} />
         <GroupChevron size={50} color={colors.charcoalBaseGrey} isOpen={isOpen} />
       </TouchableOpacity>
-      {chips.length > 0 && (
+      {(isOpen || chips.length > 0) && (
         <View style={styles.chips}>
           {chips.map((item) => (
             <MultiSelectionListItem key={item.value} item={item} onDeletePress={onFilterDeletion} />
@@ -98,5 +98,13 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 10, marginBottom: 5, borderRadius: 15, backgroundColor: colors.skyLighter },
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: theme.margin },
   title: { flex: 1 },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: theme.margin, paddingBottom: 12 },
+  chips: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 8,
+    // Room for the first chip, which would push the values away from the finger.
+    minHeight: 46,
+    paddingHorizontal: theme.margin,
+    paddingBottom: 12,
+  },
 });

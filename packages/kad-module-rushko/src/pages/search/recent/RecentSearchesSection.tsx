@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Button, CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
+import { Button, CustomText, dismissingByDrag, Fonts, TouchRoom, theme } from 'kad-ui-library';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CloseButtonIcon } from '../../../icons/kitIcons';
@@ -67,7 +67,7 @@ function RecentSearchList({ recentSearches, ...actions }: RowActions & { recentS
   const [isExpanded, setIsExpanded] = useState(false);
   const shown = isExpanded ? recentSearches : recentSearches.slice(0, COLLAPSED_COUNT);
   return (
-    <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
+    <ScrollView keyboardDismissMode={dismissingByDrag} keyboardShouldPersistTaps="handled">
       {shown.map((item) => !!item.term && <RecentSearchListItem key={item.term} item={item} {...actions} />)}
       {!isExpanded && (
         <View style={styles.footer}>

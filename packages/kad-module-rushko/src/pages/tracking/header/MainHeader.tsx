@@ -9,7 +9,7 @@ import { useDelivery, useDeliveryActions } from '../../../store';
 import { SearchInput } from '../../search/header/SearchInput';
 import { SearchInputTheme } from '../../search/header/themes';
 import { CaretDownIcon, LocationPinIcon } from './icons';
-import { TrackingBanner } from './TrackingBanner';
+import { TrackingBanner, useIsBannerOnPage } from './TrackingBanner';
 
 const { colors } = theme;
 
@@ -32,6 +32,7 @@ export function MainHeader({ onRefresh, capacityRibbonContent }: MainHeaderProps
   const { updateUserSelectedServiceOptions } = useDeliveryActions().catalogue;
   const [pills, setPills] = useState<PillLayout[]>([]);
   const [pillsX, setPillsX] = useState(0);
+  const isBannerOnPage = useIsBannerOnPage();
 
   return (
     <View style={styles.header}>
@@ -57,7 +58,7 @@ export function MainHeader({ onRefresh, capacityRibbonContent }: MainHeaderProps
         showDeliveryServiceOptions
         trackSelectedMacroFilters
       />
-      <TrackingBanner onRefresh={onRefresh} />
+      {!isBannerOnPage && <TrackingBanner onRefresh={onRefresh} />}
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { safeNavigate } from 'kad-engine';
 import { CustomText, Fonts, PullToRefresh, TouchRoom, theme } from 'kad-ui-library';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { selectPendingOrders } from '../../../customer/orders/selectors';
 import { getActiveReturnTrackingStatus } from '../../../customer/returns/activeReturn';
 import { goToReturnTrackingScreenWhenDriverDeparts } from '../../../customer/returns/driverMap';
@@ -16,10 +16,18 @@ const { colors } = theme;
 const MAX_ORDERS = 2;
 const REFRESH_INDICATOR_MS = 1000;
 
+/** On a short phone the banner would leave no room for the goods: there it scrolls away with the page. */
+export const useIsBannerOnPage = () => useWindowDimensions().height < 700;
+
+const useTrackingEntries = () =>
+  useDelivery(selectEntries, (one, other) => JSON.stringify(one) === JSON.stringify(other));
+
+export const useHasTrackingEntries = () => useTrackingEntries().length > 0;
+
 /** The orders and the return under way. It opens their live screens, also while another page covers it. */
 export function TrackingBanner({ onRefresh }: { onRefresh?: () => void }) {
   const navigation = useNavigation();
-  const entries = useDelivery(selectEntries, (one, other) => JSON.stringify(one) === JSON.stringify(other));
+  const entries = useTrackingEntries();
   const orders = entries.filter(({ isReturn }) => !isReturn);
   const activeReturn = entries.find(({ isReturn }) => isReturn);
   const returnCode = activeReturn?.code;

@@ -1,0 +1,2 @@
+/** On a phone there is no mouse to follow. */
+export function letMouseDragShelves() {}
