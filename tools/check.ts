@@ -3,6 +3,7 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { expo, root, run, runFolder } from './commands';
 import { jestTests, journeysInBrowser, journeysOnPhones, type Outcome } from './testRunners';
+import { buildForBrowser } from './webBuild';
 
 const folder = runFolder('check');
 const cores = availableParallelism();
@@ -34,13 +35,13 @@ const readTheCode = () =>
   ]);
 
 async function checkWhatChanged() {
-  const changed = () => jestTests('unit', ['--onlyChanged'], { workers: share(1 / 2), folder });
+  const changed = () => jestTests('unit', ['--onlyChanged'], { workers: share(7 / 8), folder });
   await Promise.all([readTheCode(), check('tests of what changed since the last commit', changed)]);
 }
 
 async function buildForPhones() {
   const platforms = ['--platform', 'android', '--platform', 'ios'];
-  const options = ['--max-workers', String(share(1 / 2)), '--output-dir', join(folder, 'bundles')];
+  const options = ['--max-workers', String(share(1 / 4)), '--output-dir', join(folder, 'bundles')];
   const env = { CI: '1', EXPO_PUBLIC_BACKEND_URL: 'https://shop.example' };
   await check(
     'bundles for Android and iOS',
@@ -49,18 +50,24 @@ async function buildForPhones() {
   await check('native project settings', command(['npx', 'tsx', 'tools/nativeProjects.ts']));
 }
 
-/** In rounds that each fill the machine once: more at a time would only bring the journeys near their time limits. */
+/**
+ * In two rounds that each fill the machine once: more at a time would only bring the journeys near their time limits.
+ * The first one also makes what the second one needs: the app for the browser, and jest's compiled files.
+ */
 async function checkEverything() {
+  const webRoot = readTheCode().then(() => buildForBrowser(join(folder, 'web')));
   await Promise.all([
-    readTheCode().then(() => check('React Compiler', command(['npx', 'tsx', 'tools/compilerSkips.ts']))),
-    buildForPhones(),
-    check('unit and component tests', () => jestTests('unit', [], { workers: share(1 / 2), folder })),
+    check('unit and component tests', () => jestTests('unit', [], { workers: share(7 / 8), folder })),
+    webRoot
+      .catch(() => 'The journeys report it.')
+      .then(() => check('React Compiler', command(['npx', 'tsx', 'tools/compilerSkips.ts'])))
+      .then(buildForPhones),
   ]);
-  // A worker here is a browser, a back end and the runner.
-  await check('journeys in the browser', () => journeysInBrowser({ workers: share(2 / 3), folder }));
-  await check('journeys as Android and iOS', () =>
-    journeysOnPhones(['android', 'ios'], { workers: share(7 / 8), folder }),
-  );
+  await Promise.all([
+    // A worker here is a browser, a back end and the runner, which often wait for each other.
+    check('journeys in the browser', async () => journeysInBrowser(await webRoot, { workers: share(5 / 8), folder })),
+    check('journeys as Android and iOS', () => journeysOnPhones(['android', 'ios'], { workers: share(3 / 8), folder })),
+  ]);
 }
 
 await (process.argv.includes('--quick') ? checkWhatChanged() : checkEverything());

@@ -1,9 +1,10 @@
-import { existsSync, rmSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { resolve } from 'node:path';
+import { join, resolve, sep } from 'node:path';
 import { parseArgs } from 'node:util';
 import { root, runFolder } from './commands';
 import { journeysInBrowser, journeysOnPhones, type Outcome } from './testRunners';
+import { buildForBrowser } from './webBuild';
 
 const PLATFORMS = ['browser', 'android', 'ios'];
 
@@ -28,13 +29,32 @@ if (platforms.some((platform) => !PLATFORMS.includes(platform))) {
   process.exit(1);
 }
 
-const pathOf = (name: string) =>
-  [resolve(root, 'e2e', name), resolve(root, name)].find((path) => path.startsWith(`${root}e2e`) && existsSync(path));
+const e2e = join(root, 'e2e');
+const stories = readdirSync(e2e, { recursive: true, encoding: 'utf8' })
+  .filter((name) => name.endsWith('.test.ts'))
+  .map((name) => join(e2e, name));
+
+/** The story files of a folder or a file, whose ending may be left out. */
+function storiesAt(name: string) {
+  const paths = [resolve(e2e, name), resolve(root, name)];
+  return stories.filter((story) =>
+    paths.some((path) => [path, `${path}.test.ts`].includes(story) || story.startsWith(path + sep)),
+  );
+}
+
+const named = positionals.flatMap(storiesAt);
+const words = positionals.filter((name) => !storiesAt(name).length).join(' ');
+const textOf = (story: string) => readFileSync(story, 'utf8').replaceAll('\\', '').toLowerCase();
+const paths = (named.length ? named : stories).filter((story) => textOf(story).includes(words.toLowerCase()));
+if (!paths.length) {
+  console.error(`No journey matches "${positionals.join(' ')}".`);
+  process.exit(1);
+}
 
 const folder = runFolder('journeys');
 const selection = {
-  paths: positionals.flatMap((name) => pathOf(name) ?? []),
-  words: positionals.filter((name) => !pathOf(name)).join(' '),
+  paths,
+  words,
   workers: Number(values.workers ?? (positionals.length ? 1 : Math.ceil(availableParallelism() / 2))),
   folder,
   isLive: true,
@@ -42,7 +62,9 @@ const selection = {
 
 const phones = platforms.filter((platform) => platform !== 'browser');
 const outcomes: Outcome[] = [];
-if (platforms.includes('browser')) outcomes.push(await journeysInBrowser(selection));
+if (platforms.includes('browser')) {
+  outcomes.push(await journeysInBrowser(await buildForBrowser(join(folder, 'web')), selection));
+}
 if (phones.length) outcomes.push(await journeysOnPhones(phones, selection));
 
 const passed = outcomes.reduce((sum, outcome) => sum + outcome.passed, 0);

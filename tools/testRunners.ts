@@ -2,7 +2,6 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { findHeadlessShell } from './chromium';
 import { root, run } from './commands';
-import { buildForBrowser } from './webBuild';
 
 export interface Outcome {
   passed: number;
@@ -12,7 +11,7 @@ export interface Outcome {
 
 interface TestRun {
   workers: number;
-  /** For the build, the reports and the screenshots. */
+  /** For the reports and the screenshots. */
   folder: string;
   /** Prints while it runs. */
   isLive?: boolean;
@@ -62,9 +61,9 @@ export function journeysOnPhones(phones: string[], { paths = [], words, ...testR
   return jestTests('phones', args, testRun);
 }
 
-export async function journeysInBrowser({ paths = [], words, workers, folder, isLive }: JourneyRun) {
+/** `webRoot` is the app as `buildForBrowser` makes it. */
+export async function journeysInBrowser(webRoot: string, { paths = [], words, workers, folder, isLive }: JourneyRun) {
   const file = join(folder, 'browser.json');
-  const [webRoot, chromium] = await Promise.all([buildForBrowser(join(folder, 'web')), findHeadlessShell()]);
   return runWithReport<{ stats: { expected: number; unexpected: number } }>(
     [
       ...['node', `${root}node_modules/@playwright/test/cli.js`, 'test', ...paths.map(literal)],
@@ -78,7 +77,7 @@ export async function journeysInBrowser({ paths = [], words, workers, folder, is
     {
       file,
       isLive,
-      env: { WEB_ROOT: webRoot, CHROMIUM: chromium, PLAYWRIGHT_JSON_OUTPUT_FILE: file },
+      env: { WEB_ROOT: webRoot, CHROMIUM: await findHeadlessShell(), PLAYWRIGHT_JSON_OUTPUT_FILE: file },
       count: ({ stats }) => [stats.expected, stats.unexpected],
     },
   );

@@ -2,8 +2,7 @@ import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
-// Jest runs this file as CommonJS, where `import.meta` is missing.
-const thisFile = typeof __filename === 'string' ? __filename : fileURLToPath(import.meta.url);
+const thisFile = fileURLToPath(import.meta.url);
 
 /** The path of a file under `src/`. */
 export const sourceFile = (path: string) => join(dirname(thisFile), '..', path);

@@ -3,6 +3,8 @@ import { safeNavigate } from 'kad-engine';
 import { createPackageApp, playServices, signInAs } from 'kad-engine/testing';
 import { KudoSavingsModule } from '../..';
 import { FeatureFlags } from '../../constants';
+// Its row loads it on demand. Imported here, a change to it also runs this test.
+import './CardDetails';
 
 test('another card is billed after its CVV and the terms, and a refused change is sent again as it was', async () => {
   const { store, app } = await createPackageApp(KudoSavingsModule);

@@ -9,6 +9,8 @@ import { backendInProcess } from 'local-backend/src/inProcess';
 import type { ComponentType, ReactNode } from 'react';
 import { MODULE_ID } from '../../constants';
 import { RushkoModule } from '../../index';
+// Its row loads it on demand. Imported here, a change to it also runs these tests.
+import '../../pages/start-up/SplashScreen';
 
 interface Account {
   addresses: DeliveryAddress[];
