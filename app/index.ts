@@ -1,3 +1,3 @@
 // First, because some modules read the window's size as they load.
 import './src/windowFrame';
-import './src/root';
+import './src/start';

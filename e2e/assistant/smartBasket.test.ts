@@ -217,7 +217,7 @@ journey(
 
 journey('without the flag there is no button, and nothing is asked of the assistant', async ({ customer, backend }) => {
   await customer.isSignedIn(PIETER);
-  await customer.reads('Deals of the week');
+  await customer.reads('Destinations');
   await customer.seesNoMore(BUTTON);
   assert.deepEqual(await backend.requests('/assistant'), []);
 });

@@ -33,7 +33,7 @@ journey('a product link tells an unknown product from a failed look-up', async (
   async function followsTheLink() {
     const answer = await customer.waitsForAnswersFrom('/products/filter');
     await customer.opensTheLink(`${SHOP}/product/tea-000EA`);
-    await customer.reads('Deals of the week');
+    await customer.reads('Destinations');
     await answer();
   }
   await customer.isSignedIn();

@@ -9,7 +9,7 @@ import { findChromium } from '../chromium';
 import { buildForBrowser } from '../webBuild';
 import type { Bench, Figure } from './bench';
 
-const WITH_BUDGETS = ['scripts', 'plus', 'pages', 'memory'];
+const WITH_BUDGETS = ['scripts', 'launch', 'plus', 'pages', 'memory'];
 const named = process.argv.slice(2);
 
 console.log('Building …');

@@ -144,7 +144,7 @@ journey('a cancelled plan is reactivated on the chosen card, never on the former
 
   await customer.presses('Pay Now');
   await customer.presses("Let's Go Shopping!");
-  await customer.reads('Deals of the week');
+  await customer.reads('Destinations');
   const { status, card, charges } = await planOf(backend);
   assert.deepEqual({ status, card, charges }, { status: 'active', card: '3220', charges: [9900] });
 });

@@ -1,11 +1,12 @@
-import type { Browser } from 'playwright-core';
+import type { Browser, BrowserContext } from 'playwright-core';
 import { BrowserDriver } from '../../../e2e/drivers/browser/BrowserDriver';
 import { PHONE_SIZE } from '../../../e2e/drivers/driver';
 import { Backend } from '../../../e2e/steps/backend';
 import { Customer } from '../../../e2e/steps/customer';
-import { type Bench, type Figure, seconds, slowDown } from '../bench';
+import { type Bench, CARD, type Figure, limited, median, seconds, slowDown } from '../bench';
 
 const VISITS = 5;
+const RELAUNCHES = 3;
 const DELAY = 300;
 
 export async function measure({ browser, url }: Bench): Promise<Figure[]> {
@@ -14,9 +15,9 @@ export async function measure({ browser, url }: Bench): Promise<Figure[]> {
   const { slowest } = relaunch;
   return [
     { what: 'Opening the page to the first screen', value: seconds(untilFirstScreen) },
-    { what: '  blocking time', value: seconds(blocked), about: 'what each task lasts beyond 50 ms' },
-    { what: 'Relaunch, signed in, to Home', value: seconds(relaunch.untilHome), about: `each answer ${DELAY} ms late` },
-    { what: "  to Home's first products", value: seconds(relaunch.untilProducts) },
+    limited('  blocking time', blocked, 350, seconds, 'what each task lasts beyond 50 ms'),
+    limited('Relaunch, signed in, to Home', relaunch.untilHome, 2000, seconds, `each answer ${DELAY} ms late`),
+    limited("  to Home's first products", relaunch.untilProducts, 2500, seconds),
     { what: '  its slowest call', value: seconds(slowest.duration), about: slowest.path },
   ];
 }
@@ -73,22 +74,46 @@ async function measureRelaunch(browser: Browser, url: string) {
   await firstPage.close();
 
   await backend.fails('^/(?!static)[^/]+/', { delayMs: DELAY });
+  const launches = [];
+  for (let launch = 0; launch < RELAUNCHES; launch++) launches.push(await relaunchOnce(context, url));
+  await backend.recovers();
+  await context.close();
+  const [slowest = { path: 'none', duration: 0 }] = launches
+    .flatMap(({ calls }) => calls)
+    .sort((one, other) => other.duration - one.duration);
+  return {
+    untilHome: median(launches.map(({ untilHome }) => untilHome)),
+    untilProducts: median(launches.map(({ untilProducts }) => untilProducts)),
+    slowest,
+  };
+}
+
+async function relaunchOnce(context: BrowserContext, url: string) {
   const page = await context.newPage();
   await slowDown(page);
+  await page.addInitScript(markHome, CARD);
   const calls: { path: string; duration: number }[] = [];
   page.on('requestfinished', (request) => {
     if (!['fetch', 'xhr'].includes(request.resourceType())) return;
     const { requestStart, responseEnd } = request.timing();
     calls.push({ path: new URL(request.url()).pathname, duration: responseEnd - requestStart });
   });
-  const customer = new Customer(await BrowserDriver.attach(page, url), backend);
-  const begin = Date.now();
-  await customer.opensTheApp();
-  await customer.reads('Home');
-  const untilHome = Date.now() - begin;
-  await customer.reads('Just for you');
-  const untilProducts = Date.now() - begin;
-  await context.close();
-  const [slowest = { path: 'none', duration: 0 }] = calls.sort((one, other) => other.duration - one.duration);
-  return { untilHome, untilProducts, slowest };
+  await page.goto(url);
+  await page.waitForFunction(() => performance.getEntriesByName('first products').length > 0);
+  const [untilHome = 0, untilProducts = 0] = await page.evaluate(() =>
+    ['home', 'first products'].map((mark) => performance.getEntriesByName(mark)[0]?.startTime ?? 0),
+  );
+  await page.close();
+  return { untilHome, untilProducts, calls };
+}
+
+/** Runs in the page: Home is there with its tabs, and its products with the first card. */
+function markHome(card: string) {
+  const look = () => {
+    const hasMark = performance.getEntriesByName('home').length > 0;
+    if (!hasMark && document.querySelector('[data-testid$="bottom-tab-Home"]')) performance.mark('home');
+    if (document.querySelector(card)) performance.mark('first products');
+    else requestAnimationFrame(look);
+  };
+  look();
 }

@@ -4,7 +4,8 @@ import { DelayedSpinner } from '../ui/DelayedSpinner';
 type Load<Props> = () => Promise<ComponentType<Props>>;
 
 /** Preloading must not delay what is on screen. Not every browser has `requestIdleCallback`. */
-const whenIdle = globalThis.requestIdleCallback ?? setTimeout;
+const whenIdle = (task: () => void, timeout?: number) =>
+  'requestIdleCallback' in globalThis ? requestIdleCallback(task, { timeout }) : setTimeout(task);
 
 /**
  * A screen whose code loads when it is first opened, or earlier with `preload`. A failed load is thrown to the error
@@ -34,6 +35,7 @@ function lazyComponent<Props extends object>(load: Load<Props>, placeholder: Rea
   }
   return Object.assign(Lazy, {
     load: loadAndCache,
-    preload: () => void whenIdle(() => loadAndCache().catch(() => {})),
+    /** At the latest after `maxWaitMs`, for what opens next: a slow phone is never idle while it starts. */
+    preload: (maxWaitMs?: number) => void whenIdle(() => loadAndCache().catch(() => {}), maxWaitMs),
   });
 }

@@ -5,6 +5,7 @@ import { loadAppConfig } from '../calls/config/loadAppConfig';
 import { ENGINE_MODULE_ID } from '../constants';
 import { engine } from '../core/globalEngine';
 import { useProfile } from '../customer/useProfile';
+import { afterFirstPage } from '../loading/firstPage';
 import { getStore } from '../store/holder';
 import { useStoreActions, useStoreState } from '../store/hooks';
 
@@ -32,7 +33,7 @@ export function ActiveStateManager() {
   useEffect(() => {
     if (!isActive) return;
     universalPopUps.clearOutdatePopUps();
-    loadAppConfig();
+    afterFirstPage(loadAppConfig);
   }, [isActive, isSignedIn, universalPopUps]);
 
   return null;

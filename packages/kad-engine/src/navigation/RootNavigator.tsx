@@ -20,6 +20,8 @@ const Stack = createNativeStackNavigator();
 
 const TabNavigator = lazyScreen(async () => (await import('./TabNavigator')).TabNavigator);
 
+const NEXT_SCREEN_MS = 300;
+
 interface RootNavigatorProps {
   screens: ScreenConfiguration[];
   tabs: TabConfiguration[];
@@ -34,10 +36,10 @@ export function RootNavigator({ screens, tabs }: RootNavigatorProps) {
 
   // Preload the screens that are likely to open next.
   useEffect(() => {
-    if (hasTabs) TabNavigator.preload();
+    if (hasTabs) TabNavigator.preload(NEXT_SCREEN_MS);
     const [firstAfterSignIn] = screensToShow(screens, tabs.length, true).before;
     const next = hasTabs ? [tabs[0]?.screens[0]] : [...before, firstAfterSignIn];
-    for (const screen of next) screen?.component.preload?.();
+    for (const screen of next) screen?.component.preload?.(NEXT_SCREEN_MS);
   }, [hasTabs, screens, tabs, before]);
 
   return (

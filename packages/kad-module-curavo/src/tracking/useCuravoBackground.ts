@@ -1,4 +1,4 @@
-import { captureException, useStoreState, useWebSocketListener } from 'kad-engine';
+import { afterFirstPage, captureException, useStoreState, useWebSocketListener } from 'kad-engine';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { WebSocketEventCode } from '../constants';
@@ -23,7 +23,7 @@ export function useCuravoBackground() {
 
   useEffect(() => {
     if (!isEnabled) return undefined;
-    refreshAll();
+    afterFirstPage(refreshAll);
     const subscription = AppState.addEventListener('change', (status) => {
       if (status === 'active') refreshAll();
     });

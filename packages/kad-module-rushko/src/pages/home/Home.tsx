@@ -1,9 +1,10 @@
-import { getComponentFromRegistry, type ScreenProps } from 'kad-engine';
+import { getComponentFromRegistry, reportFirstPage, type ScreenProps } from 'kad-engine';
 import { theme } from 'kad-ui-library';
-import { createElement } from 'react';
+import { createElement, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OrderService } from '../../customer/orders/OrderService';
 import { MerchandisedScreenBanner } from '../../shop/catalogue/merchandising';
+import { lacksFirstProducts } from '../../shop/catalogue/pageSections';
 import { CurvedPageContentContainer } from '../../ui/CurvedPageContentContainer';
 import { ScreenContainer } from '../../ui/ScreenContainer';
 import { MainHeader } from '../tracking/header/MainHeader';
@@ -57,6 +58,11 @@ function Page() {
   const page = usePagesScreen({ banner: MerchandisedScreenBanner.Rushko });
   const isBannerOnPage = useIsBannerOnPage();
   const hasBanner = useHasTrackingEntries();
+  const isSettled = page.failed || (!!page.sections && !lacksFirstProducts(page.sections));
+  useEffect(() => {
+    if (isSettled) reportFirstPage();
+  }, [isSettled]);
+
   const ScriptTrackingBars = getComponentFromRegistry('module-curavo-ScriptTrackingBars');
   const bars = ScriptTrackingBars && <View style={styles.bars}>{createElement(ScriptTrackingBars)}</View>;
   if (isBannerOnPage && hasBanner) {

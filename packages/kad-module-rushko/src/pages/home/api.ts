@@ -14,12 +14,14 @@ interface PageRequest {
   /** From 1. */
   page?: number;
   pageSize?: number;
-  signal?: AbortSignal;
 }
 
 export const pagesApi = {
   /** Without a `screenId`, the banner's home page. */
-  getMerchandisedScreen: ({ page = 1, pageSize = 25, signal, ...request }: PageRequest) =>
+  getMerchandisedScreen: (
+    { page = 1, pageSize = 25, ...request }: PageRequest,
+    { signal }: { signal?: AbortSignal } = {},
+  ) =>
     queryRequest<PageResponse>(
       `${BASE_URL}/api/v2/${getPageEndpoint(request.screenId)}?pageNumber=${page}&pageSize=${pageSize}`,
       request,

@@ -4,9 +4,10 @@ import { Storage } from 'kad-engine';
 import { playServices } from 'kad-engine/testing';
 import { MODULE_ID } from '../../constants';
 import { OrderService } from '../../customer/orders/OrderService';
-import { deliveryState } from '../../store';
+import { deliveryActions, deliveryState } from '../../store';
 import { createDeliveryStore } from '../../testing';
 import { SplashScreen } from './SplashScreen';
+import type { LastVisit } from './slice';
 
 const address = { identifier: 'home', coordinates: { latitude: -33.9, longitude: 18.4 } };
 const userProfile = { identifier: 'customer', lastUsedAddress: address, userSegment: {}, addresses: [address] };
@@ -22,8 +23,8 @@ const healthy: Services = {
 };
 const down = () => ({ status: 500 });
 
-/** A signed-in customer opens the app. */
-async function launch(changes: Services = {}) {
+/** A signed-in customer opens the app, and did so before when there is a `lastVisit`. */
+async function launch(changes: Services = {}, lastVisit?: LastVisit) {
   const services = playServices({ ...changes, ...healthy, ...changes });
   const store = createDeliveryStore();
   await waitFor(() => expect(store.getState().isRehydrated).toBe(true));
@@ -34,6 +35,7 @@ async function launch(changes: Services = {}) {
   // As the sign-in left it, before it added a card.
   actions.auth.setUserProfile({ loyaltyCards: { cards: [] } });
   actions.auth.setIsAuthenticated(true);
+  if (lastVisit) deliveryActions().lastVisit.updateLastVisit(lastVisit);
 
   const reset = jest.fn();
   const show = () =>
@@ -46,7 +48,7 @@ async function launch(changes: Services = {}) {
     await waitFor(() => expect(reset).toHaveBeenCalled());
     expect(reset.mock.lastCall[0].routes).toEqual([{ name: screen, params: expect.objectContaining(params ?? {}) }]);
     expect(store.getState().ui.loader.isVisible).toBe(false);
-    expect(store.getState().modules.areAllModulesReady).toBe(true);
+    await waitFor(() => expect(store.getState().modules.areAllModulesReady).toBe(true));
   };
   const dialog = async () => {
     await waitFor(() => expect(store.getState().ui.modal.config.isVisible).toBe(true));
@@ -109,6 +111,57 @@ test.each<[string, Services, string, object]>([
   const { show, opens } = await launch(services);
   show();
   await opens(screen, params);
+});
+
+describe('a customer who comes back', () => {
+  const lastVisit: LastVisit = { customer: userProfile, storeContexts: [{ storeId: '1101' }] };
+  const asksForHome = 'app-home-screen-view';
+
+  test('has Home on its way before the profile has come, and asks for nothing twice', async () => {
+    let answer = () => {};
+    const { show, opens, services, reset } = await launch(
+      {
+        '/customer-profile/': (call) =>
+          new Promise((resolve) => {
+            answer = () => resolve(healthy['/customer-profile/']?.(call) as object);
+          }),
+      },
+      lastVisit,
+    );
+    show();
+    await waitFor(() => expect(services.callsTo(asksForHome)).toHaveLength(1));
+    await waitFor(() => expect(services.callsTo('/store-contexts')).toHaveLength(1));
+    expect(reset).not.toHaveBeenCalled();
+    await act(async () => answer());
+    await opens(HOME);
+    for (const call of ['/store-contexts', '/orders/groups', '/offers-for-you']) {
+      expect(services.callsTo(call)).toHaveLength(1);
+    }
+  });
+
+  test('gets the stores of the address that was last used on another phone', async () => {
+    const elsewhere = { identifier: 'work', coordinates: { latitude: -26.2, longitude: 28 } };
+    const { show, opens, services } = await launch(
+      {
+        '/customer-profile/': () => ({ data: { userProfile: { ...userProfile, lastUsedAddress: elsewhere } } }),
+        '/store-contexts': ({ data }) => ({
+          data: { items: [{ storeId: JSON.stringify(data).includes('-26.2') ? '2201' : '1101' }] },
+        }),
+      },
+      lastVisit,
+    );
+    show();
+    await opens(HOME);
+    expect(services.callsTo('/store-contexts')).toHaveLength(2);
+    expect(deliveryState().catalogue.storeContexts).toEqual([{ storeId: '2201' }]);
+  });
+
+  test('keeps no store when nobody delivers there any more', async () => {
+    const { show, opens } = await launch({ '/store-contexts': () => ({ data: { items: [] } }) }, lastVisit);
+    show();
+    await opens('kad-module-rushko-ChooseLocation');
+    expect(deliveryState().catalogue.storeContexts).toBeNull();
+  });
 });
 
 test('an order that the customer was changing opens first', async () => {

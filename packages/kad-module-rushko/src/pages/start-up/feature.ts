@@ -1,5 +1,10 @@
 import type { Feature } from 'kad-engine';
 import { screens } from './screens';
-import { appStoreState } from './slice';
+import { appStoreState, lastVisitState } from './slice';
+import { useLastVisit } from './useLastVisit';
 
-export const startUpFeature: Feature = { screens, slices: { appStoreState } };
+export const startUpFeature: Feature = {
+  screens,
+  slices: { appStoreState, lastVisitState },
+  appEffects: [{ id: 'last-visit', hook: useLastVisit }],
+};

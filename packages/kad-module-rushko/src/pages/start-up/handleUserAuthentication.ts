@@ -43,17 +43,20 @@ export async function handleUserAuthentication(
 
 function applyCustomerProfile({ userProfile, paymentPopUpAtCheckoutCounter }: CustomerProfileResponse) {
   const { account, addresses, ...customer } = userProfile;
+  storeCustomer(customer);
+  const { app } = deliveryActions();
+  app.updatePaymentPopupAtCheckoutCounter(paymentPopUpAtCheckoutCounter);
+  app.updateIsNewSessionAndResetCapacityState();
+  return customer;
+}
+
+export function storeCustomer(customer: CustomerProfile) {
   const { identifier, userSegment, generalPreferences, communicationPreferences } = customer;
   const auth = getStore()?.getActions().auth;
   auth?.updateUserProfile({ userId: identifier, generalPreferences, communicationPreferences });
   // Replace the flags: one that the service no longer sends is off.
   auth?.setFeatureFlags(userSegment ?? {});
-
-  const slices = deliveryActions();
-  slices.user.updateUser(customer);
-  slices.app.updatePaymentPopupAtCheckoutCounter(paymentPopUpAtCheckoutCounter);
-  slices.app.updateIsNewSessionAndResetCapacityState();
-  return customer;
+  deliveryActions().user.updateUser(customer);
 }
 
 function failureLogText(isMislinked: boolean, status: number) {

@@ -1,28 +1,39 @@
 import type { Order } from 'kad-contracts/orders';
-import { getStore, type Route } from 'kad-engine';
+import { getStore, type Route, reportFirstPage } from 'kad-engine';
 import { MODULE_ID } from '../../constants';
 import { home } from '../../navigation/resets';
+import { getIsAuthenticated } from '../../session/signedIn';
 import { isAbandoned, type StartUpRun } from './startUpRun';
 
-export function routeToHome(run: StartUpRun) {
-  run.getPromotions();
+/** Links and push messages wait for what they may build on, such as the carts. */
+export function routeToHome(run: StartUpRun, isShopReady?: Promise<unknown>) {
   open(run, home);
+  Promise.resolve(isShopReady).finally(() => markReady(run));
 }
 
 export const routeToEditProducts = (run: StartUpRun, order: Order) =>
-  open(run, { name: 'kad-module-rushko-EditProducts', params: { order, previousPageName: 'SplashScreen' } });
+  openAlone(run, { name: 'kad-module-rushko-EditProducts', params: { order, previousPageName: 'SplashScreen' } });
 
 export const routeToChooseLocation = (run: StartUpRun) =>
-  open(run, { name: 'kad-module-rushko-ChooseLocation', params: { isOnboarding: true } });
+  openAlone(run, { name: 'kad-module-rushko-ChooseLocation', params: { isOnboarding: true } });
 
 export const routeToOnboardingError = (run: StartUpRun, ticketReference: string) =>
-  open(run, { name: 'kad-module-rushko-OnboardingError', params: { ticketReference } });
+  openAlone(run, { name: 'kad-module-rushko-OnboardingError', params: { ticketReference } });
 
-/** Marks the package ready too, which releases waiting links and push messages. */
+function openAlone(run: StartUpRun, route: Route) {
+  open(run, route);
+  reportFirstPage();
+  markReady(run);
+}
+
 function open(run: StartUpRun, route: Route) {
   if (isAbandoned(run)) return;
   run.hasRouted = true;
   run.endLoaderTask?.();
   run.navigation.reset({ index: 0, routes: [route] });
-  getStore()?.getActions().modules.setModuleReady(MODULE_ID);
+}
+
+/** Releases waiting links and push messages. */
+function markReady(run: StartUpRun) {
+  if (run.hasRouted && getIsAuthenticated()) getStore()?.getActions().modules.setModuleReady(MODULE_ID);
 }

@@ -1,7 +1,7 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
 import type { CustomerProfile } from 'kad-contracts/customer';
 import type { Order } from 'kad-contracts/orders';
-import { getStore, signOut, type UserProfile, userHasInactiveOrNoLoyaltyCards } from 'kad-engine';
+import { afterFirstPage, getStore, signOut, type UserProfile, userHasInactiveOrNoLoyaltyCards } from 'kad-engine';
 import { setupCarts } from '../../customer/cart/sync/refresh';
 import { OrderService } from '../../customer/orders/OrderService';
 import { findAmendedOrder } from '../../customer/orders/status';
@@ -10,6 +10,7 @@ import { FeatureFlagKey } from '../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../session/selectors';
 import { getAuthTokensState } from '../../session/signedIn';
 import { mapToStoreServiceInfo } from '../../session/storeContexts';
+import { getPromotions } from '../../shop/catalogue/usePromotions';
 import { DeliverySlotService } from '../../shop/slots/DeliverySlotService';
 import { deliveryActions, deliveryState } from '../../store';
 import { log, reportException } from './log';
@@ -17,13 +18,14 @@ import { routeToEditProducts, routeToHome } from './outcomes';
 import { registerPushToken } from './pushRegistration';
 import { isAbandoned, type StartUpRun } from './startUpRun';
 
-/** Loads what the shop needs and opens Home, or the order that the customer was changing. */
+/** Opens Home, or the order that the customer was changing, as soon as it is known which, and loads what they show. */
 export async function refreshDataAndRedirectUser(
   run: StartUpRun,
   customer: CustomerProfile,
   storeContexts: StoreContext[],
 ): Promise<void> {
   deliveryActions().app.updateSplashFetchCompleted(true);
+  let shopLoads: Promise<unknown> | undefined;
   let amendedOrder: Order | undefined;
   try {
     const identity = await run.identity;
@@ -31,13 +33,33 @@ export async function refreshDataAndRedirectUser(
     // Judge only by a fresh profile: the one stored at sign-in lacks the card that the sign-in has just added.
     // A profile that says nothing about cards isn't one without a card.
     if (identity?.loyaltyCards && userHasInactiveOrNoLoyaltyCards(identity)) return signOutToAddCard(identity);
-    amendedOrder = await refreshData(run, customer, storeContexts);
+
+    getStore()?.getActions().auth.updateUserProfile({ storeContexts });
+    run.offers ??= getPromotions();
+    run.orders ??= OrderService.getOrderGroupsAndCommitToStore('Splash');
+    const showsSlotsV2 = isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2);
+    shopLoads = Promise.all([
+      showsSlotsV2 && DeliverySlotService.fetchAndStoreAllFirstAvailableDeliverySlots(),
+      setupCarts(),
+      retrieveUserAccount(),
+      run.getUserFavouriteProductsAndCommitToStore(),
+    ]);
+    afterFirstPage(() => {
+      registerPushToken(customer);
+      refreshLoyaltyData(run);
+    });
+
+    await run.orders;
+    // Read from the store: when the socket has just loaded the groups, the loader answers with none.
+    amendedOrder = findAmendedOrder(deliveryState().orders.orderGroups);
+    if (amendedOrder) await shopLoads;
+    if (amendedOrder && !showsSlotsV2) await loadFirstSlotsV1(run, storeContexts);
   } catch (error) {
     reportException('refreshDataAndRedirectUser', error);
   }
   if (isAbandoned(run)) return;
   if (amendedOrder) routeToEditProducts(run, amendedOrder);
-  else routeToHome(run);
+  else routeToHome(run, shopLoads);
 }
 
 /** The next sign-in adds the missing card. */
@@ -48,26 +70,9 @@ function signOutToAddCard({ loyaltyCards }: UserProfile) {
   signOut();
 }
 
-/** Runs the start-up loads in parallel. Returns the order that the customer was changing, if there is one. */
-async function refreshData(run: StartUpRun, customer: CustomerProfile, storeContexts: StoreContext[]) {
-  const store = getStore();
-  store?.getActions().auth.updateUserProfile({ storeContexts });
-  const { uid: customerId, userProfile } = store?.getState().auth ?? {};
+function refreshLoyaltyData(run: StartUpRun) {
+  const { uid: customerId, userProfile } = getStore()?.getState().auth ?? {};
   run.refreshData(getAuthTokensState()?.accessToken ?? '', { ...userProfile, customerId });
-
-  const showsSlotsV2 = isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2);
-  await Promise.all([
-    OrderService.getOrderGroupsAndCommitToStore('Splash'),
-    showsSlotsV2 && DeliverySlotService.fetchAndStoreAllFirstAvailableDeliverySlots(),
-    registerPushToken(customer),
-    setupCarts(),
-    retrieveUserAccount(),
-    run.getUserFavouriteProductsAndCommitToStore(),
-  ]);
-  // Read from the store: when the socket has just loaded the groups, the loader answers with none.
-  const amendedOrder = findAmendedOrder(deliveryState().orders.orderGroups);
-  if (amendedOrder && !showsSlotsV2) await loadFirstSlotsV1(run, storeContexts);
-  return amendedOrder;
 }
 
 async function loadFirstSlotsV1(run: StartUpRun, storeContexts: StoreContext[]) {

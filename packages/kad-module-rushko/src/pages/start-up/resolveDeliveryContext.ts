@@ -1,10 +1,13 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
 import type { CustomerProfile } from 'kad-contracts/customer';
 import type { APIResponse } from 'kad-engine';
+import { withHeadStart } from '../../api/headStart';
 import { catalogueApi } from '../../shop/catalogue/api';
 import { deliveryActions, deliveryState } from '../../store';
 import { retry } from './retry';
 import { isAbandoned, type StartUpRun } from './startUpRun';
+
+export const storesOfPlace = withHeadStart(catalogueApi.getStoreContexts);
 
 /** The stores that serve the customer's address; none without an address that the shop can deliver to. */
 export async function resolveDeliveryContext(
@@ -16,12 +19,10 @@ export async function resolveDeliveryContext(
   if (!address?.coordinates) return [];
   if (!chosen) deliveryActions().deliveryAddress.updateDeliveryAddress(address);
 
-  const response = await retry(() => catalogueApi.getStoreContexts(address.coordinates), 2);
+  const response = await retry(() => storesOfPlace.ask(address.coordinates), 2);
   if (isAbandoned(run)) return 'failed';
   if (!response.ok) return isLastingRefusal(response) ? [] : 'failed';
-  const storeContexts = response.result.items ?? [];
-  if (storeContexts.length) deliveryActions().catalogue.updateStoreContexts(storeContexts);
-  return storeContexts;
+  return response.result.items ?? [];
 }
 
 /** "Retry" would be refused again at every start: only another address gets the customer in. */

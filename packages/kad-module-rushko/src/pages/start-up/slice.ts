@@ -1,3 +1,5 @@
+import type { StoreContext } from 'kad-contracts/catalogue';
+import type { CustomerProfile } from 'kad-contracts/customer';
 import type { KudoSavingsPlusBanner } from 'kad-contracts/orders';
 import type { InAppPopup } from 'kad-contracts/pages';
 import { defineSlice } from 'kad-engine/slices';
@@ -66,8 +68,23 @@ export const appStoreState = defineSlice({
   },
 });
 
+export interface LastVisit {
+  /** With the address in use as the last used one. */
+  customer: CustomerProfile;
+  storeContexts: StoreContext[];
+}
+
+/** What the next launch can begin with. */
+export const lastVisitState = defineSlice({
+  data: { visit: null as LastVisit | null },
+  isPersisted: true,
+  isPII: true,
+  setters: { updateLastVisit: 'visit' },
+});
+
 declare module '../../store' {
   interface DeliverySlices {
     appStoreState: typeof appStoreState;
+    lastVisitState: typeof lastVisitState;
   }
 }

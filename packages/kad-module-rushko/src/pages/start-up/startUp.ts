@@ -1,5 +1,6 @@
-import { clearAllTimeouts, registerMethods, startLoaderTask, whenSigningOut } from 'kad-engine';
+import { awaitFirstPage, clearAllTimeouts, registerMethods, startLoaderTask, whenSigningOut } from 'kad-engine';
 import { findAmendedOrder } from '../../customer/orders/status';
+import { getPromotions } from '../../shop/catalogue/usePromotions';
 import { deliveryActions, deliveryState } from '../../store';
 import { handleUserAuthentication } from './handleUserAuthentication';
 import { routeToChooseLocation, routeToEditProducts, routeToHome, routeToOnboardingError } from './outcomes';
@@ -9,9 +10,10 @@ import { refreshDataAndRedirectUser } from './refreshDataAndRedirectUser';
 import { resolveDeliveryContext } from './resolveDeliveryContext';
 import { retryOrSignOut } from './retryOrSignOut';
 import { sharedMethods } from './sharedMethods';
+import { startFromLastVisit } from './startFromLastVisit';
 import type { StartUpRun } from './startUpRun';
 
-/** Makes the shop ready for a signed-in customer, then opens the page where they go on. */
+/** Makes the shop ready for a signed-in customer, and opens the page where they go on. Says what starts when. */
 export async function startUp(run: StartUpRun): Promise<void> {
   registerMethods(sharedMethods);
   whenSigningOut(unregisterPushToken);
@@ -19,12 +21,17 @@ export async function startUp(run: StartUpRun): Promise<void> {
 
   // The screen also shows when a lost network is back: then everything is there already.
   if (deliveryState().app.splashFetchCompleted) {
+    getPromotions();
     const amendedOrder = findAmendedOrder(deliveryState().orders.orderGroups);
     return amendedOrder ? routeToEditProducts(run, amendedOrder) : routeToHome(run);
   }
   showLoader(run);
+  awaitFirstPage();
 
-  const customer = await retryOrSignOut(run, 'handleUserAuthentication', handleUserAuthentication);
+  const authentication = retryOrSignOut(run, 'handleUserAuthentication', handleUserAuthentication);
+  startFromLastVisit(run);
+
+  const customer = await authentication;
   if (!customer) return;
   if (customer === 'mislinked') return routeToOnboardingError(run, await raiseMislinkTicket(run));
 
@@ -32,6 +39,8 @@ export async function startUp(run: StartUpRun): Promise<void> {
     resolveDeliveryContext(run, customer),
   );
   if (!storeContexts) return;
+  // Without any, those of the last visit go too.
+  deliveryActions().catalogue.updateStoreContexts(storeContexts.length ? storeContexts : null);
   if (!storeContexts.length) return routeToChooseLocation(run);
 
   await refreshDataAndRedirectUser(run, customer, storeContexts);

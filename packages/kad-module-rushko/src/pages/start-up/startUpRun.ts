@@ -1,7 +1,8 @@
 import { type Route, type UserProfile, useDataRefresh, useProfile, useServiceTicket } from 'kad-engine';
+import type { OrderService } from '../../customer/orders/OrderService';
 import { getIsAuthenticated } from '../../session/signedIn';
 import { useFavourites } from '../../shop/catalogue/useFavourites';
-import { usePromotions } from '../../shop/catalogue/usePromotions';
+import type { getPromotions } from '../../shop/catalogue/usePromotions';
 import { useDeliverySlots } from '../../shop/slots/useDeliverySlots';
 
 /** The loads that the start-up takes from other features' hooks. */
@@ -10,14 +11,12 @@ export function useStartUpLoads() {
   const { generateServiceTicket } = useServiceTicket();
   const { refreshData } = useDataRefresh();
   const { getUserFavouriteProductsAndCommitToStore } = useFavourites();
-  const { getPromotions } = usePromotions();
   const { fetchFirstDeliverySlots, fetchAndUpdateStoreDeliverySlots } = useDeliverySlots();
   return {
     getIdentityProfile,
     generateServiceTicket,
     refreshData,
     getUserFavouriteProductsAndCommitToStore,
-    getPromotions,
     fetchFirstDeliverySlots,
     fetchAndUpdateStoreDeliverySlots,
   };
@@ -31,6 +30,9 @@ export interface StartUpRun extends ReturnType<typeof useStartUpLoads> {
   navigation: { reset(state: { index: number; routes: Route[] }): void };
   /** The identity profile, loading in parallel; undefined when it failed. */
   identity?: Promise<UserProfile | undefined>;
+  /** The order groups and the customer's offers, when the last visit was enough to ask for them. */
+  orders?: ReturnType<typeof OrderService.getOrderGroupsAndCommitToStore>;
+  offers?: ReturnType<typeof getPromotions>;
   /** Ends the start-up's task of the loader. */
   endLoaderTask?: () => void;
   /** The customer's first page is open. */

@@ -11,7 +11,7 @@ import type { Promotions } from './slice';
 export interface FilledComponent extends MerchandisedComponent {
   /** The internal name of the page that holds it. */
   screenName?: string;
-  /** Of a product rail. */
+  /** Of a product rail; undefined while they are on their way. */
   items?: Product[];
   productListSource?: ProductListSource;
 }
@@ -23,7 +23,11 @@ export interface FilledSection extends MerchandisedSection {
 export const isRail = ({ componentTypeId }: MerchandisedSection) => componentTypeId === ComponentTypes.ProductCarousel;
 
 export const isEmptyRail = (section: FilledSection) =>
-  isRail(section) && section.components.every(({ items }) => !items?.length);
+  isRail(section) && section.components.every(({ items }) => items?.length === 0);
+
+/** The uppermost rail is still without its products. */
+export const lacksFirstProducts = (sections: FilledSection[]) =>
+  !!sections.find(isRail)?.components.some(({ items }) => !items);
 
 /** Gives each rail a section of its own. The heading stays with the first. */
 export function flattenProductCarouselSections(sections: FilledSection[]): FilledSection[] {

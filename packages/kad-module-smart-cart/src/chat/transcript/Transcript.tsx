@@ -1,5 +1,6 @@
 import { CustomText, theme } from 'kad-ui-library';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import type { NimbiRecipeCard } from '../../recipe/extractRecipe';
 import type { Conversation } from '../conversation/Conversation';
 import { getNimbiChatRenderState } from '../conversation/renderState';
@@ -8,6 +9,13 @@ import { NimbiChatMessageView } from './NimbiChatMessageView';
 import { LoaderLabel, NimbiGreetingArea } from './NimbiGreetingArea';
 import { NimbiLoadingResponseIndicator } from './NimbiLoadingResponseIndicator';
 import { useNimbiChatScroll } from './useNimbiChatScroll';
+
+/** Of a resumed conversation, and with each scroll to its top. */
+const MESSAGES_AT_ONCE = 20;
+/** Early enough for the earlier messages to stand before the customer gets there. */
+const NEAR_TOP = 600;
+/** When earlier ones come above them. Browsers do this by themselves. The first child is the disclaimer. */
+const KEEPS_MESSAGES_IN_PLACE = { minIndexForVisible: 1 };
 
 interface TranscriptProps {
   conversation: Conversation;
@@ -20,6 +28,10 @@ export function Transcript({ conversation, onPillPress }: TranscriptProps) {
   const { hasText, isComing, loadingPhaseLabel, followUpPills } = getNimbiChatRenderState(state);
   const { scrollRef, minContentHeight, ...scroll } = useNimbiChatScroll(state.anchorMessageId);
   const { handleScroll, handleScrollLayout, handleContentSizeChange, handleUserMessageLayout } = scroll;
+  const [earlierCount, setEarlierCount] = useState(() => Math.max(0, chatMessages.length - MESSAGES_AT_ONCE));
+  const showEarlier = ({ contentOffset }: NativeScrollEvent) => {
+    if (contentOffset.y < NEAR_TOP) setEarlierCount((count) => Math.max(0, count - MESSAGES_AT_ONCE));
+  };
   const viewFullRecipe = (recipe: NimbiRecipeCard, chatId?: string) => conversation.viewFullRecipe(recipe, chatId);
 
   return (
@@ -29,7 +41,11 @@ export function Transcript({ conversation, onPillPress }: TranscriptProps) {
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
-      onScroll={handleScroll}
+      onScroll={(event) => {
+        handleScroll(event);
+        showEarlier(event.nativeEvent);
+      }}
+      maintainVisibleContentPosition={KEEPS_MESSAGES_IN_PLACE}
       onLayout={handleScrollLayout}
       onContentSizeChange={handleContentSizeChange}
     >
@@ -46,7 +62,7 @@ export function Transcript({ conversation, onPillPress }: TranscriptProps) {
           onPromptPress={onPillPress}
         />
       )}
-      {chatMessages.map((message) => (
+      {chatMessages.slice(earlierCount).map((message) => (
         <NimbiChatMessageView
           key={message.id}
           message={message}

@@ -21,7 +21,9 @@ export function useDeck(isOpen: boolean) {
   const offerIds = useDelivery(({ catalogue }) =>
     idsOf(Object.values(catalogue.offersForYou?.promotions ?? {}).flat()),
   );
-  const dealKey = storeIds && `${storeIds} ${offerIds}`;
+  // The suggestions name the offers, so a deal before these are known would be dealt again.
+  const areOffersKnown = useDelivery(({ catalogue }) => !!catalogue.promotions);
+  const dealKey = areOffersKnown && storeIds && `${storeIds} ${offerIds}`;
 
   const loadPage = useEffectEvent(async (pageNumber: number, lastCardPos?: number) => {
     const signal = deal.current?.signal;

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { captureException, getStore, isMoreThanMinutesAgo, useStoreState } from 'kad-engine';
+import { afterFirstPage, captureException, getStore, isMoreThanMinutesAgo, useStoreState } from 'kad-engine';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { goToReturnTrackingScreenWhenDriverDeparts } from '../../../customer/returns/driverMap';
 import { FeatureFlagKey } from '../../../session/flags';
@@ -56,13 +56,15 @@ function startAfresh() {
   }
 }
 
+const untilFirstPage = () => new Promise<void>((resolve) => afterFirstPage(resolve));
+
 async function openWhatIsUnderWay() {
   const returnCode = deliveryState().creditAndReturns.returnTrackingStatus.currentStatus?.statusCode;
   const opened = [
     goToLiveShoppingScreenIfAnyOrderIsInProgress(),
     goToTrackingScreenWhenDriverDeparts(),
     goToReturnTrackingScreenWhenDriverDeparts(returnCode),
-    await showDeliveredOrder(),
+    await untilFirstPage().then(showDeliveredOrder),
   ];
   return opened.includes(true);
 }

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useStoreState } from 'kad-engine';
+import { afterFirstPage, useStoreState } from 'kad-engine';
 import { useEffect } from 'react';
-import { getKudoSavingsBannerValues, hasActiveKudoSavingsPlus } from '../../../customer/cart/freeDelivery';
+import { getKudoSavingsBannerValues, selectHasActiveKudoSavingsPlus } from '../../../customer/cart/freeDelivery';
 import { getCurrentInProgressReturn } from '../../../customer/returns/followedReturn';
 import { FeatureFlagKey } from '../../../session/flags';
 import { selectUserFeatureFlag, selectUserIdentifier } from '../../../session/selectors';
@@ -13,10 +13,11 @@ import { deliveryActions, useDelivery } from '../../../store';
 export function useHomeVisit() {
   const isFocused = useIsFocused();
   const userId = useDelivery(selectUserIdentifier);
+  const hasSavingsPlus = useStoreState(selectHasActiveKudoSavingsPlus);
   const hasReturns = !!useStoreState(selectUserFeatureFlag(FeatureFlagKey.ReturnCollections));
 
   useEffect(() => {
-    if (userId && hasReturns) getCurrentInProgressReturn();
+    if (userId && hasReturns) afterFirstPage(getCurrentInProgressReturn);
   }, [userId, hasReturns]);
 
   useEffect(() => {
@@ -26,6 +27,6 @@ export function useHomeVisit() {
   }, [isFocused]);
 
   useEffect(() => {
-    if (hasActiveKudoSavingsPlus()) getKudoSavingsBannerValues();
-  }, []);
+    if (hasSavingsPlus) getKudoSavingsBannerValues();
+  }, [hasSavingsPlus]);
 }

@@ -2,7 +2,7 @@ import { CouldNotLoad, generateTestId } from 'kad-engine';
 import { EmptyState, List, theme } from 'kad-ui-library';
 import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { type FilledSection, isEmptyRail } from '../../../shop/catalogue/pageSections';
+import { type FilledSection, isEmptyRail, lacksFirstProducts } from '../../../shop/catalogue/pageSections';
 import { CouldNotLoadMore } from '../../product-cards/grid/CouldNotLoadMore';
 import { PageSkeleton } from '../../product-cards/PageSkeleton';
 import { ScreenSection } from '../sections/ScreenSection';
@@ -25,6 +25,8 @@ interface AppScreenViewProps {
   selectedServiceOptions?: string[];
   contentPaddingTop?: number;
 }
+
+const DRAW_DISTANCE = 250;
 
 /** The sections of a merchandised page. */
 export function AppScreenView(props: AppScreenViewProps) {
@@ -52,6 +54,8 @@ export function AppScreenView(props: AppScreenViewProps) {
         data={sections}
         keyExtractor={({ id }, index) => `${id}-${index}`}
         getItemType={({ componentTypeId }) => componentTypeId}
+        // What lies below the screen waits until the first products stand.
+        drawDistance={sections && lacksFirstProducts(sections) ? 0 : DRAW_DISTANCE}
         renderItem={({ item, index }) => (
           // With a key of its own, a recycled row does not hand its slide or scroll position to another section.
           <ScreenSection key={`${item.id}-${index}`} section={item} previousPageName={previousPageName} />

@@ -3,11 +3,13 @@ import type { CustomerProfile } from 'kad-contracts/customer';
 import { connectToBackend, inStore } from 'kad-engine/testing';
 import { backendInProcess } from 'local-backend/src/inProcess';
 import { getStoreIds } from '../../../session/storeContexts';
+import { isRail } from '../../../shop/catalogue/pageSections';
 import { StoreContextService } from '../../../shop/stores/StoreContextService';
 import { deliveryActions, deliveryState } from '../../../store';
 import { createDeliveryStore } from '../../../testing';
 import { usePagesScreen } from './usePagesScreen';
 
+const WAIT = { timeout: 5000 };
 const CAPE_TOWN = '+27820000001';
 const JOHANNESBURG = '+27820000002';
 
@@ -29,10 +31,14 @@ test("a page shows the new address's products, although the old one's page answe
   const oldRail = backend.holdNext('product-list-page');
   const { result, unmountAsync } = await renderHookAsync(() => usePagesScreen({ banner: 'rushko' }), { wrapper });
   const { deliver } = await act(() => oldRail);
-  expect(result.current.sections).toBeUndefined();
+  // The page does not wait for its rails.
+  await waitFor(() => expect(result.current.sections).toHaveLength(40), WAIT);
+  const hasEmptyRail = () =>
+    result.current.sections?.some((section) => isRail(section) && !section.components[0]?.items);
+  expect(hasEmptyRail()).toBe(true);
 
   await act(() => deliverToHomeOf(JOHANNESBURG));
-  await waitFor(() => expect(result.current.sections).toHaveLength(40), { timeout: 5000 });
+  await waitFor(() => expect(hasEmptyRail()).toBe(false), WAIT);
   await act(async () => deliver());
 
   const products = result.current.sections?.flatMap(({ components }) => components[0]?.items ?? []) ?? [];

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { MerchandisedScreenBanner } from '../../../shop/catalogue/merchandising';
 import { useDelivery } from '../../../store';
 import { loadPage } from './loadPage';
+import { useFilledRails } from './useFilledRails';
 
 interface PagesScreenOptions {
   /** The page to load; without it, the home page of `banner`. */
@@ -38,9 +39,14 @@ export function usePagesScreen({ screenId, banner, ...fallback }: PagesScreenOpt
   }, [items]);
 
   const loadNextPage = useEffectEvent(loadMore);
+  const formerPromotions = useRef(promotions);
   useEffect(() => {
-    if (promotions) loadNextPage();
+    // The first ones belong to the page that is being shown.
+    if (promotions && formerPromotions.current) loadNextPage();
+    formerPromotions.current = promotions;
   }, [promotions]);
+
+  const sections = useFilledRails(items);
 
   useLocationChooser(!hasStores);
 
@@ -48,7 +54,7 @@ export function usePagesScreen({ screenId, banner, ...fallback }: PagesScreenOpt
   return {
     loading: isLoading || isLoadingMore,
     /** Undefined until the first batch has come. */
-    sections: data && items,
+    sections: data && sections,
     /** The last load failed. Sections that came before it stay. */
     failed: !!failure,
     loadData: loadMore,

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { InAppPopup } from 'kad-contracts/pages';
-import { getStore, type UniversalPopUp, useStoreActions } from 'kad-engine';
+import { afterFirstPage, getStore, type UniversalPopUp, useStoreActions } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import { useEffect, useRef, useState } from 'react';
 import { MODULE_ID } from '../../../constants';
@@ -19,7 +19,7 @@ export function useInAppPopups(): boolean {
   const [areKnown, setAreKnown] = useState(false);
 
   useEffect(() => {
-    getActivePopups().then(() => setAreKnown(true));
+    afterFirstPage(() => getActivePopups().then(() => setAreKnown(true)));
   }, []);
 
   useEffect(() => {

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ComponentTypes } from '../../../shop/catalogue/merchandising';
 import { type FilledSection, isRail } from '../../../shop/catalogue/pageSections';
 import { SectionHeader } from '../../../ui/SectionHeader';
+import { RailSkeleton } from '../../product-cards/PageSkeleton';
 import { DumbProductCarousel } from '../../product-cards/rails/DumbProductCarousel';
 import { BrandList } from './BrandList';
 import { DepartmentCarousel } from './DepartmentCarousel';
@@ -58,6 +59,7 @@ function ScreenSectionContent({ section, previousPageName }: ScreenSectionProps)
     case ComponentTypes.Banner:
       return <ImageComponentList {...slides} />;
     case ComponentTypes.ProductCarousel:
+      if (!first.items) return <RailSkeleton />;
       return <DumbProductCarousel component={first} viewAll={viewAll} previousPageName={previousPageName} />;
     case ComponentTypes.Department:
       return <DepartmentCarousel components={components} />;

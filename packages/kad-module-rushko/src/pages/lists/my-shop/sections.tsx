@@ -1,8 +1,8 @@
 import type { MyList } from 'kad-contracts/lists';
 import { safeNavigate, useStoreState } from 'kad-engine';
-import { CustomText, Fonts, Skeleton, SkeletonBlock, TouchRoom, theme } from 'kad-ui-library';
+import { CustomText, Fonts, List, Skeleton, SkeletonBlock, TouchRoom, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CreateListJourneyType } from '../../../analytics/constants';
 import { sortByLatestList } from '../../../customer/lists/rules';
 import { FeatureFlagKey } from '../../../session/flags';
@@ -29,22 +29,22 @@ export function OrderAgainSection({ myLists, isLoading }: { myLists: MyList[]; i
           <CustomText value="Create New List" style={styles.link} />
         </TouchableOpacity>
       </Heading>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.lists}>
-        <ListTile testID="create-list-tile" OnPress={() => createList(CreateListJourneyType.COMPONENT_CLICK)} />
-        {isLoading && (
-          <Skeleton>
-            <SkeletonBlock {...LIST_TILE} />
-          </Skeleton>
-        )}
-        {sortByLatestList(myLists).map((myList) => (
+      <List
+        horizontal
+        data={sortByLatestList(myLists)}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
           <ListTile
-            key={myList.id}
-            myList={myList}
-            testID={`list-tile-${myList.id}`}
-            OnPress={() => safeNavigate('kad-module-rushko-ViewMyList', { myList })}
+            key={item.id}
+            myList={item}
+            testID={`list-tile-${item.id}`}
+            OnPress={() => safeNavigate('kad-module-rushko-ViewMyList', { myList: item })}
           />
-        ))}
-      </ScrollView>
+        )}
+        ListHeaderComponent={<FirstTiles isLoading={isLoading} />}
+        ItemSeparatorComponent={Gap}
+        contentContainerStyle={styles.lists}
+      />
       <View style={styles.tiles}>
         <TileWithImage
           backgroundImage={<RegularsPicture />}
@@ -66,6 +66,21 @@ export function OrderAgainSection({ myLists, isLoading }: { myLists: MyList[]; i
     </View>
   );
 }
+
+function FirstTiles({ isLoading }: { isLoading: boolean }) {
+  return (
+    <View style={styles.firstTiles}>
+      <ListTile testID="create-list-tile" OnPress={() => createList(CreateListJourneyType.COMPONENT_CLICK)} />
+      {isLoading && (
+        <Skeleton>
+          <SkeletonBlock {...LIST_TILE} />
+        </Skeleton>
+      )}
+    </View>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
 
 export function SavedItems() {
   const hasFavourites = !!useStoreState(selectUserFeatureFlag(FeatureFlagKey.MyFavourites));
@@ -108,11 +123,15 @@ function Heading({ title, children }: { title: string; children?: ReactNode }) {
   );
 }
 
+const GAP = 10;
+
 const styles = StyleSheet.create({
   section: { gap: 12, marginTop: 20 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginHorizontal: margin },
   title: { fontFamily: Fonts.OpenSansBold700, fontSize: 16, color: colors.charcoalbase, textTransform: 'uppercase' },
   link: { fontFamily: Fonts.OpenSansBold700, fontSize: 14, color: colors.brindleDarker },
-  lists: { gap: 10, paddingHorizontal: margin },
+  lists: { paddingHorizontal: margin },
+  firstTiles: { flexDirection: 'row', gap: GAP, marginRight: GAP },
+  gap: { width: GAP },
   tiles: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: margin },
 });

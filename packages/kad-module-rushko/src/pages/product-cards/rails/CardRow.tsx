@@ -20,6 +20,9 @@ export function CardRow({ products, ...card }: CardRowProps) {
       keyExtractor={({ id }, index) => `${id}-${index}`}
       renderItem={({ item }) => <MemoizedProductCard key={item.id} {...card} product={item} />}
       ItemSeparatorComponent={ItemSeparator}
+      // Two or three cards beyond the edge, and those on screen in one go.
+      drawDistance={200}
+      overrideProps={{ initialDrawBatchSize: 4 }}
       contentContainerStyle={styles.row}
     />
   );
