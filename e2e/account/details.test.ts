@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { expect } from '@playwright/test';
 import { journey } from '../journey';
+import { eventually } from '../steps/eventually';
 import { picksFromTheLibrary } from '../steps/files';
 import { NALEDI, PIETER } from '../steps/people';
 import { accountOf, opensFromMyProfile } from './steps';
@@ -101,6 +102,9 @@ journey('after three wrong PINs a new one counts, and the new number signs in', 
   await customer.typesThePinSentTo(NEW_NUMBER);
   await customer.reads('Profile updated');
   assert.equal((await accountOf(backend, NEW_NUMBER)).user.email, 'nela@example.com');
+  await eventually(async () =>
+    assert.equal((await accountOf(backend, NEW_NUMBER)).customer.whatsAppMobile, NEW_NUMBER),
+  );
 
   await customer.presses('Log Out');
   await customer.types('Mobile Number', '0831112222');

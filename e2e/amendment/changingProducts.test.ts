@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { journey } from '../journey';
 import { MILK, SEARCH_FIELD } from '../search/steps';
+import { eventually } from '../steps/eventually';
+import { NALEDI } from '../steps/people';
 import { editsTheProducts, ONE_MORE_MILK, PAUSED, readsTheDifference, theOrder, viewsTheProducts } from './steps';
 
 const CART_UPDATE = '/carts/update(\\?|$)';
@@ -25,6 +27,22 @@ journey('the order becomes what the screen shows, and its difference is seen and
   await customer.pressesTwice('Update Order');
   await customer.reads('Order updated successfully');
   assert.deepEqual(await theOrder(backend), { isPaused: false, quantities: [4, 1], charges: [due], credit });
+});
+
+journey('a change whose result was lost with the network is not begun again', async (shop) => {
+  const { customer, backend } = shop;
+  await editsTheProducts(shop);
+  await customer.presses(ONE_MORE_MILK);
+  const due = await readsTheDifference(customer, 'Additional Amount Due');
+  await backend.send('POST', '/local/silence', { mobile: NALEDI, on: true });
+  await customer.presses('Update Order');
+  await eventually(async () => assert.deepEqual((await theOrder(backend)).charges, [due]));
+  await customer.losesTheNetwork();
+  await customer.reads('It looks like you’re offline.');
+  await customer.findsTheNetworkAgain();
+  await customer.reads('Change delivery address');
+  const { isPaused, quantities } = await theOrder(backend);
+  assert.deepEqual({ isPaused, quantities }, { isPaused: false, quantities: [4, 1] });
 });
 
 journey('a cheaper order pays the difference into the wallet', async (shop) => {

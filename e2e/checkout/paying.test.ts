@@ -87,3 +87,16 @@ journey('Capitec Pay stays chosen after a tip, and no card is charged', async ({
   const group = await hasPaidOnce({ customer, backend }, amount);
   assert.equal(group.latestPaymentMethod?.method?.type, 'stitch-capitec-pay');
 });
+
+journey("a new order whose bank's page goes with the network waits on Home", async ({ customer, backend }) => {
+  await reachesTheOrderSummary({ customer, backend });
+  await getsReadyToPay(customer);
+  await customer.presses(/^Payment details/);
+  await customer.presses('Capitec Pay');
+  await customer.presses('Make Payment');
+  await customer.reads('Is this your payment?');
+  await customer.losesTheNetwork();
+  await customer.reads('It looks like you’re offline.');
+  await customer.findsTheNetworkAgain();
+  await customer.reads('Payment pending');
+});

@@ -93,8 +93,6 @@ journey('a customer who turns back leaves nothing to the next one on that phone'
   });
 
   await customer.goesBack();
-  await customer.reads('ENTER THE ONE-TIME PIN');
-  await customer.goesBack();
   await customer.reads('WELCOME TO OUR NEW APP!');
   await eventually(async () => {
     for (const trace of stored) assert.doesNotMatch(await customer.everythingOnThePhone(), trace);

@@ -14,7 +14,7 @@ journey('each step of a sign-in is reported once, without the mobile number', as
     names.filter((name) => STEPS.includes(name)),
     STEPS,
   );
-  assert.ok((await customer.isTracked('login_number')).mobileNumber);
+  assert.equal((await customer.isTracked('login_number')).mobileNumber, undefined);
   for (const service of ['analytics', 'attribution', 'marketing']) {
     assert.doesNotMatch(JSON.stringify(customer.events(service)), /820000001/);
   }

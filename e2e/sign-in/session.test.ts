@@ -68,3 +68,24 @@ journey('new tokens that arrive after the customer has signed out are dropped', 
   await customer.reads('WELCOME TO OUR NEW APP!');
   assert.deepEqual(await storedTokens(customer), []);
 });
+
+journey('a session that ends while the app is open is told, not called a failure', async ({ customer, backend }) => {
+  await customer.isSignedIn(NALEDI);
+  await customer.reads('Basket');
+  await backend.send('POST', '/local/tokens', { mobile: NALEDI, expire: 'all' });
+  await customer.presses({ testId: /on-quick-add-press/ }, { nth: 0 });
+  await customer.reads('Your session has timed out');
+  await customer.presses('Log in');
+  await customer.reads('WELCOME TO OUR NEW APP!');
+});
+
+journey.inBrowser('a log-out in one tab is one in every tab', async ({ customer, page }) => {
+  await customer.isSignedIn(NALEDI);
+  await customer.reads('Basket');
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await other.getByText('Departments').first().waitFor();
+  await customer.presses('My Profile');
+  await customer.presses('Log Out');
+  await other.getByText('Welcome to our new app!').waitFor();
+});

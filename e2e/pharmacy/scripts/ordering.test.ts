@@ -117,3 +117,27 @@ journey('the example claim keeps its ticks, and ends at the order summary', asyn
   await customer.readsNoMore('Example, no claim is sent');
   await customer.reads('Change delivery address');
 });
+
+journey('medicine goes with its last script, and the basket takes no more than that', async ({ customer, backend }) => {
+  await hasAScript(backend);
+  await hasAScript(backend);
+  const lines = [AMOXICILLIN, CETIRIZINE].map((name) => ({ name, quantity: 1 }));
+  await backend.send('POST', '/local/basket', { mobile: NALEDI, lines });
+  await customer.isSignedIn();
+  await customer.presses({ testId: /bottom-tab-Basket$/ });
+  await customer.sees(`Add one, ${AMOXICILLIN}`, { disabled: true });
+  await customer.presses(`Add one, ${CETIRIZINE}`);
+  await customer.sees(`Add one, ${CETIRIZINE}`, { disabled: true });
+  const prescribed = { [AMOXICILLIN]: 1, [CETIRIZINE]: 2 };
+  await eventually(async () => assert.deepEqual(await basketOf(backend), prescribed));
+
+  await opensMyScripts(customer);
+  for (const held of [prescribed, {}]) {
+    await customer.presses('View script', { nth: 0 });
+    await customer.presses({ testId: 'script-details-secondary-cta' });
+    await customer.presses({ testId: 'modal-primary-action' });
+    await customer.reads('Script cancelled');
+    await eventually(async () => assert.deepEqual(await basketOf(backend), held));
+    await customer.readsNoMore('Script cancelled');
+  }
+});

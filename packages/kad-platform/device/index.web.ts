@@ -1,5 +1,4 @@
 import Constants from 'expo-constants';
-import { toHex } from '../fingerprint/toHex';
 import { settings } from '../settings';
 import { storage } from '../storage';
 import type { Device } from './types';
@@ -29,7 +28,8 @@ async function storedId() {
   const stored = await storage.get('device-id');
   if (stored) return stored;
   // Not randomUUID: a page opened over the local network without https has none.
-  const fresh = toHex(crypto.getRandomValues(new Uint8Array(16)));
+  const bytes = crypto.getRandomValues(new Uint8Array(16));
+  const fresh = [...bytes].map((byte) => byte.toString(16).padStart(2, '0')).join('');
   await storage.set('device-id', fresh);
   return fresh;
 }

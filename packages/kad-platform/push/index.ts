@@ -18,6 +18,7 @@ const isOpen = () => AppState.currentState === 'active';
 const hasPushService = () => !(Platform.OS === 'android' && isRunningInExpoGo());
 
 let token: string | null = null;
+let unregistered = Promise.resolve();
 let lastOpened = '';
 
 /** The message that launched the app is reported twice, in either order: only the first time counts. */
@@ -36,7 +37,14 @@ export const push: PushService = {
   getPermission: async () => permissionOf(await Notifications.getPermissionsAsync()),
   isRegistered: () => token !== null,
   register: async () => {
+    await unregistered;
     if (hasPushService()) token = String((await Notifications.getDevicePushTokenAsync()).data);
+  },
+  unregister: () => {
+    const ending = token ? Notifications.unregisterForNotificationsAsync() : Promise.resolve();
+    token = null;
+    unregistered = ending.catch(() => {});
+    return ending;
   },
   getToken: async () => token,
   onTokenRefresh: (listener) => {

@@ -52,6 +52,10 @@ export const push: PushService = {
   getPermission: async () => (globalThis.Notification?.permission === 'denied' ? 'denied' : 'authorized'),
   isRegistered: () => stream !== undefined,
   register: connect,
+  unregister: async () => {
+    stream?.close();
+    stream = undefined;
+  },
   getToken: async () => `browser-${await getDeviceId()}`,
   onTokenRefresh: () => () => {},
   onMessage: listenWith(onMessageListeners),

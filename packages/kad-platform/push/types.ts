@@ -13,6 +13,8 @@ export interface PushService {
   getPermission(): Promise<PushPermission>;
   isRegistered(): boolean;
   register(): Promise<void>;
+  /** What is still sent to the former token never arrives. A new `register` fetches another one. */
+  unregister(): Promise<void>;
   /** Null when this device gets no push messages. */
   getToken(): Promise<string | null>;
   onTokenRefresh(listener: (token: string) => void): Unsubscribe;

@@ -1,5 +1,5 @@
 import { settings } from '../settings';
-import { browserStorage } from '../storage/browserStorage.web';
+import { browserStorage, SECURE_PREFIX } from '../storage/browserStorage.web';
 import type { SecureTextStorage } from './types';
 
 // A browser has no keychain: tokens are readable in local storage. That is fine for a trial on this machine only.
@@ -10,4 +10,4 @@ for (const address of Object.values(settings.services)) {
   }
 }
 
-export const secureStorage: SecureTextStorage = browserStorage('secure:');
+export const secureStorage: SecureTextStorage = browserStorage(SECURE_PREFIX);

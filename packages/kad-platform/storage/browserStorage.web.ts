@@ -1,5 +1,7 @@
 import type { TextStorage } from './types';
 
+export const SECURE_PREFIX = 'secure:';
+
 /** A part of the page's own storage; clearing it leaves the other parts alone. */
 export function browserStorage(prefix: string): TextStorage & { list(): Promise<string[]> } {
   const names = () => Object.keys(localStorage).filter((name) => name.startsWith(prefix));

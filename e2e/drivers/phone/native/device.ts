@@ -1,4 +1,4 @@
-import { createHash, randomBytes, randomUUID } from 'node:crypto';
+import { randomBytes, randomUUID } from 'node:crypto';
 import { get } from 'node:http';
 import { createInterface } from 'node:readline';
 import { addressBook } from 'kad-platform/contacts/addressBook';
@@ -41,8 +41,6 @@ export function mockDevice(launch: Launch) {
 
   mockStorage(phone);
   jest.doMock('expo-crypto', () => ({
-    CryptoDigestAlgorithm: { SHA256: 'sha256' },
-    digestStringAsync: async (algorithm: string, text: string) => createHash(algorithm).update(text).digest('hex'),
     getRandomBytes: (count: number) => Uint8Array.from(randomBytes(count)),
     randomUUID,
   }));
@@ -128,6 +126,7 @@ export function mockDevice(launch: Launch) {
       isReceivingPush = true;
       return { data: `token-of-${DEVICE_ID}` };
     },
+    unregisterForNotificationsAsync: async () => {},
     getLastNotificationResponse: () => launchResponse,
     addPushTokenListener: (listener: () => void) => subscribe('pushToken', listener),
     addNotificationReceivedListener: (listener: () => void) => subscribe('push', listener),

@@ -6,7 +6,6 @@ jest.mock('kad-platform/analytics', () => ({
   analytics: { logEvent: jest.fn() },
   marketing: { logEvent: jest.fn() },
 }));
-jest.mock('kad-platform/fingerprint', () => jest.requireActual('kad-platform/fingerprint/index.web'));
 const services = [attribution.logEvent, analytics.logEvent, marketing.logEvent];
 
 beforeEach(() => jest.resetAllMocks());
@@ -62,8 +61,7 @@ test('no service learns who the customer is', async () => {
     expect(sent).not.toMatch(/900101|1990-|A0123|820000001|example/i);
   }
   const [, parameters] = jest.mocked(analytics.logEvent).mock.calls[0] ?? [];
-  // The SHA-256 of "thandi@example.com".
-  expect(parameters?.emailAddress).toBe('0101c9523fc139629c13c425522cd3da6eb099320c8ac398178ec0d6434c5123');
+  expect(Object.keys(parameters ?? {})).not.toContain('mobileNumber');
 });
 
 test.each([

@@ -15,7 +15,7 @@ export async function trackAnalyticsEvent(
   options: TrackingOptions = {},
 ): Promise<void> {
   try {
-    const masked = properties && (await maskPersonalValues(properties));
+    const masked = properties && maskPersonalValues(properties);
     if (shouldInclude(options.excludeAppsflyer)) {
       await attribution.logEvent(`af_${name}`, masked && prefixKeys(masked));
     }

@@ -40,6 +40,7 @@ export async function openTestApp({ pages = {}, beside }: { pages?: Pages; besid
   const engine = initialiseEngine();
   const store = initializeStore(engine);
   await pass(0);
+  store.getActions().auth.setUid('thandi');
   store.getActions().auth.setIsAuthenticated(true);
 
   const app = (isOnline: boolean) => (

@@ -11,6 +11,7 @@ jest.mock('kad-platform/push', () => ({
     onMessage: jest.fn(() => () => {}),
     onOpened: () => () => {},
     onTokenRefresh: () => () => {},
+    unregister: async () => {},
   },
 }));
 
@@ -30,11 +31,23 @@ test('a message waits until no sheet is open, and leaves only by its cross', asy
   expect(screen.queryByText('On its way')).toBeNull();
 });
 
-test("one customer's message is not shown to the next", async () => {
+test.each([
+  ['before the sign-out', false],
+  ['at the sign-in page', true],
+])('a message that came %s is shown to the same customer, and not to another', async (_when, isSignedOut) => {
   const { store } = await openTestApp({ beside: <PushNotificationManager /> });
+  const signIn = (uid: string) =>
+    after(() => {
+      store.getActions().auth.setUid(uid);
+      store.getActions().auth.setIsAuthenticated(true);
+    });
+  if (isSignedOut) await after(signOut);
   await receive('On its way');
-  screen.getByText('On its way');
-  await after(signOut);
-  await after(() => store.getActions().auth.setIsAuthenticated(true));
+  if (!isSignedOut) await after(signOut);
+
+  await signIn('pieter');
   expect(screen.queryByText('On its way')).toBeNull();
+  await after(signOut);
+  await signIn('thandi');
+  screen.getByText('On its way');
 });

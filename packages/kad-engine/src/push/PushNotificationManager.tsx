@@ -1,13 +1,14 @@
 import { marketing } from 'kad-platform/analytics';
 import { MarketingCallback } from 'kad-platform/analytics/types';
 import { getAppStatus, subscribeToAppStatus } from 'kad-platform/app-state';
-import { addBreadcrumb, getErrorMessage } from 'kad-platform/crash-reporting';
+import { addBreadcrumb, captureException, getErrorMessage } from 'kad-platform/crash-reporting';
 import { push } from 'kad-platform/push';
 import { settings } from 'kad-platform/settings';
 import { useEffect, useState } from 'react';
 import { whenSigningOut } from '../customer/signOut';
 import { useIsAuthenticated } from '../customer/useIsAuthenticated';
 import { useCurrentRouteName } from '../navigation/currentRoute';
+import { getStore } from '../store/holder';
 import { useStoreActions, useStoreState } from '../store/hooks';
 import { PushNotificationHandler } from './PushNotificationHandler';
 import { type INotificationMessage, toMarketingItem, toQueueItem } from './pushMessages';
@@ -15,15 +16,19 @@ import { usePushNotificationPermissions } from './usePushNotificationPermissions
 
 type Add = (item?: INotificationMessage) => void;
 
-/** Gathers push messages; they are handled one at a time, once the customer can see them. */
+/** Gathers push messages; they are handled one at a time, once the customer whom they are for can see them. */
 export function PushNotificationManager() {
-  const [queue, setQueue] = useState<INotificationMessage[]>([]);
+  const [queue, setQueue] = useState<(INotificationMessage & { uid: string })[]>([]);
   const isSignedIn = useIsAuthenticated();
+  const uid = useStoreState((state) => state.auth.uid);
   const isNavigationReady = useCurrentRouteName() !== undefined;
   usePushToken();
 
   useEffect(() => {
-    const add: Add = (item) => item && setQueue((items) => [...items, item]);
+    const add: Add = (item) => {
+      const recipient = uidOfRecipient();
+      if (item && recipient) setQueue((items) => [...items, { ...item, uid: recipient }]);
+    };
     const stopPush = listenToPush(add);
     const stopMarketing = listenToMarketing(add);
     return () => {
@@ -32,15 +37,28 @@ export function PushNotificationManager() {
     };
   }, []);
 
-  // What still waits at a sign-out was meant for the customer who left.
-  useEffect(() => {
-    const stop = whenSigningOut(() => setQueue([]));
-    return () => void stop();
-  }, []);
-
   if (!isSignedIn || !isNavigationReady) return null;
-  return <PushNotificationHandler queue={queue} removeFirst={() => setQueue((items) => items.slice(1))} />;
+  const own = queue.filter((item) => item.uid === uid);
+  return (
+    <PushNotificationHandler
+      queue={own}
+      removeFirst={() => setQueue((items) => items.filter((item) => item !== own[0]))}
+    />
+  );
 }
+
+let lastUid = '';
+
+/** While nobody is signed in, messages are still for the customer who was. Without one, nobody may read them. */
+function uidOfRecipient() {
+  const { isAuthenticated, uid } = getStore()?.getState().auth ?? {};
+  return (isAuthenticated && uid) || lastUid;
+}
+
+whenSigningOut(() => {
+  lastUid = uidOfRecipient();
+  push.unregister().catch(captureException);
+});
 
 function listenToPush(add: Add) {
   const stops = [

@@ -2,6 +2,7 @@ import { action, createStore, type Store, thunk } from 'easy-peasy';
 import { setStateSnapshot, withSpan } from 'kad-platform/crash-reporting';
 import type { GlobalStoreConfiguration } from '../contract';
 import type { EngineAggregate } from '../core/initialiseEngine';
+import { followOtherTabs } from '../customer/followOtherTabs';
 import { sanitizeStateForSentry } from '../diagnostics/sanitizeStateForSentry';
 import { appConfig, appKeys } from './appConfig';
 import { auth } from './auth';
@@ -100,4 +101,5 @@ async function restore(store: Store<StoreModel>, parts: PersistedPart[]) {
   const { ticket, isServiceTicketValid } = store.getState().serviceTicket;
   if (ticket && !isServiceTicketValid) store.getActions().serviceTicket.clearServiceTicketReference();
   keepParts(store, parts);
+  followOtherTabs();
 }

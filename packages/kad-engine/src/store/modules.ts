@@ -1,11 +1,14 @@
-import { type Action, action, type Computed, computed } from 'easy-peasy';
+import { type Action, type ActionOn, action, actionOn, type Computed, computed } from 'easy-peasy';
 import type { IStatus } from '../contract';
+import type { StoreModel } from './model';
 
 export interface ModulesModel {
   moduleStatuses: IStatus[];
   areAllModulesReady: Computed<ModulesModel, boolean>;
   setModuleStatuses: Action<ModulesModel, IStatus[]>;
   setModuleReady: Action<ModulesModel, string>;
+  /** What the packages have made ready was for the customer who leaves. */
+  beginAnew: ActionOn<ModulesModel, StoreModel>;
 }
 
 export function modulesModel(moduleStatuses: IStatus[]): ModulesModel {
@@ -18,5 +21,11 @@ export function modulesModel(moduleStatuses: IStatus[]): ModulesModel {
     setModuleReady: action((state, id) => {
       for (const module of state.moduleStatuses) if (module.id === id) module.status = 'ready';
     }),
+    beginAnew: actionOn(
+      (_actions, store) => store.clearStore,
+      (state) => {
+        state.moduleStatuses = moduleStatuses;
+      },
+    ),
   };
 }

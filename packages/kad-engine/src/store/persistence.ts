@@ -16,7 +16,7 @@ export interface RestoredPart {
   values: Values;
 }
 
-const keyOf = ({ path }: PersistedPart) => `store.${path.join('.')}`;
+export const keyOf = ({ path }: Pick<PersistedPart, 'path'>) => `store.${path.join('.')}`;
 
 /** What was stored. A part that can't be read counts as never stored: one bad value must not keep the app shut. */
 export async function readParts(parts: PersistedPart[]): Promise<RestoredPart[]> {

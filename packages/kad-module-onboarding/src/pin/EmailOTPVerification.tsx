@@ -1,5 +1,5 @@
 import type { SignInTokens } from 'kad-contracts/gateway';
-import { ContactPreference, type ScreenProps, safeNavigate, showToast, ToastyType, useStoreActions } from 'kad-engine';
+import { ContactPreference, type ScreenProps, showToast, ToastyType, useStoreActions } from 'kad-engine';
 import { device, getDeviceId } from 'kad-platform/device';
 import { updateCustomerDetails } from '../identity/api';
 import { useOnboardingActions } from '../store';
@@ -8,7 +8,7 @@ import { useEmailOTP } from './useEmailOTP';
 import { useSignIn } from './useSignIn';
 
 /** A customer who is known by ID and e-mail address signs in with a new mobile number. */
-export function EmailOTPVerification({ route }: ScreenProps<'module-onboarding-EmailOTPVerification'>) {
+export function EmailOTPVerification({ navigation, route }: ScreenProps<'module-onboarding-EmailOTPVerification'>) {
   const { emailAddress, emailOTPReference, mobileNumber } = route.params;
   const updateUserProfile = useStoreActions((actions) => actions.auth.updateUserProfile);
   const { setIsPastOTPScreen } = useOnboardingActions().onboarding;
@@ -29,7 +29,8 @@ export function EmailOTPVerification({ route }: ScreenProps<'module-onboarding-E
     if (!(await signIn(tokens, saveNewNumber))) return;
     updateUserProfile({ appID: device.bundleId, deviceId: await getDeviceId() });
     setIsPastOTPScreen(true);
-    safeNavigate('module-onboarding-AfterOTPFlowScreen');
+    // The PIN is used up: "back" must not lead here.
+    navigation.replace('module-onboarding-AfterOTPFlowScreen');
   };
   const pin = useEmailOTP(emailAddress, emailOTPReference, onVerified);
 

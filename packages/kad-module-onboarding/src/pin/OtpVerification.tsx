@@ -1,11 +1,5 @@
 import type { SignInTokens } from 'kad-contracts/gateway';
-import {
-  announceMessage,
-  ContactPreference,
-  handleOnboardingEventTracking,
-  type ScreenProps,
-  safeNavigate,
-} from 'kad-engine';
+import { announceMessage, ContactPreference, handleOnboardingEventTracking, type ScreenProps } from 'kad-engine';
 import { useEffect, useEffectEvent } from 'react';
 import { AnalyticsEventTypes } from '../constants';
 import { PinEntry } from './PinEntry';
@@ -23,7 +17,8 @@ export function OtpVerification({ navigation, route }: ScreenProps<'module-onboa
     }
     if (!(await signIn(tokens))) return;
     handleOnboardingEventTracking(AnalyticsEventTypes.LOGIN_OTP_SUBMIT, { mobileNumber });
-    safeNavigate('module-onboarding-AfterOTPFlowScreen');
+    // The PIN is used up: "back" must not lead here.
+    navigation.replace('module-onboarding-AfterOTPFlowScreen');
   };
   const pin = useMobileOTP(mobileNumber, isNewUser, onVerified);
 

@@ -8,7 +8,9 @@ import {
   ToastyType,
   withLoader,
 } from 'kad-engine';
+import { currentSession } from '../session';
 import { ProfileApi, type ProfileUpdateDetails } from './api';
+import { moveOrderUpdates } from './moveOrderUpdates';
 import { DETAILS, loadPaidTierProfile, storeUpdatedDetails } from './storedProfile';
 
 export const cleanName = (name: string) => name.replace(/\d/g, '').trim();
@@ -20,7 +22,9 @@ export async function updateUserProfile(entered: ProfileUpdateDetails, onUpdated
   const isUpdated = await withLoader(() => send(details));
   if (!isSameCustomer()) return;
   if (!isUpdated) return showCouldNotUpdate(() => updateUserProfile(details, onUpdated));
+  const { mobileNumber = '' } = currentSession().profile;
   storeUpdatedDetails(details);
+  if (mobileNumber !== details.mobileNumber) moveOrderUpdates(mobileNumber, details.mobileNumber);
   showToast({ message: 'Profile updated', type: ToastyType.Success });
   onUpdated?.();
 }

@@ -34,7 +34,17 @@ function gatewayBatch(uid: string) {
     });
 }
 
+const getCustomer = (userId: string, accessToken: string) =>
+  makeApiCall<CustomerProfile>({
+    method: 'GET',
+    url: customerUrl(userId, `?t=${Date.now()}`),
+    moduleId: CommunicationPreferences.OrderUpdatesPreference,
+    headers: { Authorization: bearer(accessToken) },
+  });
+
 export const CommunicationApi = {
+  getCustomer,
+
   /** All five records, or the first failure: a part of them must never be saved over the rest. */
   async getCommunicationPreference(
     uid: string,
@@ -43,12 +53,7 @@ export const CommunicationApi = {
   ): Promise<APIResponse<PreferenceRecords>> {
     const read = gatewayBatch(uid);
     const responses = await Promise.all([
-      makeApiCall<CustomerProfile>({
-        method: 'GET',
-        url: customerUrl(userId, `?t=${Date.now()}`),
-        moduleId: CommunicationPreferences.OrderUpdatesPreference,
-        headers: { Authorization: bearer(accessToken) },
-      }),
+      getCustomer(userId, accessToken),
       read<ConsentsResponse>('consent', 'kudoSavings'),
       read<ConsentsResponse>('consent', 'rushko'),
       read<ContactPreferencesResponse>('channels', 'kudoSavings'),

@@ -1,4 +1,4 @@
-import { HttpError, type HttpRequest } from 'kad-platform/http';
+import { HttpError, type HttpRequest, type HttpResponse, sendRequest } from 'kad-platform/http';
 import { currentTokens, isCustomerToken } from './customerTokens';
 import { refreshTokens } from './refreshTokens';
 import { isTokenExpiredOrExpiringSoon } from './tokenExpiry';
@@ -22,6 +22,19 @@ export async function withLiveToken(request: HttpRequest): Promise<HttpRequest> 
     throw new HttpError('The access token has expired and could not be refreshed', 'ERR_NOT_SENT');
   }
   return withCurrentToken(request);
+}
+
+/** A service may end the customer's token before its date. It has done nothing then: a new token gets the request through. */
+export async function sendWithRenewal(request: HttpRequest): Promise<HttpResponse> {
+  try {
+    return await sendRequest(request);
+  } catch (failure) {
+    const token = bearerTokenOf(request.headers?.Authorization);
+    const isRefused = failure instanceof HttpError && failure.response?.status === 401 && isCustomerToken(token);
+    // Another call may have renewed it meanwhile.
+    if (!isRefused || (token === currentTokens().accessToken && !(await refreshTokens()))) throw failure;
+    return sendRequest(withCurrentToken(request));
+  }
 }
 
 /** Replaces earlier tokens of this sign-in. Client tokens, keys and another sign-in's tokens stay as they are. */

@@ -113,6 +113,37 @@ test('a session that the gateway has ended signs the customer out and says so', 
   });
 });
 
+const sessionEnded = () => ({ status: 400, data: { exception: 'Token used or expired' } });
+
+test.each([
+  ['has ended by its date', -1, {}, false],
+  ['is no longer known to the identity service', HOUR_MS, { '/users': sessionEnded }, false],
+  ['still works, since only an answer was lost', HOUR_MS, { '/users': () => ({}) }, true],
+])('when the last refresh is refused, and the access token %s', async (_name, lifetime, identity, staysSignedIn) => {
+  playServices({ ...refreshing, '/api/v2/token': sessionEnded, ...identity });
+  const expiresIn = Date.now() + lifetime;
+  getStore()?.getActions().tokens.updateTokens({ accessToken: 'old', refreshToken: 'refresh-1', expiresIn });
+  expect(await refreshTokens()).toBeNull();
+  const { auth, ui } = getStore()?.getState() ?? {};
+  expect(auth?.isAuthenticated).toBe(staysSignedIn);
+  expect(ui?.modal.config.title).toBe(staysSignedIn ? '' : 'Your session has timed out');
+});
+
+test('writes that meet a token which the service has ended early share one refresh, and go out again', async () => {
+  const services = playServices({
+    ...refreshing,
+    '/x': ({ headers }) => ({ status: headers.Authorization === 'Bearer new$&' ? 200 : 401 }),
+  });
+  const write = (data: string) => {
+    const headers = { Authorization: 'Bearer old' };
+    return makeApiCall({ method: 'POST', url: 'https://service/x', moduleId: 'test', headers, data: [data] });
+  };
+  const answers = await Promise.all([write('one'), write('two')]);
+  expect(answers.map(({ ok }) => ok)).toEqual([true, true]);
+  expect(services.callsTo('/x').map(({ data }) => data)).toEqual([['one'], ['two'], ['one'], ['two']]);
+  expect(services.callsTo('/api/v2/token')).toHaveLength(1);
+});
+
 test.each([
   ['lives for another hour', HOUR_MS, 'old'],
   ['ends within minutes', 60_000, 'new$&'],

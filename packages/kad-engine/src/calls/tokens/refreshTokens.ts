@@ -7,6 +7,7 @@ import { AppConfigApi } from '../config/AppConfigApi';
 import type { ApiFailed } from '../types';
 import { ConfigApi } from './ConfigApi';
 import { currentTokens, storeRefreshedTokens } from './customerTokens';
+import { isSessionOver } from './isSessionOver';
 
 const category = 'auth/kad-engine';
 const SESSION_ENDED = 'Token used or expired';
@@ -56,9 +57,8 @@ async function refreshThroughGateway(tokens: Tokens): Promise<string | null> {
     else logger.warn('refreshTokens: Token refresh returned no access token', logAttributes());
     return accessToken;
   }
-  const failure = failureAttributes(response);
-  logger.error('refreshTokens: Token refresh failed', failure);
-  if (String(failure.errorMessage).includes(SESSION_ENDED)) {
+  logger.error('refreshTokens: Token refresh failed', failureAttributes(response));
+  if (isRefusedForGood(response)) {
     logger.warn('refreshTokens: Session expired, forcing logout', { ...logAttributes(), errorMessage: SESSION_ENDED });
     endExpiredSession();
   }
@@ -73,6 +73,8 @@ async function refreshThroughBff(tokens: Tokens): Promise<string | null> {
   if (isOutdated(tokens)) return null;
   if (!response.ok) {
     logger.error('refreshBFFToken: BFF token refresh failed', failureAttributes(response));
+    // A refresh token is used up too when the answer that brought the new ones was lost: the session may still last.
+    if (isRefusedForGood(response) && (await isSessionOver(tokens)) && !isOutdated(tokens)) endExpiredSession();
     return null;
   }
   const accessToken = storeTokens(response.result);
@@ -90,6 +92,8 @@ function storeTokens({ response: issued }: TokensResponse): string | null {
   });
   return issued.accessToken;
 }
+
+const isRefusedForGood = ({ error }: ApiFailed) => String(error?.response?.data?.exception).includes(SESSION_ENDED);
 
 /** The customer has signed out during the refresh, or another one has signed in. */
 const isOutdated = ({ accessToken }: Tokens) => currentTokens().accessToken !== accessToken;

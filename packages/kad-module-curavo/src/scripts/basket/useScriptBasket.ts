@@ -39,6 +39,13 @@ export function useScriptBasket() {
       const wish = { productId: line.productID, quantity };
       if (!isIncrease(wish) || (line.isStockAvailable && mayBuy(patient))) request(cart, [wish], 'quick_add');
     },
+
+    takeOut(productIds: string[]) {
+      const wishes = productIds
+        .filter((productId) => getShownQuantity(productId) > 0)
+        .map((productId) => ({ productId, quantity: 0 }));
+      if (wishes.length) request(cart, wishes, 'quick_add');
+    },
   };
 }
 

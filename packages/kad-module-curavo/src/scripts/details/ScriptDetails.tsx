@@ -6,6 +6,8 @@ import { confirmScriptCancelOrArchiveModal } from '../../ui/modals';
 import { PharmacyFooterButtons } from '../../ui/PharmacyFooterButtons';
 import { PharmacyScreenContainer } from '../../ui/PharmacyScreenContainer';
 import { PharmacyScriptApi } from '../api';
+import { loadCurrentScripts, medicineOnlyOn } from '../basket/prescriptions';
+import { useScriptBasket } from '../basket/useScriptBasket';
 import { getSecondaryCtaConfig } from './rules';
 import { ScriptSections } from './ScriptSections';
 
@@ -15,12 +17,20 @@ export function ScriptDetails({ route, navigation }: ScreenProps<'module-curavo-
     handleApiCall({ apiCall: () => PharmacyScriptApi.getScriptById(scriptId, request) }),
   );
 
+  const { takeOut } = useScriptBasket();
   const { send: closeScript } = useSendOnce(async (_attempt, message: string) => {
+    let onlyOnThisScript: string[] = [];
     const { ok } = await handleApiCall({
-      apiCall: () => PharmacyScriptApi.updateScript({ id: scriptId, status: 'cancelled' }),
+      async apiCall() {
+        const current = await loadCurrentScripts();
+        if (!current.ok) return current;
+        onlyOnThisScript = medicineOnlyOn(scriptId, current.result.currentScripts ?? []);
+        return PharmacyScriptApi.updateScript({ id: scriptId, status: 'cancelled' });
+      },
       errorMessage: "We could not update your script's status at the moment. Please try again later.",
     });
     if (!ok) return;
+    takeOut(onlyOnThisScript);
     showToast({ message, type: ToastyType.Success, toastyTimer: 3000, hasDismissButton: true });
     navigation.replace('module-curavo-My Scripts');
   });

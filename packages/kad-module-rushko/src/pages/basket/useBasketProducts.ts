@@ -1,7 +1,7 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
 import type { Coordinates } from 'kad-contracts/common';
 import type { LineItem } from 'kad-contracts/orders';
-import { handleApiSuccess, useLoad } from 'kad-engine';
+import { getMethodFromRegistry, handleApiSuccess, useLoad } from 'kad-engine';
 import { useState } from 'react';
 import { PRODUCT_LIST_PAGE_PATH } from '../../shop/catalogue/api';
 import { loadProductPage } from '../../shop/catalogue/filters/loadProductPage';
@@ -49,6 +49,20 @@ async function loadRecords(productIds: string[], signal: AbortSignal, destinatio
     { signal, location: destination?.location },
   );
   if (!response.ok) return response;
-  const found = new Map(response.result.products.map((product) => [product.id, product]));
+  const found = new Map((await limitMedicine(response.result.products)).map((product) => [product.id, product]));
   return handleApiSuccess<ProductRecords>(Object.fromEntries(productIds.map((id) => [id, found.get(id) ?? null])));
 }
+
+/** The basket takes no more of a medicine than a script prescribes. */
+async function limitMedicine(products: Product[]): Promise<Product[]> {
+  if (!products.some(isDispensed)) return products;
+  const prescribed = await getMethodFromRegistry('module-curavo-getPrescribedQuantities')?.();
+  return products.map((product) => {
+    const maxItemThreshold = prescribed?.[product.id];
+    if (!maxItemThreshold) return product;
+    const options = product.productServiceOptions?.map((option) => ({ ...option, maxItemThreshold }));
+    return { ...product, productServiceOptions: options };
+  });
+}
+
+const isDispensed = ({ displayCategories }: Product) => !!displayCategories?.includes('Dispensary');

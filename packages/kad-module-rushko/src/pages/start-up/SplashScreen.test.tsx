@@ -48,7 +48,9 @@ async function launch(changes: Services = {}, lastVisit?: LastVisit) {
     await waitFor(() => expect(reset).toHaveBeenCalled());
     expect(reset.mock.lastCall[0].routes).toEqual([{ name: screen, params: expect.objectContaining(params ?? {}) }]);
     expect(store.getState().ui.loader.isVisible).toBe(false);
-    await waitFor(() => expect(store.getState().modules.areAllModulesReady).toBe(true));
+    // Links and push messages wait at every other page.
+    const isShop = [HOME, 'kad-module-rushko-EditProducts'].includes(screen);
+    await waitFor(() => expect(store.getState().modules.areAllModulesReady).toBe(isShop));
   };
   const dialog = async () => {
     await waitFor(() => expect(store.getState().ui.modal.config.isVisible).toBe(true));
@@ -59,7 +61,11 @@ async function launch(changes: Services = {}, lastVisit?: LastVisit) {
 
 const HOME = 'Home-Tab-Stack';
 
-beforeEach(() => Storage.clear());
+beforeEach(async () => {
+  // Within a second of the last test's load it would send nothing.
+  OrderService.resetState();
+  await Storage.clear();
+});
 
 test.each<[string, Services, string, object]>([
   ['all is well', {}, HOME, {}],
@@ -166,7 +172,6 @@ describe('a customer who comes back', () => {
 
 test('an order that the customer was changing opens first', async () => {
   const order = { id: 'second', status: { code: 'amend' } };
-  OrderService.resetState();
   const orders = jest.spyOn(OrderService, 'getOrderGroups').mockResolvedValue({
     ok: true,
     result: [
@@ -263,8 +268,9 @@ test('shown again after a loss of network, it begins anew when it was interrupte
   await opens(HOME);
   finished.unmount();
   reset.mockClear();
+  const profileCalls = services.callsTo('/customer-profile/').length;
 
   show();
-  expect(reset).toHaveBeenCalledTimes(1);
-  expect(services.callsTo('/store-contexts')).toHaveLength(2);
+  await opens(HOME);
+  expect(services.callsTo('/customer-profile/')).toHaveLength(profileCalls);
 });

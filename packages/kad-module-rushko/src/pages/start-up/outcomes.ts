@@ -11,8 +11,10 @@ export function routeToHome(run: StartUpRun, isShopReady?: Promise<unknown>) {
   Promise.resolve(isShopReady).finally(() => markReady(run));
 }
 
-export const routeToEditProducts = (run: StartUpRun, order: Order) =>
+export function routeToEditProducts(run: StartUpRun, order: Order) {
   openAlone(run, { name: 'kad-module-rushko-EditProducts', params: { order, previousPageName: 'SplashScreen' } });
+  markReady(run);
+}
 
 export const routeToChooseLocation = (run: StartUpRun) =>
   openAlone(run, { name: 'kad-module-rushko-ChooseLocation', params: { isOnboarding: true } });
@@ -23,7 +25,6 @@ export const routeToOnboardingError = (run: StartUpRun, ticketReference: string)
 function openAlone(run: StartUpRun, route: Route) {
   open(run, route);
   reportFirstPage();
-  markReady(run);
 }
 
 function open(run: StartUpRun, route: Route) {
@@ -33,7 +34,7 @@ function open(run: StartUpRun, route: Route) {
   run.navigation.reset({ index: 0, routes: [route] });
 }
 
-/** Releases waiting links and push messages. */
+/** Releases waiting links and push messages, which would lead past the pages that are not the shop. */
 function markReady(run: StartUpRun) {
   if (run.hasRouted && getIsAuthenticated()) getStore()?.getActions().modules.setModuleReady(MODULE_ID);
 }

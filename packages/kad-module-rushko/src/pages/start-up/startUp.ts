@@ -1,7 +1,8 @@
 import { awaitFirstPage, clearAllTimeouts, registerMethods, startLoaderTask, whenSigningOut } from 'kad-engine';
-import { findAmendedOrder } from '../../customer/orders/status';
+import { findOrderToEdit } from '../../customer/orders/amendment/stage';
 import { getPromotions } from '../../shop/catalogue/usePromotions';
 import { deliveryActions, deliveryState } from '../../store';
+import { catchUp } from './handleSwitchToForeground';
 import { handleUserAuthentication } from './handleUserAuthentication';
 import { routeToChooseLocation, routeToEditProducts, routeToHome, routeToOnboardingError } from './outcomes';
 import { unregisterPushToken } from './pushRegistration';
@@ -19,13 +20,15 @@ export async function startUp(run: StartUpRun): Promise<void> {
   whenSigningOut(unregisterPushToken);
   whenSigningOut(clearAllTimeouts);
 
-  // The screen also shows when a lost network is back: then everything is there already.
+  showLoader(run);
+
+  // The screen also shows when a lost network is back: then all has been loaded before, and may have changed.
   if (deliveryState().app.splashFetchCompleted) {
     getPromotions();
-    const amendedOrder = findAmendedOrder(deliveryState().orders.orderGroups);
+    const caughtUp = catchUp();
+    const amendedOrder = findOrderToEdit() && (await caughtUp) ? findOrderToEdit() : undefined;
     return amendedOrder ? routeToEditProducts(run, amendedOrder) : routeToHome(run);
   }
-  showLoader(run);
   awaitFirstPage();
 
   const authentication = retryOrSignOut(run, 'handleUserAuthentication', handleUserAuthentication);

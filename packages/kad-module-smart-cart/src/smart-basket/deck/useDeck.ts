@@ -1,6 +1,6 @@
 import type { NimbiRecommendation } from 'kad-contracts/suggestions';
 import { type APIResponse, captureException } from 'kad-engine';
-import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { useDelivery } from '../../delivery/state';
 import { assistantActions, assistantState } from '../../store';
 import { fetchNimbiRecommendations } from '../api';
@@ -23,7 +23,12 @@ export function useDeck(isOpen: boolean) {
   );
   // The suggestions name the offers, so a deal before these are known would be dealt again.
   const areOffersKnown = useDelivery(({ catalogue }) => !!catalogue.promotions);
-  const dealKey = areOffersKnown && storeIds && `${storeIds} ${offerIds}`;
+  // The app may stay open for longer than the day that a deal is for.
+  const [day, setDay] = useState(today);
+  useEffect(() => {
+    if (isOpen) setDay(today());
+  }, [isOpen]);
+  const dealKey = areOffersKnown && storeIds && `${day} ${storeIds} ${offerIds}`;
 
   const loadPage = useEffectEvent(async (pageNumber: number, lastCardPos?: number) => {
     const signal = deal.current?.signal;

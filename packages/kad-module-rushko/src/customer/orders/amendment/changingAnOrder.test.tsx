@@ -1,6 +1,7 @@
 import type { LineItem, Order } from 'kad-contracts/orders';
 import { safeNavigate } from 'kad-engine';
 import { updateOrder } from '../../../pages/orders/edit/updateOrder';
+import { authorizeSecuredPayment } from '../../../pages/paying/bank/securePayment';
 import { serviceOptionId } from '../../../serviceOptions';
 import { deliveryActions, deliveryState } from '../../../store';
 import { openShop } from '../testing';
@@ -8,6 +9,7 @@ import { initiateAmendment } from './hold';
 import { checkoutAmendment } from './payment';
 import { selectOrderCarts, selectOrderLineItems } from './selectors';
 import { showOrderChange } from './showOrderChange';
+import { stageOfChange } from './stage';
 import { scheduleUpdate, sendChanges } from './sync';
 
 const { SixtyMinute } = serviceOptionId;
@@ -50,6 +52,27 @@ test.each([
   await shop.pass(6000);
   expect(shop.sees()).toMatchObject({ page: 'OrderDetail', isCovered: false });
   expect(shop.sees().params).toEqual({ orderGroupId: order.orderGroupId, amendPaymentResult });
+});
+
+test('when the shop lets the order go on, the change ends with a word', async () => {
+  const { shop } = await editingAnOrder();
+  await shop.does(() => setQuantity(11), 2000);
+  expect(stageOfChange()).toBe('editing');
+  await shop.backend.steer('POST', '/local/clock', { advanceMs: 31 * 60_000 });
+  await shop.pass(2000);
+  expect(shop.sees()).toMatchObject({ page: 'OrderDetail', dialog: 'Your order is no longer paused' });
+  expect(stageOfChange()).toBe('none');
+});
+
+test("an order that stays paused after the bank's approval can be paid again", async () => {
+  const { shop, order } = await editingAnOrder();
+  await shop.fails({ path: '/payments/process/', status: 500 });
+  const payment = { orderId: order.id, orderGroupId: order.orderGroupId, isAmendOrder: true };
+  await shop.does(() => authorizeSecuredPayment(payment, () => true), 15_000);
+  expect(shop.sees()).toMatchObject({ page: 'OrderDetail', dialog: "We couldn't confirm your payment" });
+
+  await shop.does(() => shop.store.getState().ui.modal.config.primaryAction?.());
+  expect(shop.sees()).toMatchObject({ page: 'EditProducts', params: { order: { id: order.id } } });
 });
 
 test('a quantity that the store lowers is seen before it is paid', async () => {

@@ -33,9 +33,18 @@ async function holdAndLoad(order: Order): Promise<Opening> {
   const response = await initiateOrderAmendment(orderGroupId);
   reportFailure(response, 'Failed to open the change of an order');
   if (response.ok) {
-    deliveryActions().orderCart.updateOrderGroupId(orderGroupId);
     const address = groupOf(order)?.address ?? order.address;
-    return (await setupCarts(response.result.dummyCartIds ?? [], address?.coordinates)) ? 'open' : 'unloaded';
+    const [areCartsLoaded, isHeld] = await Promise.all([
+      setupCarts(response.result.dummyCartIds ?? [], address?.coordinates),
+      // The stored order must show the hold before it can show its end.
+      isPaused(orderGroupId),
+    ]);
+    if (areCartsLoaded && isHeld) {
+      deliveryActions().orderCart.updateOrderGroupId(orderGroupId);
+      return 'open';
+    }
+    forgetAmendment();
+    return 'unloaded';
   }
   return mayHaveBeenCarriedOut(response) && (await isPaused(orderGroupId)) !== false ? 'unloaded' : 'refused';
 }

@@ -1,21 +1,22 @@
 import type { OrderAmendmentPaymentResult, OrderEventMessage } from 'kad-contracts/orderEvents';
 import type { OrderGroup } from 'kad-contracts/orders';
 import type { AmendmentCheckoutRequest, AmendmentCheckoutResponse } from 'kad-contracts/placedOrders';
-import { mayHaveBeenCarriedOut, navigationRef, rememberCustomer, withLoader } from 'kad-engine';
+import { ask, mayHaveBeenCarriedOut, navigationRef, rememberCustomer, safeNavigate, withLoader } from 'kad-engine';
 import { reportFailure } from '../../../api/reportFailure';
 import { home } from '../../../navigation/resets';
 import { deliveryActions, deliveryState } from '../../../store';
 import { isOrderCartSameAsAmendOrder } from '../../cart/rules/comparison';
 import { getClientDetails } from '../../payments/clientDetails';
 import { PaymentsFallbackTimerKey } from '../../payments/fallbackTimerKey';
-import { tellPaymentRefused, tellPaymentUnconfirmed } from '../../payments/messages';
+import { tellPaymentRefused } from '../../payments/messages';
 import { endPaymentWait, startPaymentCountdown, withPaymentWait } from '../../payments/paymentWait';
 import { checkoutAmendableOrder } from '../api';
 import { getSingleOrderGroupAndCommitToStore } from '../loading/singleGroup';
 import { getOrderByServiceOptionId } from '../rules/groups';
-import { selectAddressByOrderGroupId } from '../selectors';
+import { selectAddressByOrderGroupId, selectOrderGroupById } from '../selectors';
 import { isAmendingOrderInProgress } from '../status';
 import { selectOrderCarts } from './selectors';
+import { stageOfChange } from './stage';
 import { dropChanges } from './sync';
 
 const WAIT = PaymentsFallbackTimerKey.OrderAmendment;
@@ -38,8 +39,11 @@ export function checkoutAmendment(
   });
 }
 
-/** Keeps the loader up until the result comes or the order shows that its hold has ended. */
-export function awaitAmendmentResult(orderGroupId: string, round = 1): void {
+/**
+ * Keeps the loader up until the result comes or the order shows that its hold has ended. When it is still held after the
+ * last round, the customer can pay again.
+ */
+export function awaitAmendmentResult(orderGroupId: string, roundsLeft = ROUNDS): void {
   startPaymentCountdown(WAIT, async (isAwaited) => {
     const group = await getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true);
     if (!isAwaited()) return;
@@ -47,16 +51,49 @@ export function awaitAmendmentResult(orderGroupId: string, round = 1): void {
       const result = wasDeclined(group) ? { paymentSuccessful: false, walletCredited: false } : undefined;
       forgetAmendment();
       openChangedOrder(orderGroupId, result);
-    } else if (round < ROUNDS) awaitAmendmentResult(orderGroupId, round + 1);
-    else tellPaymentUnconfirmed();
+    } else if (roundsLeft > 1) awaitAmendmentResult(orderGroupId, roundsLeft - 1);
+    else offerToPayAgain(orderGroupId);
   });
 }
 
+function offerToPayAgain(orderGroupId: string) {
+  openChangedOrder(orderGroupId);
+  ask({
+    title: "We couldn't confirm your payment",
+    message: 'Your delivery is still paused.',
+    primary: ['Try Again', () => resumeEditing(orderGroupId)],
+    secondary: ['Close'],
+  });
+}
+
+/** With the products as the customer has left them. */
+function resumeEditing(orderGroupId: string) {
+  const order = selectOrderGroupById(orderGroupId)(deliveryState())?.orders?.[0];
+  if (order) safeNavigate('kad-module-rushko-EditProducts', { order, previousPageName: 'SplashScreen' });
+}
+
 /** The bank's message may be that of an earlier payment, so the order must also lack the change. */
-function wasDeclined(group: OrderGroup) {
-  return selectOrderCarts(deliveryState()).some((cart) => {
+const wasDeclined = (group: OrderGroup) =>
+  !holdsChange(group) && !!group.orders?.some(({ latestCardPayment }) => latestCardPayment?.paymentMessage);
+
+const holdsChange = (group: OrderGroup) =>
+  selectOrderCarts(deliveryState()).every((cart) => {
     const order = getOrderByServiceOptionId(group, cart.serviceOptionId);
-    return order?.latestCardPayment?.paymentMessage && !isOrderCartSameAsAmendOrder([cart], order);
+    return order && isOrderCartSameAsAmendOrder([cart], order);
+  });
+
+/** The shop has let the order go on, because its hold was over. From its page it can be paused again. */
+export function leaveLapsedChange() {
+  const { orderGroupId } = deliveryState().orderCart;
+  if (!orderGroupId || stageOfChange() !== 'lapsed') return;
+  const group = selectOrderGroupById(orderGroupId)(deliveryState());
+  const isLost = !group || !holdsChange(group);
+  forgetAmendment();
+  openChangedOrder(orderGroupId);
+  ask({
+    title: 'Your order is no longer paused',
+    message: isLost ? "Your changes weren't made in time. Your order will proceed as initially placed." : undefined,
+    primary: ['Got it'],
   });
 }
 

@@ -6,6 +6,7 @@ import { cartApi } from '../../cart/api';
 import { showErrorToast } from '../../cart/messages/toasts';
 import { buildCartPayload } from '../../cart/rules/payloads';
 import { mapCartResponseToCart } from '../../cart/rules/responses';
+import { getSingleOrderGroupAndCommitToStore } from '../loading/singleGroup';
 import { selectAddressByOrderGroupId } from '../selectors';
 import { quantityIn } from './slice';
 
@@ -60,6 +61,8 @@ async function sendUpdate() {
 
   if (!response.ok) {
     if (hasUnsentChanges) tellUpdateFailed();
+    // The shop may have let the order go on.
+    if (orderGroupId) getSingleOrderGroupAndCommitToStore(orderGroupId);
     return false;
   }
   if (revision !== sentRevision) return true;

@@ -5,6 +5,7 @@ import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { OrderSummaryScreenState as Step, TotalsToDisplay } from '../../../customer/orders/constants';
 import { formatCardExpiryMonth } from '../../../customer/payments/rules/methods';
 import { goBackOrHome } from '../../../navigation/resets';
+import { toRands } from '../../../text/money';
 import { HorizontalLineDivider } from '../../../ui/dividers';
 import { GenericPopup } from '../../../ui/modals/GenericPopup';
 import { PageContentContainer } from '../../../ui/PageContentContainer';
@@ -19,9 +20,16 @@ import { useDigitalPurchase } from './useDigitalPurchase';
 
 const { colors } = theme;
 
+const WENT_WRONG = 'Something went wrong';
+
 const FAILURE_TEXTS = {
-  failed: 'Something went wrong. Please try again',
-  unconfirmed: 'We could not confirm your purchase. Please check Digital Deliveries before you try again.',
+  failed: { heading: WENT_WRONG, body: 'Something went wrong. Please try again' },
+  changed: { heading: 'Something has changed', body: 'Please check the new total before you pay.' },
+  unavailable: { heading: WENT_WRONG, body: 'This product is not available at the moment.' },
+  unconfirmed: {
+    heading: WENT_WRONG,
+    body: 'We could not confirm your purchase. Please check Digital Deliveries before you try again.',
+  },
 };
 
 type Props = ScreenProps<'kad-module-rushko-DigitalOrderSummary'>;
@@ -36,6 +44,7 @@ function Summary({ route, navigation }: Props) {
   const { product, recipient } = route.params;
   const purchase = useDigitalPurchase(product, recipient);
   const { options, totals, step, failure } = purchase;
+  const priced = totals ? { ...product, price: toRands(totals.cartTotal, totals.priceFactor) } : product;
   const scroller = useRef<ScrollView>(null);
   const cvvField = useRef<TextInputHandle>(null);
 
@@ -84,7 +93,7 @@ function Summary({ route, navigation }: Props) {
   return (
     <Page heading="Order Summary" buttons={buttons}>
       <PageContentContainer backgroundColour={colors.white} scrollViewRef={scroller} onRefresh={purchase.priceAgain}>
-        <DigitalDeliverySection product={product} recipient={recipient} onDeleteDigitalItem={askToCancel} />
+        <DigitalDeliverySection product={priced} recipient={recipient} onDeleteDigitalItem={askToCancel} />
         {purchase.needsMethod && (
           <>
             <PaymentDetails
@@ -106,8 +115,7 @@ function Summary({ route, navigation }: Props) {
       {failure && (
         <GenericPopup
           visible
-          heading="Something went wrong"
-          body={FAILURE_TEXTS[failure]}
+          {...FAILURE_TEXTS[failure]}
           primaryButtonText="Okay, got it"
           primaryButtonOnSelected={purchase.dismissFailure}
           onRequestClose={purchase.dismissFailure}

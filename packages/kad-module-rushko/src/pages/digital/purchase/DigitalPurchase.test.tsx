@@ -11,6 +11,7 @@ import { DigitalPurchase } from './DigitalPurchase';
 import { onRetryDigitalPayment } from './retryPayment';
 
 const [PAYS, ASKS_BANK, DECLINED] = ['6789', '3220', '0002'];
+const VOUCHER = 'Pixel Pier Gift Voucher R50';
 const PURCHASE = '/vas/api/v1/purchase$';
 const HISTORY = '/vas/api/v1/users/';
 const SUB_ORDER = '/digital-suborders/';
@@ -20,7 +21,7 @@ const LEFT_WAITING = "Your purchase is being processed. You'll find it under Dig
 async function aboutToBuy() {
   const shop = await openShop('+27820000001');
   const products = await shop.backend.steer<Product[]>('GET', '/local/products');
-  const product = products.find(({ name }) => name === 'Pixel Pier Gift Voucher R50') as Product;
+  const product = products.find(({ name }) => name === VOUCHER) as Product;
   const { cards } = await shop.account();
   const card = (digits: string) =>
     mapCardToPaymentMethod(cards.find((each) => each.maskedCardNumber?.endsWith(digits)) as PaymentCard);
@@ -36,7 +37,8 @@ async function aboutToBuy() {
     let outcome: unknown;
     await shop.does(async () => {
       deliveryActions().cart.updateSelectedPaymentMethod(card(digits));
-      outcome = await purchase.onMakePayment({ totalOwing: 5000 }, '123');
+      const shown = { totalOwing: 5000, totalPayable: 5000 };
+      outcome = await purchase.onMakePayment(shown, '123');
     }, 1000);
     return outcome;
   }
@@ -88,6 +90,16 @@ describe('a purchase without an answer', () => {
     expect(await pays()).toBe('over');
     expect(await held()).toMatchObject({ orders: 2, charges: 2 });
   });
+});
+
+test.each([
+  ['a new price', { price: 9900 }, 'changed'],
+  ['the end of the stock', { inStock: false }, 'unavailable'],
+])('%s stops the purchase', async (_name, change, outcome) => {
+  const { shop, pays, held } = await aboutToBuy();
+  await shop.steer('product', { name: VOUCHER, ...change });
+  expect(await pays()).toBe(outcome);
+  expect(await held()).toMatchObject({ orders: 0, charges: 0 });
 });
 
 describe('the wait for the result', () => {

@@ -21,8 +21,8 @@ import { forgetWait, knownOrderIds, waitOf } from '../result/orderWait';
 import { buildPaymentSelection } from './paymentSelection';
 import { findPurchaseOf, type Press } from './unansweredPurchase';
 
-/** "unconfirmed": nobody can say whether it went through. */
-export type PurchaseFailure = 'failed' | 'unconfirmed';
+/** "changed": it costs more or less than was shown. "unconfirmed": nobody can say whether it went through. */
+export type PurchaseFailure = 'failed' | 'changed' | 'unavailable' | 'unconfirmed';
 
 type Outcome = { id: string } | PurchaseFailure | 'canceled';
 
@@ -37,7 +37,7 @@ export class DigitalPurchase {
 
   /** Prices the product, and keeps the selected payment method one that can pay for it. */
   async fetchPreCheckoutData() {
-    const response = await fetchPreCheckout({ ...this.subject(), customerId: customerId() });
+    const response = await this.price();
     if (response.ok) {
       const { paymentOptions, enabledPaymentMethods } = response.result.preCheckoutOptions ?? {};
       await chooseOfferedMethod({ paymentOptions, enabledPaymentMethods: enabledPaymentMethods ?? [] });
@@ -61,6 +61,11 @@ export class DigitalPurchase {
   }
 
   private async buy(totals: OrderTotals, cvv: string): Promise<Outcome> {
+    const priced = await this.price();
+    if (isRequestCanceled(priced.error)) return 'canceled';
+    if (!priced.ok) return mayHaveBeenCarriedOut(priced) ? 'failed' : 'unavailable';
+    if (!isSamePrice(priced.result.preCheckoutOptions?.totals, totals)) return 'changed';
+
     const { product, recipient } = this;
     const press = {
       productId: product.id,
@@ -88,6 +93,10 @@ export class DigitalPurchase {
     return findPurchaseOf(press, result.data?.orders ?? []) ?? 'failed';
   }
 
+  private price() {
+    return fetchPreCheckout({ ...this.subject(), customerId: customerId() });
+  }
+
   private subject() {
     const delivery = deliveryState();
     return {
@@ -98,6 +107,9 @@ export class DigitalPurchase {
     };
   }
 }
+
+const isSamePrice = (now: OrderTotals | undefined, shown: OrderTotals) =>
+  now?.totalOwing === shown.totalOwing && now?.totalPayable === shown.totalPayable;
 
 /** Takes up a purchase that an earlier press has made, and of which the customer may have heard since. */
 function resume(id: string, since: number) {

@@ -36,8 +36,10 @@ export function useDigitalPurchase(product: Product, recipient?: SavedRecipient)
   const { send: onMakePayment } = useSendOnce(async () => {
     if (!totals) return false;
     const outcome = await purchase.onMakePayment(totals, cvv);
-    if (outcome !== 'over') setFailure(outcome);
-    return outcome === 'over';
+    if (outcome === 'over') return true;
+    setFailure(outcome);
+    if (outcome === 'changed') pricing.reload();
+    return false;
   });
 
   function nextStep() {

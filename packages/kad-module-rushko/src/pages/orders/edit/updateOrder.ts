@@ -13,6 +13,7 @@ import {
 } from '../../../customer/orders/amendment/selectors';
 import { refreshPromotions, sendChanges, tellUpdateFailed } from '../../../customer/orders/amendment/sync';
 import { orderAmendmentPreCheckout } from '../../../customer/orders/api';
+import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { PaymentType } from '../../../customer/payments/constants';
 import { tellPaymentRefused } from '../../../customer/payments/messages';
 import { serviceOptionId } from '../../../serviceOptions';
@@ -62,7 +63,11 @@ async function preCheckout(orderGroupId: string) {
 
   const response = await orderAmendmentPreCheckout(orderGroupId);
   reportFailure(response, 'Failed to prepare the payment for the change of an order');
-  if (!response.ok && !isRequestCanceled(response.error)) tellPaymentRefused();
+  if (!response.ok && !isRequestCanceled(response.error)) {
+    tellPaymentRefused();
+    // The shop may have let the order go on.
+    getSingleOrderGroupAndCommitToStore(orderGroupId);
+  }
   return response.result;
 }
 

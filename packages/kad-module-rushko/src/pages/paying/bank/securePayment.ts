@@ -39,8 +39,9 @@ export function authorizeSecuredPayment(payment: SecureScreenParams, isInFront: 
   const { orderId, orderGroupId, isAmendOrder } = payment;
   if (isAmendOrder && orderGroupId) {
     return withPaymentWait(PaymentsFallbackTimerKey.OrderAmendment, async () => {
-      await authorize(payment);
-      if (isInFront()) awaitAmendmentResult(orderGroupId);
+      const { ok } = await authorize(payment);
+      // Without an answer nothing may come any more, so the order is asked only once.
+      if (isInFront()) awaitAmendmentResult(orderGroupId, ok ? undefined : 1);
     });
   }
   return withLoader(async () => {

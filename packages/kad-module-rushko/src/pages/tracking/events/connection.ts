@@ -25,12 +25,12 @@ interface Subscription {
 type Listener = (message: OrderEventMessage) => void;
 
 /** Set as soon as a connection is requested, before its socket opens. */
-let connection: { close?: () => void } | undefined;
+let connection: { subscription: Subscription; close?: () => void } | undefined;
 
 /** Closes the present socket and opens one with a live token. */
 export async function connectOrderEvents(subscription: Subscription) {
   closeOrderEvents();
-  const attempt: typeof connection = {};
+  const attempt: typeof connection = { subscription };
   connection = attempt;
   try {
     // The handlers reach into most features, so they stay out of the first screen's script.
@@ -44,6 +44,11 @@ export async function connectOrderEvents(subscription: Subscription) {
   } catch (error) {
     captureException(error);
   }
+}
+
+/** For a socket that may have died unnoticed: it would go on looking open. */
+export function reopenOrderEvents() {
+  if (connection) connectOrderEvents(connection.subscription);
 }
 
 export function closeOrderEvents() {

@@ -5,6 +5,7 @@ import { OrderService } from '../../../customer/orders/OrderService';
 import { selectOrderById } from '../../../customer/orders/selectors';
 import { openShop } from '../../../customer/orders/testing';
 import { deliveryActions, deliveryState } from '../../../store';
+import { handleSwitchToForeground } from '../../start-up/handleSwitchToForeground';
 
 const FIRST = '+27820000001';
 const SECOND = '+27820000002';
@@ -48,7 +49,9 @@ describe('the socket', () => {
     expect(openSockets()).toEqual([socket]);
 
     await shop.does(() => updateStoreContexts([{ storeId: '101' }, { storeId: '202' }]));
-    expect(openSockets().map(({ url }) => url)).toEqual([expect.stringContaining('token=renewed&storeIds=101,202&')]);
+    const { accessToken } = shop.store.getState().tokens;
+    const address = `token=${accessToken}&storeIds=101,202&`;
+    expect(openSockets().map(({ url }) => url)).toEqual([expect.stringContaining(address)]);
   });
 
   test('comes back with a live token when the phone wakes a day later', async () => {
@@ -57,7 +60,7 @@ describe('the socket', () => {
     const oldToken = shop.store.getState().tokens.accessToken;
     await shop.does(() => [setAppStatus('background'), FakeSocket.latest.drop(1006)]);
     jest.setSystemTime(new Date('2026-03-03T10:00:00+02:00'));
-    await shop.does(() => setAppStatus('active'), 500);
+    await shop.does(() => [setAppStatus('active'), handleSwitchToForeground()], 500);
 
     const { accessToken } = shop.store.getState().tokens;
     expect(accessToken).not.toBe(oldToken);

@@ -1,10 +1,11 @@
 import { AuthAPI, useIsConnected, useStoreState, webSocketStatus } from 'kad-engine';
-import { useEffect, useEffectEvent } from 'react';
+import { getNetworkStatus, subscribeToNetwork } from 'kad-platform/network';
+import { useEffect, useSyncExternalStore } from 'react';
 import { MODULE_ID } from '../../../constants';
 import { FeatureFlagKey } from '../../../session/flags';
 import { selectUserFeatureFlag, selectUserIdentifier } from '../../../session/selectors';
 import { useDelivery } from '../../../store';
-import { closeOrderEvents, connectOrderEvents } from './connection';
+import { closeOrderEvents, connectOrderEvents, reopenOrderEvents } from './connection';
 
 /** Keeps the customer's order events coming for as long as the app runs. */
 export function useOrderEventsWebSocket() {
@@ -17,20 +18,20 @@ export function useOrderEventsWebSocket() {
   const isOnline = useIsConnected();
   const hasToken = !!token;
 
+  // From one network to the next, a socket dies without a word. Both can count as online, as from wifi to mobile data.
+  const network = useSyncExternalStore(subscribeToNetwork, () => getNetworkStatus().type);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each network needs a socket of its own
   useEffect(() => {
-    if (!userId || !hasToken || storeIds === undefined) return;
+    if (!userId || !hasToken || storeIds === undefined || !isOnline) return;
     connectOrderEvents({ userId, storeIds, isV2Enabled });
     return closeOrderEvents;
-  }, [userId, hasToken, storeIds, isV2Enabled]);
+  }, [userId, hasToken, storeIds, isV2Enabled, isOnline, network]);
 
-  // A socket reconnects by itself, but with the old token in its address, and only a few times.
-  const reviveSocket = useEffectEvent(() => {
-    if (userId && storeIds !== undefined && !webSocketStatus.isConnected)
-      connectOrderEvents({ userId, storeIds, isV2Enabled });
-  });
+  // A lost socket reconnects by itself, but with the old token in its address, and only a few times.
   useEffect(() => {
-    if (token && isActive && isOnline) reviveSocket();
-  }, [token, isActive, isOnline]);
+    if (token && !webSocketStatus.isConnected) reopenOrderEvents();
+  }, [token]);
 
   // The server does not say why it refuses a socket. If the token has ended, this call renews it, and a new one opens.
   useEffect(() => {

@@ -1,4 +1,0 @@
-import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
-
-/** The SHA-256 of a text, in hexadecimal digits. */
-export const fingerprintOf = (text: string): Promise<string> => digestStringAsync(CryptoDigestAlgorithm.SHA256, text);
