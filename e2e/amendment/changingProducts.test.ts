@@ -16,8 +16,10 @@ journey('the order becomes what the screen shows, and its difference is seen and
   await backend.fails(CART_UPDATE);
   await customer.presses(ONE_MORE_MILK);
   await customer.reads('Something went wrong while updating your cart.');
-  await customer.reads('5 items');
+  await customer.reads('4 items');
   await backend.recovers();
+  await customer.presses(ONE_MORE_MILK);
+  await customer.reads('5 items');
   await customer.presses('Update Order');
   await customer.reads('Please check your new total');
   const due = await readsTheDifference(customer, 'Additional Amount Due');
@@ -52,7 +54,7 @@ journey('a cheaper order pays the difference into the wallet', async (shop) => {
   await customer.presses(`Remove one, ${MILK}`);
   const refund = await readsTheDifference(customer, 'Wallet Refund Due');
 
-  await backend.fails('/carts/user');
+  await backend.fails('/update-promotions');
   await customer.looksAtAnotherApp();
   await customer.reads('Something went wrong while updating your cart.');
   await customer.reads('3 items');

@@ -50,6 +50,20 @@ journey('the twenty-first milk moves to the Hyper delivery only after a question
   assert.equal((await backend.requests('/carts/update')).length, 1);
 });
 
+journey('after a failure the basket shows what it holds, and the next plus buys one', async ({ customer, backend }) => {
+  await fillsTheBasket(backend, { [RICE]: 2 });
+  await opensTheBasket(customer);
+  await backend.fails('/carts/');
+  await customer.presses(`Add one, ${RICE}`);
+  await customer.reads('3 items (Max 60)');
+  await customer.reads('Failed to update your basket.');
+  await customer.reads('2 items (Max 60)');
+
+  await backend.recovers();
+  await customer.presses(`Add one, ${RICE}`);
+  await cartsHold(backend, [{ [RICE]: 3 }, {}]);
+});
+
 journey('two deliveries are combined, and a failed merge says so', async ({ customer, backend }) => {
   await fillsTheBasket(backend, { [MILK]: 1, [TELEVISION]: 1 });
   await opensTheBasket(customer);
@@ -96,6 +110,10 @@ journey(
     await customer.presses('Retry', { near: 'MY BASKET' });
     assert.equal((await customer.readsAll({ testId: 'basket-line' })).length, 54);
 
+    await customer.reads(MILK, { near: 'This product is no longer available' });
+    await customer.presses('Checkout');
+    await customer.reads('Sorry, some products are currently out of stock');
+    await customer.presses('Got it');
     await customer.presses('Remove item from basket', { near: 'This product is no longer available' });
     await customer.reads('54 items');
     await backend.hears('/carts/update');

@@ -28,6 +28,15 @@ journey("a recipe's link adds one of each product to the basket, once", async ({
   await customer.reads('This list is no longer available');
 });
 
+journey("a recipe's link adds what can be bought, and names the rest", async ({ customer, backend }) => {
+  await backend.send('POST', '/local/product', { name: CHARCOAL, inStock: false });
+  await customer.isSignedIn(NALEDI, { link: `${SHOP}/sponsored-lists/braaipack` });
+  await customer.reads(`Out of stock, so not added: ${CHARCOAL}`);
+  await customer.sees(/^Basket/, { selected: true });
+  const { carts } = await backend.account<{ carts: DeliveryCart[] }>();
+  assert.ok(carts.flatMap(({ lineItems }) => lineItems ?? []).length > 0);
+});
+
 journey('a product link tells an unknown product from a failed look-up', async ({ customer, backend }) => {
   // On a busy machine a toast can come and go while Home is drawn, so the answer waits for that.
   async function followsTheLink() {

@@ -53,7 +53,7 @@ export interface LineItem {
   warning?: string;
   deliveryDelayed?: boolean;
   customerBrand?: string;
-  productMinInfo?: { isStockAvailable?: boolean };
+  productMinInfo?: MinimalProduct;
   /** Only on the server's lines of medicine. */
   pharmacyInfo?: { claimable?: boolean };
   product?: null;

@@ -88,6 +88,21 @@ journey(
   },
 );
 
+journey(
+  '"Add all" keeps to the prescribed quantities when the basket had not loaded',
+  async ({ customer, backend }) => {
+    await hasAScript(backend);
+    const prescribed = { [AMOXICILLIN]: 1, [CETIRIZINE]: 2 };
+    const lines = Object.entries(prescribed).map(([name, quantity]) => ({ name, quantity }));
+    await backend.send('POST', '/local/basket', { mobile: NALEDI, lines });
+    await backend.fails('/carts/user', { times: 1 });
+    await opensMyScripts(customer);
+    await customer.presses('Add all to basket');
+    await customer.sees(`Quantity 2, change, ${CETIRIZINE}`);
+    assert.deepEqual(await basketOf(backend), prescribed);
+  },
+);
+
 journey('without a profile the first addition invites to one, and is still made', async ({ customer, backend }) => {
   await hasAScript(backend);
   await backend.fails('/profiles/state', { body: { state: 'none' }, status: 200, times: 1 });

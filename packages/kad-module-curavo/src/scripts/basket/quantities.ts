@@ -35,8 +35,9 @@ export function settleWishes(settled: Wish[]) {
 const quantityIn = (lines: LineItem[], productId: string) =>
   lines.find((line) => line.productId === productId)?.quantity ?? 0;
 
-export const getShownQuantity = (productId: string) =>
-  wishes.get(productId)?.quantity ?? quantityIn(deliveryState().cart.cartLineItems, productId);
+export const getHeldQuantity = (productId: string) => quantityIn(deliveryState().cart.cartLineItems, productId);
+
+export const getShownQuantity = (productId: string) => wishes.get(productId)?.quantity ?? getHeldQuantity(productId);
 
 /** What the basket holds of a product, or is about to. */
 export function useShownQuantity(productId: string) {

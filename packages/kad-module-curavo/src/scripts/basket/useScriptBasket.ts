@@ -12,7 +12,7 @@ import type { RegistryMethods } from 'kad-engine/registry';
 import { deliveryState } from '../../delivery';
 import { maxAllowedQuantityOf } from '../cards/medication';
 import { addDispensaryProductToBasketPrechecks } from './prechecks';
-import { getShownQuantity, isNewest, settleWishes, showWishes, type Wish } from './quantities';
+import { getHeldQuantity, getShownQuantity, isNewest, settleWishes, showWishes, type Wish } from './quantities';
 
 type Cart = ReturnType<RegistryMethods['kad-module-rushko-useCart']> | undefined;
 type AddToBasketType = 'add_all' | 'quick_add';
@@ -69,7 +69,13 @@ function request(cart: Cart, wishes: Wish[], type: AddToBasketType) {
     .finally(() => settleWishes(wishes));
 }
 
-async function send(cart: Cart, wishes: Wish[], addToBasketType: AddToBasketType, isSameCustomer: () => boolean) {
+async function send(cart: Cart, wanted: Wish[], addToBasketType: AddToBasketType, isSameCustomer: () => boolean) {
+  let wishes = wanted;
+  if (!deliveryState().cart.haveCartsLoaded) {
+    // Counted from an empty basket, a wish could lower what the loaded one holds.
+    await cart?.getAndUpdateAllCarts();
+    wishes = wanted.filter(({ productId, quantity }) => quantity > getHeldQuantity(productId));
+  }
   if (!wishes.length || !isSameCustomer()) return;
   const products = await loadProducts(wishes.map(({ productId }) => productId));
   if (!isSameCustomer()) return;

@@ -7,7 +7,7 @@ import { isUserFeatureFlagEnabled, selectDeliveryAddressId } from '../../session
 import { DeliverySlotService } from '../../shop/slots/DeliverySlotService';
 import { StoreContextService } from '../../shop/stores/StoreContextService';
 import { deliveryActions, deliveryState } from '../../store';
-import { CartService } from '../cart/sync/CartService';
+import { loadCarts, refreshPromotions } from '../cart/confirmedCarts';
 import { OrderService } from '../orders/OrderService';
 import { isAmendingOrderInProgress } from '../orders/status';
 import { isAddressAlreadyApplied } from './address';
@@ -66,7 +66,7 @@ export const AddressSynchronization = {
       : [DeliverySlotService.fetchAndStoreV1DeliverySlots()];
     await Promise.all([
       ...slotLoads,
-      CartService.refreshCarts(),
+      loadCarts().then(refreshPromotions),
       OrderService.getOrderGroupsAndCommitToStore('AddressSynchronization'),
     ]);
   },

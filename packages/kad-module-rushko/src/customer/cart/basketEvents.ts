@@ -54,7 +54,21 @@ export function handleCartsUpdateToServerEventTracking(event: AnalyticsEventType
   });
 }
 
-interface LineItemChange {
+/** Where and how a change was made, for analytics. */
+export interface ChangeOrigin {
+  addToBasketJourney?: string;
+  addToBasketType?: AddToBasketType;
+  componentTypeId?: string;
+  componentDisplayName?: string;
+  trackingSearchTerm?: string;
+  macroFilters?: string[];
+  position?: number;
+  /** The merchandised section. */
+  screenId?: string;
+  componentId?: string;
+}
+
+interface LineItemChange extends ChangeOrigin {
   fields: {
     productId: string;
     productName: string;
@@ -72,18 +86,8 @@ interface LineItemChange {
   isIncrease: boolean;
   /** Of the line after the change. */
   quantity: number;
-  addToBasketJourney?: string;
-  addToBasketType?: AddToBasketType;
   userUuid?: string;
   externalMemberId?: string;
-  componentTypeId?: string;
-  componentDisplayName?: string;
-  trackingSearchTerm?: string;
-  macroFilters?: string[];
-  position?: number;
-  /** The section of a merchandised page that led to the product. */
-  screenId?: string;
-  componentId?: string;
 }
 
 export function trackCartLineItemChange(change: LineItemChange) {

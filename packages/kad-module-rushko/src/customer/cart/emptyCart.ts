@@ -23,9 +23,3 @@ export function emptyCart(option: serviceOptionId): DeliveryCart {
     cartSavings: { ...noSavings },
   };
 }
-
-/** Empties the given cart itself; the server goes on knowing it by its id. */
-export function handleDeleteCartFromState(cart: DeliveryCart) {
-  cart.lineItems = [];
-  cart.lineItemTotals = { ...noTotals };
-}

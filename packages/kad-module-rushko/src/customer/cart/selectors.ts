@@ -39,9 +39,6 @@ export function selectStoreFirstSlots(
 /** Every response brings the lines as new objects, so they are compared by content. */
 const hasSameContent = (one: unknown, other: unknown) => one === other || JSON.stringify(one) === JSON.stringify(other);
 
-export const useLineItem = (productId: string, range?: WeightRange | null) =>
-  useDelivery((delivery) => selectLineItem(delivery, productId, range), hasSameContent);
-
 export const useLineItemById = (id: string) =>
   useDelivery(({ cart }) => cart.cartLineItems.find((line) => line.id === id), hasSameContent);
 

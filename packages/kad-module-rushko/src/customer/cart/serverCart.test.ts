@@ -1,35 +1,51 @@
 import type { DeliveryCart, LineItem } from 'kad-contracts/orders';
 import { serviceOptionId } from '../../serviceOptions';
 import { emptyCart } from './emptyCart';
-import { replaceByServerCart, takeServerDiscounts } from './serverCart';
+import { replaceByServerCart } from './serverCart';
 
-const bread: LineItem = {
-  id: 'line',
-  productId: 'bread',
-  quantity: 2,
-  price: 1899,
+const line = (productId: string, quantity = 1, more?: Partial<LineItem>): LineItem => ({
+  id: `${productId} line`,
+  productId,
+  quantity,
+  price: 1000,
   priceFactor: 100,
   isStockAvailable: true,
-  triggeredDiscounts: null,
-};
-const cartOf = (lineItems: LineItem[] | null): DeliveryCart => ({
+  ...more,
+});
+const cart = (lineItems: LineItem[] | null, more?: Partial<DeliveryCart>): DeliveryCart => ({
   ...emptyCart(serviceOptionId.SixtyMinute),
   lineItems,
+  ...more,
 });
-
-test('a line whose discounts are null counts at its full price', () => {
-  expect(replaceByServerCart(cartOf([]), cartOf([bread])).lineItemTotals).toEqual({
-    productTotal: 3798,
-    discountTotal: 0,
-    cartTotalAfterDiscounts: 3798,
-  });
-});
+const light = { selectedWeightRange: { minimumValue: 200, maximumValue: 250 } };
+const heavy = { selectedWeightRange: { minimumValue: 500, maximumValue: 750 } };
 
 test.each([
-  ['replaceByServerCart', replaceByServerCart, null, [bread], 1],
-  ['replaceByServerCart', replaceByServerCart, [bread], null, 0],
-  ['takeServerDiscounts', takeServerDiscounts, null, [bread], 0],
-  ['takeServerDiscounts', takeServerDiscounts, [bread], null, 1],
-])('%s reads null as no lines (case %#)', (_name, merge, ours, theirs, count) => {
-  expect(merge(cartOf(ours), cartOf(theirs)).lineItems).toHaveLength(count);
+  ['known lines keep their place', [line('B'), line('C')], [line('A'), line('B', 4)], ['B 4', 'A 1']],
+  ['removed lines go', [line('A')], [line('A', 0)], []],
+  [
+    'weights of one product are lines of their own',
+    [line('A', 1, heavy)],
+    [line('A', 2, light), line('A', 3, heavy)],
+    ['A 3', 'A 2'],
+  ],
+  ['null means no lines', [line('A')], null, []],
+])('%s', (_what, before, sent, after) => {
+  const { lineItems } = replaceByServerCart(cart(before), cart(sent));
+  expect(lineItems?.map(({ productId, quantity }) => `${productId} ${quantity}`)).toEqual(after);
+});
+
+test('the totals are those of the lines that can be supplied; what the customer chose stays', () => {
+  const sent = cart([
+    line('A', 2, { triggeredDiscounts: [{ id: 'deal', discountAmount: 500 }] }),
+    line('B', 0),
+    line('C', 1, { isStockAvailable: false }),
+    line('D', 1, { triggeredDiscounts: null }),
+  ]);
+  const known = cart([], { cartVersion: 3, deliveryInstructions: 'Ring twice' });
+  expect(replaceByServerCart(known, { ...sent, cartVersion: undefined })).toMatchObject({
+    cartVersion: 4,
+    deliveryInstructions: 'Ring twice',
+    lineItemTotals: { productTotal: 3000, discountTotal: 500, cartTotalAfterDiscounts: 2500 },
+  });
 });

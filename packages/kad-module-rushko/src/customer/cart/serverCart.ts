@@ -1,7 +1,7 @@
 import type { DeliveryCart, LineItem } from 'kad-contracts/orders';
 import { noSavings, noTotals } from './emptyCart';
 import { isSameLine, lineItemsWithQuantity } from './lineItems';
-import { getLineItemTotals, mapLineItemWithDiscounts } from './totals';
+import { getLineItemTotals } from './totals';
 
 /** A copy of the cart without its removed lines, and with the totals of the others. */
 export function getCartWithUpdatedLineItems({ cart }: { cart: DeliveryCart }): DeliveryCart {
@@ -9,40 +9,30 @@ export function getCartWithUpdatedLineItems({ cart }: { cart: DeliveryCart }): D
   return { ...cart, lineItems, lineItemTotals: getLineItemTotals(lineItems) };
 }
 
-/** The server's lines win: after a fetch, a move between the carts, a removal or a failed change. */
+/** The server's answer takes the place of what it answered before. What the customer chose for the delivery stays. */
 export function replaceByServerCart(cart: DeliveryCart, serverCart: DeliveryCart): DeliveryCart {
   const server = getCartWithUpdatedLineItems({ cart: serverCart });
   return {
     ...cart,
-    ...whatBothMergesTake(cart, server),
     id: server.id,
     cartVersion: server.cartVersion ?? (cart.cartVersion ?? 0) + 1,
     updatedOn: server.updatedOn ?? Date.now(),
-    replacementOptions: server.replacementOptions,
-    maximumCartSize: server.maximumCartSize ?? cart.maximumCartSize,
     lineItems: inCustomersOrder(cart.lineItems ?? [], server.lineItems ?? []),
-  };
-}
-
-/** The customer's lines win: the server's answer to a change of quantity may lag behind the next one. */
-export function takeServerDiscounts(cart: DeliveryCart, server: DeliveryCart): DeliveryCart {
-  return {
-    ...cart,
-    ...whatBothMergesTake(cart, server),
-    lineItems: (cart.lineItems ?? []).map((line) => mapLineItemWithDiscounts(line, server.lineItems ?? [])),
-  };
-}
-
-function whatBothMergesTake(cart: DeliveryCart, server: DeliveryCart): Partial<DeliveryCart> {
-  return {
     lineItemTotals: server.lineItemTotals && server.lineItemTotals.productTotal > 0 ? server.lineItemTotals : noTotals,
     cartSavings: server.cartSavings ?? noSavings,
     customerBrandGroups: server.customerBrandGroups ?? cart.customerBrandGroups,
     brandsSummary: server.brandsSummary ?? cart.brandsSummary,
+    replacementOptions: server.replacementOptions,
+    maximumCartSize: server.maximumCartSize ?? cart.maximumCartSize,
     slot: server.slot,
     warning: server.warning,
     allowCheckout: server.allowCheckout,
     deliveryDelayed: server.deliveryDelayed,
+    // Only the answer to an update names the wine's slots.
+    wineInclusiveSlots: server.wineInclusiveSlots ?? cart.wineInclusiveSlots,
+    groceryIds: server.groceryIds ?? cart.groceryIds,
+    tvLicenceRequired: server.tvLicenceRequired ?? false,
+    tvLicenceVerified: server.tvLicenceVerified ?? false,
   };
 }
 

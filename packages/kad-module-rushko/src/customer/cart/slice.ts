@@ -3,9 +3,12 @@ import type { PaymentCard, PaymentMethod } from 'kad-contracts/payments';
 import { defineSlice } from 'kad-engine/slices';
 import { DEFAULT_PRICE_FACTOR } from '../../constants';
 import { serviceOptionId } from '../../serviceOptions';
-import { emptyCart, handleDeleteCartFromState } from './emptyCart';
+import { emptyCart } from './emptyCart';
 import { getBasketSize } from './lineItems';
-import { replaceByServerCart, takeServerDiscounts } from './serverCart';
+import { type OpenChange, showChanges } from './openChanges';
+
+/** One for each way of delivery. */
+export type Carts = Record<'sixtyMinCart' | 'oneDayCart', DeliveryCart>;
 
 export interface PreviousCart {
   previousSixtyMinCart: DeliveryCart;
@@ -15,14 +18,13 @@ export interface PreviousCart {
 export interface CartState {
   /** False until the server's carts have come once: till then an empty cart says nothing. */
   haveCartsLoaded: boolean;
+  /** The carts as the server answered them last. */
+  confirmedCarts: Carts;
+  /** What the customer has changed since. The carts that everyone reads, `sixtyMinCart` and `oneDayCart`, are both. */
+  openChanges: OpenChange[];
   /** The two carts may become one delivery. */
   cartsCanBeMerged: boolean;
-  sixtyMinCart: DeliveryCart;
-  oneDayCart: DeliveryCart;
-  isCartUpdating: boolean;
-  /** Changes on their way to the server. */
-  cartUpdateCounter: number;
-  /** The carts as the server answered them last, or as they were before a change of address. */
+  /** What the lines cost at the customer's last change, or before a new address: the Basket marks other prices. */
   previousCart: PreviousCart;
   checkoutServiceOption?: serviceOptionId;
   checkoutStatus?: CheckoutStatus;
@@ -30,23 +32,14 @@ export interface CartState {
   selectedPaymentMethod?: PaymentMethod | null;
 }
 
-/** `replaceCart`: the server's lines win; otherwise the customer's do. */
-export interface ServerCart {
-  cart?: DeliveryCart | null;
-  replaceCart: boolean;
-}
-
-type CartChanges = Partial<
-  Pick<CartState, 'sixtyMinCart' | 'oneDayCart' | 'cartsCanBeMerged' | 'checkoutServiceOption' | 'previousCart'>
->;
-
 const CART_STORE_INITIAL_STATE: CartState = {
   haveCartsLoaded: false,
+  confirmedCarts: {
+    sixtyMinCart: emptyCart(serviceOptionId.SixtyMinute),
+    oneDayCart: emptyCart(serviceOptionId.OneDay),
+  },
+  openChanges: [],
   cartsCanBeMerged: false,
-  sixtyMinCart: emptyCart(serviceOptionId.SixtyMinute),
-  oneDayCart: emptyCart(serviceOptionId.OneDay),
-  isCartUpdating: false,
-  cartUpdateCounter: 0,
   previousCart: {
     previousSixtyMinCart: emptyCart(serviceOptionId.SixtyMinute),
     previousOneDayCart: emptyCart(serviceOptionId.OneDay),
@@ -55,78 +48,53 @@ const CART_STORE_INITIAL_STATE: CartState = {
 
 const isLimitReached = (cart: DeliveryCart) => !!cart.maximumCartSize && getBasketSize(cart) >= cart.maximumCartSize;
 
+const shown = ({ confirmedCarts, openChanges }: CartState): Carts => ({
+  sixtyMinCart: showChanges(confirmedCarts.sixtyMinCart, openChanges),
+  oneDayCart: showChanges(confirmedCarts.oneDayCart, openChanges),
+});
+
 export const cartStoreState = defineSlice({
   data: CART_STORE_INITIAL_STATE,
   isPII: true,
   setters: {
-    updateHaveCartsLoaded: 'haveCartsLoaded',
     updateCartsCanBeMerged: 'cartsCanBeMerged',
-    replaceSixtyMinCart: 'sixtyMinCart',
-    replaceOneDayCart: 'oneDayCart',
     updateSelectedPaymentCard: 'selectedPaymentCard',
     updateSelectedPaymentMethod: 'selectedPaymentMethod',
   },
   actions: {
-    updatePreviousSixtyMinCart(data, cart: DeliveryCart) {
-      data.previousCart.previousSixtyMinCart = cart;
+    /** Many fields in one step: every step has all cards look at the basket. */
+    batchUpdateCart(data, changes: Partial<CartState>) {
+      Object.assign(data, changes);
     },
-    updatePreviousOneDayCart(data, cart: DeliveryCart) {
-      data.previousCart.previousOneDayCart = cart;
+    /** Nothing of the former cart stays, not even its slot and note. */
+    replaceSixtyMinCart({ confirmedCarts }, cart: DeliveryCart) {
+      confirmedCarts.sixtyMinCart = cart;
     },
-    updateCombinedCheckout(data, { allowCheckout, deliveryDelayed, warning }: CheckoutStatus) {
-      data.checkoutStatus = { allowCheckout, deliveryDelayed, warning };
+    replaceOneDayCart({ confirmedCarts }, cart: DeliveryCart) {
+      confirmedCarts.oneDayCart = cart;
     },
-    updateSixtyMinCart(data, { cart, replaceCart }: ServerCart) {
-      if (!cart) return;
-      const { wineInclusiveSlots, groceryIds } = cart;
-      data.sixtyMinCart = replaceCart
-        ? { ...replaceByServerCart(data.sixtyMinCart, cart), wineInclusiveSlots, groceryIds }
-        : takeServerDiscounts(data.sixtyMinCart, cart);
+    updateSixtyMinCartDeliverySlot({ confirmedCarts }, slot: DeliveryCart['deliverySlot']) {
+      confirmedCarts.sixtyMinCart.deliverySlot = slot;
     },
-    updateOneDayCart(data, { cart, replaceCart }: ServerCart) {
-      if (!cart) return;
-      const tvLicenceRequired = cart.tvLicenceRequired ?? false;
-      const tvLicenceVerified = cart.tvLicenceVerified ?? false;
-      data.oneDayCart = replaceCart
-        ? { ...replaceByServerCart(data.oneDayCart, cart), tvLicenceRequired, tvLicenceVerified }
-        : takeServerDiscounts(data.oneDayCart, cart);
-    },
-    updateSixtyMinCartDeliverySlot(data, slot: DeliveryCart['deliverySlot']) {
-      data.sixtyMinCart.deliverySlot = slot;
-    },
-    updateOneDayCartDeliverySlot(data, slot: DeliveryCart['deliverySlot']) {
-      data.oneDayCart.deliverySlot = slot;
-    },
-    clearSixtyMinCart(data) {
-      handleDeleteCartFromState(data.sixtyMinCart);
-    },
-    clearOneDayCart(data) {
-      handleDeleteCartFromState(data.oneDayCart);
+    updateOneDayCartDeliverySlot({ confirmedCarts }, slot: DeliveryCart['deliverySlot']) {
+      confirmedCarts.oneDayCart.deliverySlot = slot;
     },
     updateCheckoutServiceOption(data, option: serviceOptionId | null | undefined) {
       if (option) data.checkoutServiceOption = option;
       else delete data.checkoutServiceOption;
     },
-    batchUpdateCart(data, changes: CartChanges) {
-      if (changes.sixtyMinCart) data.sixtyMinCart = changes.sixtyMinCart;
-      if (changes.oneDayCart) data.oneDayCart = changes.oneDayCart;
-      if (changes.cartsCanBeMerged !== undefined) data.cartsCanBeMerged = changes.cartsCanBeMerged;
-      if (changes.checkoutServiceOption) data.checkoutServiceOption = changes.checkoutServiceOption;
-      if (changes.previousCart) data.previousCart = changes.previousCart;
-    },
-    incrementCartUpdateCounter(data) {
-      countUpdates(data, 1);
-    },
-    decrementCartUpdateCounter(data) {
-      countUpdates(data, -1);
-    },
   },
   computed: {
+    sixtyMinCart: (data) => shown(data).sixtyMinCart,
+    oneDayCart: (data) => shown(data).oneDayCart,
+    /** A change is on its way. */
+    isCartUpdating: ({ openChanges }) => openChanges.length > 0,
     /** In rands. */
-    cartTotal: (data) => (centsToPay(data.sixtyMinCart) + centsToPay(data.oneDayCart)) / DEFAULT_PRICE_FACTOR,
-    cartLineItems: (data) => [...(data.sixtyMinCart.lineItems ?? []), ...(data.oneDayCart.lineItems ?? [])],
-    sixtyMinCartBasketLimitReached: (data) => isLimitReached(data.sixtyMinCart),
-    oneDayCartBasketLimitReached: (data) => isLimitReached(data.oneDayCart),
+    cartTotal: (data) =>
+      Object.values(shown(data)).reduce((sum, cart) => sum + centsToPay(cart), 0) / DEFAULT_PRICE_FACTOR,
+    cartLineItems: (data) => Object.values(shown(data)).flatMap(({ lineItems }) => lineItems ?? []),
+    sixtyMinCartBasketLimitReached: (data) => isLimitReached(shown(data).sixtyMinCart),
+    oneDayCartBasketLimitReached: (data) => isLimitReached(shown(data).oneDayCart),
   },
 });
 
@@ -141,9 +109,4 @@ function centsToPay({ lineItems, lineItemTotals }: DeliveryCart): number {
     .filter((line) => line.isStockAvailable === true)
     .reduce((sum, { quantity, price }) => sum + quantity * price, 0);
   return total - (lineItemTotals?.discountTotal ?? 0);
-}
-
-function countUpdates(data: CartState, change: number) {
-  data.cartUpdateCounter = Math.max(0, data.cartUpdateCounter + change);
-  data.isCartUpdating = data.cartUpdateCounter > 0;
 }

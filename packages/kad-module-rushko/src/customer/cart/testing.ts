@@ -1,4 +1,6 @@
+import type { DeliveryAddress } from 'kad-contracts/customer';
 import type { DeliveryCart } from 'kad-contracts/orders';
+import type { PaymentCard } from 'kad-contracts/payments';
 import { signOut } from 'kad-engine';
 import { connectToBackend, stopClockAt } from 'kad-engine/testing';
 import { backendInProcess } from 'local-backend/src/inProcess';
@@ -7,7 +9,7 @@ import type { Product } from '../../shop/catalogue/product';
 import { StoreContextService } from '../../shop/stores/StoreContextService';
 import { deliveryActions } from '../../store';
 import { createDeliveryStore } from '../../testing';
-import { getLocalCarts } from './sync/localCarts';
+import { getShownCarts } from './confirmedCarts';
 
 type Backend = Parameters<typeof connectToBackend>[0];
 type Call = Parameters<Backend['answer']>[0];
@@ -38,6 +40,8 @@ export async function openShop(network: CartNetwork = (_call, carryOut) => carry
   });
 
   type Account = {
+    addresses: DeliveryAddress[];
+    cards: PaymentCard[];
     carts: DeliveryCart[];
     customer: Parameters<ReturnType<typeof deliveryActions>['user']['updateUser']>[0];
   };
@@ -79,9 +83,11 @@ export async function openShop(network: CartNetwork = (_call, carryOut) => carry
     store,
     /** The texts of the toasts so far. */
     toasts,
+    account,
+    contentsOf,
     serverCarts: async () => (await account()).carts,
     onServer: async () => contentsOf((await account()).carts),
-    onScreen: () => contentsOf(getLocalCarts()),
+    onScreen: () => contentsOf(getShownCarts()),
 
     async product(name: string): Promise<Product> {
       const productIds = names.filter((each) => each.name === name).map(({ id }) => id);

@@ -1,6 +1,5 @@
 import type { CartSavings, DeliveryCart, LineItem, LineItemTotals, TriggeredDiscount } from 'kad-contracts/orders';
 import type { serviceOptionId } from '../../serviceOptions';
-import { isSameLine } from './lineItems';
 
 type Lines = LineItem[] | null | undefined;
 
@@ -11,8 +10,12 @@ const countedLines = (lines: Lines) =>
 
 const discountsOf = (lines: LineItem[]) => lines.flatMap(({ triggeredDiscounts }) => triggeredDiscounts ?? []);
 
-const sumOf = (discounts: TriggeredDiscount[]) =>
+export const sumOfDiscounts = (discounts: TriggeredDiscount[]) =>
   discounts.reduce((sum, { discountAmount }) => sum + discountAmount, 0);
+
+/** Earned by what a whole cart or a category comes to; each line has a share of it. */
+export const isSpendDiscount = ({ basketSpend, categorySpend, qualifyingSpend }: TriggeredDiscount) =>
+  !!(basketSpend || categorySpend || qualifyingSpend);
 
 const isProductDiscount = ({ basketSpend }: TriggeredDiscount) => !basketSpend;
 
@@ -28,13 +31,13 @@ export function getLineItemTotals(lines?: Lines): LineItemTotals {
 }
 
 /** In cents. */
-export const getTotalSavingsForCart = (lines?: Lines) => sumOf(discountsOf(countedLines(lines)));
+export const getTotalSavingsForCart = (lines?: Lines) => sumOfDiscounts(discountsOf(countedLines(lines)));
 
 /** In cents. */
 export function calculateTotalDiscountTypesForCart(lines?: Lines) {
   const discounts = discountsOf(countedLines(lines));
-  const totalProductsDiscount = sumOf(discounts.filter(isProductDiscount));
-  return { totalBasketDiscount: sumOf(discounts) - totalProductsDiscount, totalProductsDiscount };
+  const totalProductsDiscount = sumOfDiscounts(discounts.filter(isProductDiscount));
+  return { totalBasketDiscount: sumOfDiscounts(discounts) - totalProductsDiscount, totalProductsDiscount };
 }
 
 /** In rands, before discounts. Unlike the sums in cents, it also counts a line that only its product calls in stock. */
@@ -60,11 +63,11 @@ export function calculateBasketSavings(...carts: DeliveryCart[]): CartSavings {
   };
 }
 
-export const isLineItemFree = (line: LineItem) => line.price * line.quantity === sumOf(discountsOf([line]));
+export const isLineItemFree = (line: LineItem) => line.price * line.quantity === sumOfDiscounts(discountsOf([line]));
 
 /** A share of a discount on the whole basket doesn't count. */
 export const lineItemHasTriggeredDiscounts = (line: LineItem) =>
-  sumOf(discountsOf([line]).filter(isProductDiscount)) !== 0;
+  sumOfDiscounts(discountsOf([line]).filter(isProductDiscount)) !== 0;
 
 /** Total and minimum are in rands. An empty cart misses no minimum. */
 export const minimumOrderValueNotReached = (lines: Lines, total: number, minimumOrderValue: number) =>
@@ -72,22 +75,3 @@ export const minimumOrderValueNotReached = (lines: Lines, total: number, minimum
 
 export const checkIfLineItemPriceHasChanged = (line: LineItem, previousLine?: LineItem | null) =>
   !!previousLine && previousLine.price !== line.price;
-
-/** What the server works out for a line, laid over the customer's own line; its quantity and price stay. */
-export function mapLineItemWithDiscounts(line: LineItem, serverLines: LineItem[]): LineItem {
-  const server = serverLines.find((candidate) => isSameLine(candidate, line));
-  if (!server) return line;
-  return {
-    ...line,
-    missedDiscounts: server.missedDiscounts,
-    triggeredDiscounts: server.triggeredDiscounts,
-    serviceOptionId: server.serviceOptionId,
-    hasAlcohol: server.hasAlcohol,
-    requiresOver18: server.requiresOver18,
-    isUnavailableForDelivery: server.isUnavailableForDelivery,
-    availableForDelivery: server.availableForDelivery,
-    warning: server.warning,
-    customerBrand: server.customerBrand,
-    deliveryDelayed: server.deliveryDelayed,
-  };
-}

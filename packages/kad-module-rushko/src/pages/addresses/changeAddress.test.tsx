@@ -3,7 +3,8 @@ import { signOut } from 'kad-engine';
 import { AddressSynchronization } from '../../customer/addresses/AddressSynchronization';
 import { reportPendingAddress } from '../../customer/addresses/addressInUse';
 import { addressApi } from '../../customer/addresses/api';
-import { setupCarts } from '../../customer/cart/sync/refresh';
+import { changeQuantity } from '../../customer/cart/changeQuantity';
+import { setupCarts } from '../../customer/cart/confirmedCarts';
 import { MOBILE, openShop, type TestShop } from '../../customer/cart/testing';
 import { FeatureFlagKey } from '../../session/flags';
 import { DeliverySlotService } from '../../shop/slots/DeliverySlotService';
@@ -65,6 +66,13 @@ describe('with a full basket', () => {
     const basket = shop.onScreen();
     expect(await setDeliveryAddress(mom)).toMatchObject({ success: true, continue: true });
     expect([inApp(), shop.onScreen(), dialog().isVisible]).toEqual([['Mom', GARDENS], basket, false]);
+  });
+
+  test('a plus right before another address goes along, and is no change of price', async () => {
+    changeQuantity(await shop.product('Mooi Meadow Full Cream Fresh Milk 2 L'), 1);
+    expect(await setDeliveryAddress(mom)).toMatchObject({ success: true, continue: true });
+    expect(dialog().isVisible).toBe(false);
+    expect([shop.onScreen(), Object.values((await shop.onServer())[0] ?? {})]).toEqual([await shop.onServer(), [3]]);
   });
 
   test('"Use Previous Address" leaves everything as it was', async () => {

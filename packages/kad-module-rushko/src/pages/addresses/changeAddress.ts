@@ -5,9 +5,10 @@ import { logger, rememberCustomer, safeNavigate, withLoader } from 'kad-engine';
 import { checkIfAddressIsEnriched } from '../../customer/addresses/address';
 import { forgetPendingAddress, reportAddressInUse } from '../../customer/addresses/addressInUse';
 import { fetchStoreContexts, getCoverageInfo } from '../../customer/addresses/coverage';
+import { refreshPromotions } from '../../customer/cart/confirmedCarts';
 import { findCartsByServiceOption, getNumberOfDeliveries } from '../../customer/cart/rules/carts';
 import { compareBaskets } from '../../customer/cart/rules/comparison';
-import { updateCartsAndGetPromotions } from '../../customer/cart/sync/refresh';
+import { sendChanges } from '../../customer/cart/sendChanges';
 import { FeatureFlagKey } from '../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../session/selectors';
 import { mapToStoreServiceInfo } from '../../session/storeContexts';
@@ -49,6 +50,9 @@ export async function setDeliveryAddress(
   if (!hasCoverage) return OUTCOMES.notCovered;
   const presentStores = deliveryState().catalogue.storeContexts;
   if (!presentStores && !isOnboarding) return OUTCOMES.noStores;
+  // The server prices and moves the carts that it holds, so every change must have reached it.
+  await sendChanges();
+  if (deliveryState().cart.isCartUpdating) return OUTCOMES.noDummyCarts;
   if (getNumberOfDeliveries(deliveryState().cart) === 0) return applyAddress(address, storeContexts, []);
 
   const dummyCarts = await getDummyCarts(storeContexts);
@@ -71,13 +75,12 @@ export async function setDeliveryAddress(
 function applyAddress(address: DeliveryAddress, proposedStores: StoreContext[], dummyCarts: DeliveryCart[]) {
   const isSameCustomer = rememberCustomer();
   return withLoader(async (): Promise<AddressChangeOutcome> => {
-    const carts = dummyCarts.length ? await moveCarts(dummyCarts, address, proposedStores) : {};
-    if (!carts) return OUTCOMES.cartsNotMoved;
+    if (dummyCarts.length && !(await moveCarts(dummyCarts, address, proposedStores))) return OUTCOMES.cartsNotMoved;
     const stores = await fetchStoreContexts(address);
     if (!isSameCustomer()) return OUTCOMES.signedOut;
 
     takeStores(stores.length ? stores : proposedStores);
-    if (dummyCarts.length) updateCartsAndGetPromotions(carts.sixtyMinCart, carts.oneDayCart);
+    if (dummyCarts.length) refreshPromotions();
     await updateAddress(address);
     return isSameCustomer() ? OUTCOMES.changed : OUTCOMES.signedOut;
   });

@@ -1,12 +1,13 @@
 import { fetchStoreContexts, getCoverageInfo } from '../../customer/addresses/coverage';
-import { getCartForServiceOption, overwriteCart } from '../../customer/cart/sync/localCarts';
+import { getConfirmedCarts, overwriteCart } from '../../customer/cart/confirmedCarts';
 import type { serviceOptionId } from '../../serviceOptions';
 import { setDeliveryAddress, updateAddress, updateStoreContext } from './changeAddress';
 import { updateSavedAddress } from './saveAddress';
 
 /** The note for the driver. Nothing is sent: it travels with the cart when the order is placed. */
 export function updateDeliveryInstruction(deliveryInstructions: string, option: serviceOptionId) {
-  overwriteCart({ ...getCartForServiceOption(option), deliveryInstructions });
+  const cart = getConfirmedCarts().find((each) => each.serviceOptionId === option);
+  if (cart) overwriteCart({ ...cart, deliveryInstructions });
 }
 
 const deliveryAddressActions = {

@@ -1,7 +1,7 @@
 import type { DeliveryCart, LineItem } from 'kad-contracts/orders';
 import { theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
-import { removeBrandLineItems } from '../../customer/cart/changes/changeLines';
+import { removeLines } from '../../customer/cart/changeManyLines';
 import { BasketPresentation } from '../../customer/cart/constants';
 import { findExistingLineItem } from '../../customer/cart/lineItems';
 import { hasUnavailableCartSlot } from '../../customer/cart/rules/availability';
@@ -76,7 +76,7 @@ export function BasketDeliverySection(props: BasketDeliverySectionProps) {
               removeAccessibilityLabel={
                 card.isWholeDelivery ? removeLabel : `Remove ${card.brandName ?? 'other'} items.`
               }
-              onRemove={card.isWholeDelivery ? onClearCart : () => removeBrandLineItems(card.lines)}
+              onRemove={card.isWholeDelivery ? onClearCart : () => removeLines(card.lines)}
             >
               {renderLines(card.lines)}
             </BasketBrandGroup>

@@ -40,7 +40,7 @@ export function BasketScreen({ route }: ScreenProps<'kad-module-rushko-Basket'>)
   const { records, products, hasFailed, reload } = useBasketProducts(cart.cartLineItems, isFocused);
   const recommendations = useRecommendations(isFocused);
   const [popup, setPopup] = useState<OpenPopup>();
-  const gate = useCheckoutGate(products, setPopup);
+  const gate = useCheckoutGate({ records, products }, setPopup);
   const { canMerge, combine } = useCombining(basket, isFocused && hasTried);
 
   // A pop-up speaks of the basket as it was, so it doesn't wait for the customer's return.

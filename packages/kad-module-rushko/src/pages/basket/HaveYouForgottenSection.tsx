@@ -1,10 +1,9 @@
 import { CustomText, Fonts, List, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { AddToBasketJourney, AddToBasketType, UNKNOWN_COMPONENT_TYPE } from '../../analytics/constants';
-import { showProductLimitToast } from '../../customer/cart/messages/toasts';
-import { isProductLimitExceeded } from '../../customer/cart/rules/limits';
+import { changeQuantity } from '../../customer/cart/changeQuantity';
 import { selectLineItem } from '../../customer/cart/selectors';
-import { useCart } from '../../customer/cart/useCart';
+import { openPDP } from '../../shop/catalogue/openPDP';
 import { checkProductAvailability, getProductDisplayName, type Product } from '../../shop/catalogue/product';
 import { deliveryState, useDelivery } from '../../store';
 import { RadioButton } from '../../ui/controls/RadioButton';
@@ -38,7 +37,6 @@ export function HaveYouForgottenSection({ productRecommendations }: { productRec
 
 /** A tap anywhere on the card adds one; from then on its line in the basket sets the quantity. */
 function Recommendation({ product }: { product: Product }) {
-  const { upsertLineItem, openPDP, hasServiceOptionLimitExceeded } = useCart();
   const isInBasket = useDelivery((delivery) => !!selectLineItem(delivery, product.id));
   const isAvailable = checkProductAvailability(product);
 
@@ -51,14 +49,8 @@ function Recommendation({ product }: { product: Product }) {
         componentDisplayName: 'Have You Forgotten',
         previousJourney: AddToBasketJourney.HYF,
       });
-    } else if (isProductLimitExceeded(product.productServiceOptions, 1)) {
-      showProductLimitToast(product, 1);
-    } else if (!hasServiceOptionLimitExceeded(product, 1)) {
-      upsertLineItem({
-        product,
-        quantity: 1,
-        isIncrease: true,
-        lineItemServiceOptionId: product.serviceOptionId,
+    } else {
+      changeQuantity(product, 1, {
         addToBasketType: AddToBasketType.QuickAdd,
         addToBasketJourney: AddToBasketJourney.HYF,
         isBasket: true,

@@ -1,7 +1,6 @@
 import type { FirstAvailableSlots } from 'kad-contracts/capacity';
 import type { CheckoutStatus, DeliveryCart } from 'kad-contracts/orders';
 import { DEFAULT_PRICE_FACTOR } from '../../constants';
-import type { CartPair } from '../../customer/cart/rules/carts';
 import { type DeliveryDelayCheck, getDeliveryDelay } from '../../customer/cart/rules/delays';
 import { serviceOptionId } from '../../serviceOptions';
 import { getFirstDeliverySlot } from '../../shop/slots/firstSlots';
@@ -21,24 +20,17 @@ export interface Basket {
   enableSlotDisplayV2: boolean;
 }
 
-/** Carts that have just been fetched stand in place of the store's. */
 export function readBasket(
   { cart, catalogue }: Pick<DeliveryState, 'cart' | 'catalogue'>,
   enableSlotDisplayV2: boolean,
-  fetched: CartPair = {},
 ): Basket {
-  const sixtyMinCart = fetched.sixtyMinCart ?? cart.sixtyMinCart;
-  const oneDayCart = fetched.oneDayCart ?? cart.oneDayCart;
+  const { sixtyMinCart, oneDayCart } = cart;
   const findDelay = (each: DeliveryCart) =>
     getDeliveryDelay(each, catalogue.storeContexts ?? [], Object.values(catalogue.storeDeliverySlots));
-  // Only the response to an update names the wine's slots.
-  const updated = cart.previousCart.previousSixtyMinCart;
-  const wineInclusiveSlots = sixtyMinCart.wineInclusiveSlots ?? updated.wineInclusiveSlots;
-  const groceryIds = sixtyMinCart.groceryIds ?? updated.groceryIds;
   return {
     sixtyMinCart,
     oneDayCart,
-    sixtyMinDelay: findDelay({ ...sixtyMinCart, wineInclusiveSlots, groceryIds }),
+    sixtyMinDelay: findDelay(sixtyMinCart),
     oneDayDelay: findDelay(oneDayCart),
     firstDeliverySlot: catalogue.firstDeliverySlot,
     checkoutStatus: cart.checkoutStatus ?? {},

@@ -90,9 +90,14 @@ test.each<[string, Basket, joint: object | undefined, vanAlone: string | undefin
   ],
   ['a member short of free delivery', basketOf({ id: 'short' }, {}), { name: 'plusFreeDelivery' }, undefined],
 ])('the checks with %s', (_, basket, joint, vanAlone) => {
-  const missesFreeDelivery = ({ id }: DeliveryCart) => id === 'short';
-  expect(findFirstCheckoutBlocker(basket, { missesFreeDelivery })).toEqual(joint);
-  expect(findFirstCheckoutBlocker(basket, { missesFreeDelivery, singleCart: basket.oneDayCart })?.name).toBe(vanAlone);
+  const circumstances = { missesFreeDelivery: ({ id }: DeliveryCart) => id === 'short', isDelisted: () => false };
+  expect(findFirstCheckoutBlocker(basket, circumstances)).toEqual(joint);
+  expect(findFirstCheckoutBlocker(basket, { ...circumstances, singleCart: basket.oneDayCart })?.name).toBe(vanAlone);
+});
+
+test('a product that the catalogue no longer knows stops the checkout as one that is sold out', () => {
+  const circumstances = { missesFreeDelivery: () => false, isDelisted: () => true };
+  expect(findFirstCheckoutBlocker(basketOf({}, {}), circumstances)).toEqual({ name: 'outOfStock' });
 });
 
 describe("the server's warnings", () => {

@@ -1,19 +1,18 @@
 import { handleApiSuccess, useLoad, withLoader } from 'kad-engine';
 import { useEffect, useState } from 'react';
 import { getBasketRecommendations } from '../../customer/cart/cartProducts';
+import { getStoreContexts, refreshCarts } from '../../customer/cart/confirmedCarts';
 import { getKudoSavingsBannerValues, hasActiveKudoSavingsPlus } from '../../customer/cart/freeDelivery';
 import { getCartIds } from '../../customer/cart/rules/carts';
-import { getStoreContexts } from '../../customer/cart/sync/localCarts';
 import { getStoreIds } from '../../session/storeContexts';
 import { useDelivery } from '../../store';
-import { getLatestCarts } from './gate/latestCarts';
 
 /** The stores that serve the address, as one text that changes only when they do. */
 export const useStoresKey = () => useDelivery(({ catalogue }) => getStoreIds(catalogue.storeContexts ?? []).join());
 
 async function refreshBasket() {
   if (hasActiveKudoSavingsPlus()) getKudoSavingsBannerValues();
-  await withLoader(getLatestCarts);
+  await withLoader(refreshCarts);
 }
 
 /** Fetches the carts whenever the Basket comes to the front, and when its stores change there. */

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { inStore } from 'kad-engine/testing';
-import { setupCarts } from '../../customer/cart/sync/refresh';
+import { setupCarts } from '../../customer/cart/confirmedCarts';
 import { MOBILE, openShop, type TestShop } from '../../customer/cart/testing';
 import { useDelivery } from '../../store';
 import { readBasket } from './basket';

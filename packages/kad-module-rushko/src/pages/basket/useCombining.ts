@@ -1,6 +1,6 @@
 import { useSendOnce, withLoader } from 'kad-engine';
 import { useEffect, useState } from 'react';
-import { handleMergeCarts } from '../../customer/cart/changes/wholeCarts';
+import { handleMergeCarts } from '../../customer/cart/changeManyLines';
 import { showErrorToast } from '../../customer/cart/messages/toasts';
 import { getCartIds, getNumberOfDeliveries } from '../../customer/cart/rules/carts';
 import { doDeliveryTimesMatch } from '../../customer/cart/rules/deliveryChoice';

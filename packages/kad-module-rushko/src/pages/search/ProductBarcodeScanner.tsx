@@ -5,14 +5,14 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddToBasketJourney, AnalyticsEventTypes, SearchType } from '../../analytics/constants';
 import { customerOfEvent } from '../../analytics/identity';
-import { useCart } from '../../customer/cart/useCart';
 import { goBackOrHome } from '../../navigation/resets';
 import { loadProductPage } from '../../shop/catalogue/filters/loadProductPage';
+import { useOpenPDP } from '../../shop/catalogue/openPDP';
 import { handleSearchEventTracking } from '../../shop/catalogue/screenEvents';
 
 export function ProductBarcodeScanner() {
   const navigation = useNavigation();
-  const { openPDP } = useCart();
+  const openPDP = useOpenPDP();
   const [isProductAvailable, setIsProductAvailable] = useState(true);
   const lookUp = useRef<AbortController>(undefined);
   useEffect(() => () => lookUp.current?.abort(), []);

@@ -3,8 +3,8 @@ import { theme } from 'kad-ui-library';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventTypes } from '../../analytics/constants';
-import { useCart } from '../../customer/cart/useCart';
 import { selectUserIdentifier } from '../../session/selectors';
+import { useOpenPDP } from '../../shop/catalogue/openPDP';
 import { useDelivery } from '../../store';
 import { ScreenContainer } from '../../ui/ScreenContainer';
 import { isSearchOverTabs } from './header/openSearch';
@@ -31,7 +31,7 @@ export function ProductSearchScreen({ route }: { route: { params?: ProductSearch
   const storeContext = useDelivery(
     ({ catalogue, orderCart }) => (amendOrderGroupId ? orderCart : catalogue).storeContexts,
   );
-  const { openPDP } = useCart();
+  const openPDP = useOpenPDP();
   const recent = useRecentSearches({
     userId,
     storeContext,

@@ -1,4 +1,4 @@
-import { refreshCarts } from '../../customer/cart/sync/refresh';
+import { refreshCarts } from '../../customer/cart/confirmedCarts';
 import { OrderService } from '../../customer/orders/OrderService';
 import { FeatureFlagKey } from '../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../session/selectors';

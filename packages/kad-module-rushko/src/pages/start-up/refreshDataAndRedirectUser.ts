@@ -2,7 +2,7 @@ import type { StoreContext } from 'kad-contracts/catalogue';
 import type { CustomerProfile } from 'kad-contracts/customer';
 import type { Order } from 'kad-contracts/orders';
 import { afterFirstPage, getStore, signOut, type UserProfile, userHasInactiveOrNoLoyaltyCards } from 'kad-engine';
-import { setupCarts } from '../../customer/cart/sync/refresh';
+import { setupCarts } from '../../customer/cart/confirmedCarts';
 import { OrderService } from '../../customer/orders/OrderService';
 import { findAmendedOrder } from '../../customer/orders/status';
 import { retrieveUserAccount } from '../../customer/payments/account';

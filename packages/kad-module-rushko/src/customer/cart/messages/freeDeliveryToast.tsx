@@ -4,27 +4,33 @@ import { DEFAULT_PRICE_FACTOR } from '../../../constants';
 import { deliveryState } from '../../../store';
 import { trackGoToCartViaToasty } from '../basketEvents';
 import { getKudoSavingsBannerValues, hasActiveKudoSavingsPlus, selectFreeDeliveryAmount } from '../freeDelivery';
-import type { Tap } from '../sync/updateRequest';
 import { ChangedCartToastyMessage, openBasket, showBasketToast } from './toasts';
+
+interface ChangedTotal {
+  /** In rands, before discounts. */
+  previousCartTotal: number;
+  isIncrease: boolean;
+  isLineItemRemoved: boolean;
+}
 
 const Badge = lazyView(
   async () => (await import('../../../icons/KudoSavingsPlusBadgeImage')).KudoSavingsPlusBadgeImage,
 );
 
-/** Tells a member that a tap has won or lost the free delivery, and anyone that it has removed a product. */
-export function showFreeDeliveryThresholdToasty(tap: Tap, cart: DeliveryCart) {
+/** Tells a member that a change has won or lost the free delivery, and anyone that it has removed a product. */
+export function showFreeDeliveryThresholdToasty(change: ChangedTotal, cart: DeliveryCart) {
   const isMember = hasActiveKudoSavingsPlus();
   if (isMember && !deliveryState().app.kudoSavingsPlusBanner) getKudoSavingsBannerValues();
 
-  if (isMember && hasCrossedAmount(tap, cart)) {
-    const message = <KSPlusToastyMessage isAdding={tap.isIncrease} />;
+  if (isMember && hasCrossedAmount(change, cart)) {
+    const message = <KSPlusToastyMessage isAdding={change.isIncrease} />;
     showBasketToast({ message, customIcon: <Badge />, primaryAction: openBasketFromToasty });
-  } else if (tap.isLineItemRemoved) {
+  } else if (change.isLineItemRemoved) {
     showBasketToast({ message: 'Product removed from basket.', primaryAction: openBasketFromToasty });
   }
 }
 
-function hasCrossedAmount({ isIncrease, previousCartTotal: before }: Tap, cart: DeliveryCart) {
+function hasCrossedAmount({ isIncrease, previousCartTotal: before }: ChangedTotal, cart: DeliveryCart) {
   const amount = selectFreeDeliveryAmount(deliveryState(), cart.serviceOptionId);
   if (amount === undefined) return false;
   const after = (cart.lineItemTotals?.cartTotalAfterDiscounts ?? 0) / DEFAULT_PRICE_FACTOR;

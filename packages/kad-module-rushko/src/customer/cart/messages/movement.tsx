@@ -8,8 +8,7 @@ import type { Product } from '../../../shop/catalogue/product';
 import { getFirstDeliverySlot } from '../../../shop/slots/firstSlots';
 import { formatDeliveryPillDate } from '../../../shop/slots/slotText';
 import { deliveryActions, deliveryState } from '../../../store';
-import { cartHasItems } from '../rules/carts';
-import { getCartForServiceOption } from '../sync/localCarts';
+import { cartHasItems, getCartByServiceOption } from '../rules/carts';
 import { ChangedCartToastyMessage, showBasketToast } from './toasts';
 
 // What the customer is told when a change of quantity moves a line to the other delivery.
@@ -43,18 +42,22 @@ const movements = {
 
 function movementOf(...[previous, inSixtyMin, inOneDay]: MovedLines) {
   const hasMovedFromSixtyMinToOneDay = previous?.serviceOptionId === SixtyMinute && !inSixtyMin && !!inOneDay;
-  const hasMovedFromSixtyMinToNewOneDay =
-    hasMovedFromSixtyMinToOneDay && !cartHasItems(getCartForServiceOption(OneDay));
+  const hasMovedFromSixtyMinToNewOneDay = hasMovedFromSixtyMinToOneDay && !cartHasItems(cartOf(OneDay));
   const hasMovedFromOneDayToNewSixtyMin = previous?.serviceOptionId === OneDay && !inOneDay && !!inSixtyMin;
   if (hasMovedFromSixtyMinToNewOneDay) return movements.toNewOneDayCart;
   if (hasMovedFromOneDayToNewSixtyMin) return movements.toSixtyMinCart;
   return hasMovedFromSixtyMinToOneDay ? movements.toOneDayCart : undefined;
 }
 
+function cartOf(option: serviceOptionId) {
+  const { sixtyMinCart, oneDayCart } = deliveryState().cart;
+  return getCartByServiceOption(option, sixtyMinCart, oneDayCart);
+}
+
 const showsSlotsV2 = () => isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2);
 
 const slotOf = (option: serviceOptionId) =>
-  getCartForServiceOption(option).slot ?? deliveryState().catalogue.allFirstAvailableDeliverySlots?.main?.[option];
+  cartOf(option).slot ?? deliveryState().catalogue.allFirstAvailableDeliverySlots?.main?.[option];
 
 const pillDateOf = (option: serviceOptionId) =>
   formatDeliveryPillDate(getFirstDeliverySlot(option, deliveryState().catalogue.firstDeliverySlot), option);

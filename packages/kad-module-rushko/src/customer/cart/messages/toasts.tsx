@@ -25,7 +25,7 @@ export function getProductLimitText({ stockOnHand }: Stocked, quantity: number):
   return quantity > (stockOnHand ?? Infinity) ? LimitedStockAvailable : MaxQuantityReached;
 }
 
-export function getProductLimitReachedToasty(product: Stocked, quantity: number): ToastyConfig {
+function getProductLimitReachedToasty(product: Stocked, quantity: number): ToastyConfig {
   return { ...ProductLimitReachedToasty, message: getProductLimitText(product, quantity) };
 }
 

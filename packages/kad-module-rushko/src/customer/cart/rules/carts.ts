@@ -49,15 +49,6 @@ export function getDeliveryIndex(carts: CartPair, option?: serviceOptionId | nul
   return isFirst ? 1 : getNumberOfDeliveries(carts);
 }
 
-export function getAmendOrderSlot(amendment: {
-  serviceOption?: serviceOptionId;
-  amendOrderSixtyMinCart?: Pick<DeliveryCart, 'slot'> | null;
-  amendOrderOneDayCart?: Pick<DeliveryCart, 'slot'> | null;
-}) {
-  if (amendment.serviceOption === serviceOptionId.SixtyMinute) return amendment.amendOrderSixtyMinCart?.slot ?? null;
-  return amendment.serviceOption === serviceOptionId.OneDay ? (amendment.amendOrderOneDayCart?.slot ?? null) : null;
-}
-
 export function hasOutOfStockItems(
   sixtyMinLines: LineItem[] | null | undefined,
   oneDayLines: LineItem[] | null | undefined,
@@ -80,19 +71,6 @@ export const resetUnavailableCartItems = (cart: DeliveryCart): DeliveryCart => (
   ...cart,
   lineItems: (cart.lineItems ?? []).map((line) => (line.isStockAvailable && line.ranged ? line : asRemoved(line))),
 });
-
-/** The carts with each line in the cart of its delivery. A line that is there already takes only the quantity. */
-export function updateCartLineItems(carts: DeliveryCart[], lines: LineItem[]): DeliveryCart[] {
-  return carts.map((cart) => {
-    const changes = lines.filter((line) => line.serviceOptionId === cart.serviceOptionId);
-    return changes.length ? { ...cart, lineItems: changes.reduce(withLine, cart.lineItems ?? []) } : cart;
-  });
-}
-
-function withLine(lines: LineItem[], change: LineItem): LineItem[] {
-  if (!lines.some((line) => isSameLine(line, change))) return [...lines, change];
-  return lines.map((line) => (isSameLine(line, change) ? { ...line, quantity: change.quantity } : line));
-}
 
 /** A line lives in one cart only: the carts without it, except for the one that it names. */
 export function withoutLineElsewhere(carts: DeliveryCart[], line: LineItem): DeliveryCart[] {

@@ -16,7 +16,7 @@ export interface CartChangeSummary {
   noHyperDelivery: boolean;
 }
 
-interface Basket extends CartPair {
+interface CartsAtStores extends CartPair {
   storeContext?: StoreContext[] | null;
 }
 
@@ -25,13 +25,13 @@ const isOutOfStock = (line: LineItem) => !line.isStockAvailable;
 const isOneDay = (delivery: DeliveryCart | Order) => delivery.serviceOptionId === serviceOptionId.OneDay;
 const roundToCents = (rands: number) => Math.round(rands * 100) / 100;
 
-export const checkIfStoreContextHasServiceOption = (contexts: Basket['storeContext'], option: serviceOptionId) =>
+export const checkIfStoreContextHasServiceOption = (contexts: CartsAtStores['storeContext'], option: serviceOptionId) =>
   !!contexts?.some(({ serviceOptionIds }) => serviceOptionIds?.includes(option));
 
 export function compareBaskets({
   proposedBasket,
   inPlaceBasket,
-}: Record<'proposedBasket' | 'inPlaceBasket', Basket>): CartChangeSummary {
+}: Record<'proposedBasket' | 'inPlaceBasket', CartsAtStores>): CartChangeSummary {
   const proposedLines = linesOf(cartsToArray(proposedBasket.sixtyMinCart, proposedBasket.oneDayCart));
   const presentLines = linesOf(cartsToArray(inPlaceBasket.sixtyMinCart, inPlaceBasket.oneDayCart));
   const combinedCartTotal = calculateTotalFromLineItems(proposedLines);

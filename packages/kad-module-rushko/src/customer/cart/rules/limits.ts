@@ -44,20 +44,3 @@ export function getFullCartOf(product: Product | null | undefined, quantity: num
   const cart = isSixtyMin ? carts.sixtyMinCart : carts.oneDayCart;
   return isMaxBasketSizeExceeded(1, cart) ? cart : undefined;
 }
-
-/** The first cart that is over its limit. */
-export function getMaxItemThresholdCart(carts: DeliveryCart[] | null | undefined, fallback?: DeliveryCart) {
-  return carts?.find((cart) => isMaxBasketSizeExceeded(0, cart)) ?? carts?.[0] ?? fallback;
-}
-
-/** Whether a delivery that is being checked out is over its limit. */
-export function hasReachedDeliveryMaxThreshhold(
-  isSixtyMinOver: boolean,
-  isOneDayOver: boolean,
-  isSingleCart?: boolean,
-  option?: serviceOptionId,
-): boolean {
-  if (isSingleCart && option === serviceOptionId.SixtyMinute) return isSixtyMinOver;
-  if (isSingleCart && option === serviceOptionId.OneDay) return isOneDayOver;
-  return isSixtyMinOver || isOneDayOver;
-}

@@ -1,9 +1,10 @@
 import type { WeightRange } from 'kad-contracts/catalogue';
-import type { LineItem } from 'kad-contracts/orders';
+import type { LineItem, TriggeredDiscount } from 'kad-contracts/orders';
 import { DEFAULT_PRICE_FACTOR } from '../../../constants';
 import type { serviceOptionId } from '../../../serviceOptions';
-import { determinePriceByUnitOfMeasure } from '../../../shop/catalogue/prices';
+import { determinePriceByUnitOfMeasure, getBonusBuyPrice } from '../../../shop/catalogue/prices';
 import type { Product } from '../../../shop/catalogue/product';
+import { withQuantity } from '../openChanges';
 
 interface NewLine {
   product: Product;
@@ -36,11 +37,22 @@ export function createLineItem({ product, quantity = 1, selectedWeightRange, ...
     instruction: '',
     specialInstruction: '',
     replacementPreferenceId: '',
+    triggeredDiscounts: shelfDiscounts(product, quantity),
     addToBasketType: line.addToBasketType,
     addToBasketJourney: line.addToBasketJourney,
     missionName: line.componentName ?? '',
     missionType: line.componentTypeName ?? '',
   };
+}
+
+/** What the offer on the product's card takes off, until the server has worked it out. A weight's price has it already. */
+function shelfDiscounts(product: Product, quantity: number): TriggeredDiscount[] {
+  const { bonusBuy, price, variableWeightOptions } = product;
+  const off = price - (getBonusBuyPrice(product) ?? price);
+  if (!bonusBuy || off <= 0 || variableWeightOptions?.length) return [];
+  // Floating-point noise would turn half a cent the wrong way.
+  const discountAmount = Math.round(Number((off * DEFAULT_PRICE_FACTOR * quantity).toFixed(6)));
+  return [{ id: bonusBuy.id, discountAmount, discountType: bonusBuy.discountType?.code }];
 }
 
 export interface LineChange
@@ -53,9 +65,11 @@ export interface LineChange
 
 export function getOrCreateLineItem({ existingLineItem, lineItemServiceOptionId, ...change }: LineChange): LineItem {
   if (!existingLineItem) return createLineItem({ ...change, serviceOptionId: lineItemServiceOptionId });
+  const line = withQuantity(existingLineItem, change.quantity);
+  const [onShelf] = shelfDiscounts(change.product, change.quantity);
   return {
-    ...existingLineItem,
-    quantity: change.quantity,
+    ...line,
+    triggeredDiscounts: line.triggeredDiscounts?.map((each) => (each.id === onShelf?.id ? onShelf : each)),
     serviceOptionId: lineItemServiceOptionId ?? existingLineItem.serviceOptionId,
     isSponsoredProduct: change.product.isSponsored ?? existingLineItem.isSponsoredProduct ?? false,
   };

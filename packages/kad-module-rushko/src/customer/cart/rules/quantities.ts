@@ -20,14 +20,6 @@ function linesOf(product: Product, lines: Lines): LineItem[] {
 export const getAllQuantities = (product: Product, lines: Lines) =>
   linesOf(product, lines).reduce((sum, { quantity }) => sum + quantity, 0);
 
-/** The first line of the product or a variant, carrying the quantity of them all. */
-export function getLineItemWithAllQuantities(product: Product, lines: Lines): LineItem | undefined {
-  const [first] = linesOf(product, lines);
-  const quantity = getAllQuantities(product, lines);
-  if (!first || !quantity) return undefined;
-  return quantity === first.quantity ? first : { ...first, quantity };
-}
-
 /** The line that comes of adding so many more of the product. */
 export function getProductData(product: Product, increment: number, cart: MaybeCart, otherCart: MaybeCart) {
   const selectedWeightRange = product.selectedWeightRange ?? getSelectedWeightRange(product);

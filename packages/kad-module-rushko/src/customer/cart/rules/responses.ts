@@ -37,17 +37,6 @@ export function getCheckoutStatusFromResponse({
   return { allowCheckout, deliveryDelayed, warning };
 }
 
-/** The response's carts with these two ids; nothing unless the server knows both. */
-export function splitCartsFromResponse(
-  response: CartsResponse | null | undefined,
-  sixtyMinId?: string,
-  oneDayId?: string,
-) {
-  if (!response?.carts || !sixtyMinId || !oneDayId) return null;
-  const carts = response.carts.map(mapCartResponseToCart);
-  return { sixty: carts.find(({ id }) => id === sixtyMinId), oneDay: carts.find(({ id }) => id === oneDayId) };
-}
-
 /** Of several carts of one delivery, the one with the lowest version counts. */
 export function getCartAndMapReplacementOptions(option: serviceOptionId, response: CartsResponse): DeliveryCart {
   const [entry] = entriesOf(option, response).sort(

@@ -79,6 +79,7 @@ test('a quantity that the store lowers is seen before it is paid', async () => {
   const { shop, order } = await editingAnOrder();
   const item = { ...selectOrderCarts(deliveryState())[0], lineItems: [{ ...shownLine(), quantity: 11 }] };
   await shop.backend.steer('POST', '/local/faults', { path: '/carts/update(\\?|$)', body: { carts: [{ item }] } });
+  await shop.backend.steer('POST', '/local/faults', { path: '/update-promotions', body: { item } });
   await shop.does(() => [setQuantity(12), updateOrder(order, [])], 1000);
 
   expect(shownLine().quantity).toBe(11);
@@ -94,7 +95,7 @@ test('a late answer does not undo a newer tap', async () => {
   await shop.does((await answer).deliver, 2000);
 
   expect(shownLine().quantity).toBe(8);
-  expect(deliveryState().orderCart.localState[SixtyMinute]).toEqual([]);
+  expect(deliveryState().orderCart.openChanges).toEqual([]);
 });
 
 test('"View Products" never leads away from the products', async () => {

@@ -14,4 +14,4 @@ export const selectOrderLineItems = ({ orderCart }: DeliveryState) => orderCart.
 
 /** Cents to pay or, below 0, to get back. */
 export const selectOrderBasketRollingDifference = ({ orderCart }: DeliveryState) =>
-  Object.values(orderCart.serverState.rollingDifferences).reduce((sum, cents) => sum + cents, 0);
+  Object.values(orderCart.rollingDifferences).reduce((sum, cents) => sum + cents, 0);

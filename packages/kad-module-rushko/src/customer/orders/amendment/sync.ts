@@ -1,101 +1,87 @@
-import type { DeliveryCart } from 'kad-contracts/orders';
-import { whenSigningOut } from 'kad-engine';
+import { isRequestCanceled, whenSigningOut } from 'kad-engine';
 import { reportFailure } from '../../../api/reportFailure';
 import { deliveryActions, deliveryState } from '../../../store';
 import { cartApi } from '../../cart/api';
 import { showErrorToast } from '../../cart/messages/toasts';
+import { linesToSend, type OpenChange } from '../../cart/openChanges';
 import { buildCartPayload } from '../../cart/rules/payloads';
 import { mapCartResponseToCart } from '../../cart/rules/responses';
+import { createVerdict } from '../../cart/verdict';
+import { createWriteQueue } from '../../cart/writeQueue';
 import { getSingleOrderGroupAndCommitToStore } from '../loading/singleGroup';
 import { selectAddressByOrderGroupId } from '../selectors';
-import { quantityIn } from './slice';
 
-// Every update carries all carts of the change, so only one runs at a time: an older one could undo a newer one.
-
-const UPDATE_DELAY_MS = 500;
 const PROMOTIONS_DELAY_MS = 1000;
+const RETRY_MS = 5000;
 
-/** Counts the customer's changes. An answer counts only while there has been none since its request. */
-let revision = 0;
-let hasUnsentChanges = false;
-let timer: ReturnType<typeof setTimeout> | undefined;
-let lastUpdate = Promise.resolve(true);
+const updates = createWriteQueue(sendOpenChanges);
+const findVerdict = createVerdict(async () =>
+  (await refreshPromotions()) ? deliveryState().orderCart.confirmedCarts : undefined,
+);
+let promotionsTimer: ReturnType<typeof setTimeout> | undefined;
+/** Counts the updates' answers: one to an earlier read of the carts is out of date. */
+let answers = 0;
 
 export const tellUpdateFailed = () => showErrorToast('Something went wrong while updating your cart.');
 
-function schedule(step: () => unknown, delay: number) {
-  clearTimeout(timer);
-  timer = setTimeout(step, delay);
-}
+/** Sends the open changes once the customer has stopped tapping. */
+export const scheduleUpdate = () => updates.sendSoon();
 
-/** After a change in the store: sends it once the customer has stopped tapping. */
-export function scheduleUpdate() {
-  revision++;
-  hasUnsentChanges = true;
-  schedule(sendChanges, UPDATE_DELAY_MS);
-}
+/** Sends the open changes now. False when they were refused, which has then been told. */
+export const sendChanges = async () => (await updates.sendNow()) ?? false;
 
-/** Sends what waits or has failed, after the update under way. False when that fails, which has then been told. */
-export function sendChanges(): Promise<boolean> {
-  lastUpdate = lastUpdate.then(sendUpdate, sendUpdate);
-  return lastUpdate;
-}
-
-/** Drops what waits, and the answers that are still to come. */
 export function dropChanges() {
-  clearTimeout(timer);
-  revision++;
-  hasUnsentChanges = false;
+  updates.stop();
+  clearTimeout(promotionsTimer);
+  deliveryActions().orderCart.updateOpenChanges([]);
 }
 
-whenSigningOut(dropChanges);
+whenSigningOut(() => clearTimeout(promotionsTimer));
 
-async function sendUpdate() {
-  if (!hasUnsentChanges) return true;
-  clearTimeout(timer);
-  const sentRevision = revision;
-  const { carts, storeContexts, orderGroupId } = deliveryState().orderCart;
-  const deliveryAddressId = selectAddressByOrderGroupId(orderGroupId ?? '')(deliveryState())?.identifier ?? '';
-  const response = await cartApi.updateCart({ carts: buildCartPayload(carts), deliveryAddressId, storeContexts });
+async function sendOpenChanges(): Promise<boolean> {
+  const { openChanges: sent, confirmedCarts, storeContexts, orderGroupId } = deliveryState().orderCart;
+  if (!sent.length) return true;
+  const response = await cartApi.updateCart({
+    carts: buildCartPayload(confirmedCarts, linesToSend(sent, confirmedCarts)),
+    deliveryAddressId: selectAddressByOrderGroupId(orderGroupId ?? '')(deliveryState())?.identifier ?? '',
+    storeContexts,
+  });
   reportFailure(response, 'Failed to update the carts of a changed order');
+  if (isRequestCanceled(response.error)) return false;
 
-  if (!response.ok) {
-    if (hasUnsentChanges) tellUpdateFailed();
-    // The shop may have let the order go on.
-    if (orderGroupId) getSingleOrderGroupAndCommitToStore(orderGroupId);
-    return false;
-  }
-  if (revision !== sentRevision) return true;
-  hasUnsentChanges = false;
-  for (const cart of response.result.carts?.map(mapCartResponseToCart) ?? []) {
-    if (carts.some(({ id }) => id === cart.id)) acceptCart(cart);
-  }
-  schedule(refreshPromotions, PROMOTIONS_DELAY_MS);
-  return true;
+  answers++;
+  for (const entry of response.result?.carts ?? [])
+    deliveryActions().orderCart.updateCart(mapCartResponseToCart(entry));
+  const verdict = await findVerdict(response, sent);
+  if (verdict === 'unknown') updates.sendSoon(RETRY_MS);
+  else if (close(sent) && verdict === 'refused') tellUpdateFailed();
+  // The shop may have let the order go on.
+  if (verdict === 'refused' && orderGroupId) getSingleOrderGroupAndCommitToStore(orderGroupId);
+  clearTimeout(promotionsTimer);
+  promotionsTimer = setTimeout(refreshPromotions, PROMOTIONS_DELAY_MS);
+  return verdict === 'made';
 }
 
-/** The server has seen every change, so its quantities hold, also where it has lowered one. */
-function acceptCart(cart: DeliveryCart) {
-  const { updateCartLineItem, updateCart } = deliveryActions().orderCart;
-  const cartServiceOption = cart.serviceOptionId;
-  for (const line of deliveryState().orderCart.localState[cartServiceOption] ?? []) {
-    updateCartLineItem({ cartServiceOption, lineItem: { ...line, quantity: quantityIn(cart, line) } });
-  }
-  updateCart(cart);
+/** What the customer has changed meanwhile stays open. False when all of it had been dropped before. */
+function close(sent: OpenChange[]): boolean {
+  const { openChanges } = deliveryState().orderCart;
+  const others = openChanges.filter((change) => !sent.includes(change));
+  deliveryActions().orderCart.updateOpenChanges(others);
+  return others.length < openChanges.length;
 }
 
-/** Renews each cart's deals and what it costs more or less. False unless all are up to date afterwards. */
+/** Renews each cart, with its deals and what it costs more or less. False unless all are up to date afterwards. */
 export async function refreshPromotions(): Promise<boolean> {
-  if (!hasUnsentChanges) clearTimeout(timer);
-  const askedRevision = revision;
-  const { carts, storeContexts } = deliveryState().orderCart;
-  const responses = await Promise.all(carts.map(({ id }) => cartApi.getCartWithPromotions(id, storeContexts)));
-  if (revision !== askedRevision) return false;
+  clearTimeout(promotionsTimer);
+  const asked = answers;
+  const { confirmedCarts, storeContexts } = deliveryState().orderCart;
+  const responses = await Promise.all(confirmedCarts.map(({ id }) => cartApi.getCartWithPromotions(id, storeContexts)));
+  if (asked !== answers) return false;
 
-  const { updateCartPromotions, updateCartRollingDifference } = deliveryActions().orderCart;
+  const { updateCart, updateCartRollingDifference } = deliveryActions().orderCart;
   for (const { result } of responses) {
     if (!result?.item) continue;
-    updateCartPromotions(result.item);
+    updateCart(mapCartResponseToCart(result));
     const rollingDifference = result.rollingDifference ?? 0;
     updateCartRollingDifference({ cartServiceOption: result.item.serviceOptionId, rollingDifference });
   }

@@ -16,6 +16,8 @@ interface Checkout {
   singleCart?: DeliveryCart;
   /** The customer is a member whose cart falls short of free delivery. */
   missesFreeDelivery: (cart: DeliveryCart) => boolean;
+  /** The catalogue no longer knows the product. */
+  isDelisted: (line: LineItem) => boolean;
 }
 
 const linesOf = ({ lineItems }: DeliveryCart) => lineItemsWithQuantity(lineItems ?? []);
@@ -25,7 +27,7 @@ const totalOf = (cart: DeliveryCart) => calculateTotalFromLineItems(cart.lineIte
 /** The first thing that the customer must put right, or be told of, before these carts go to checkout. */
 export function findFirstCheckoutBlocker(
   basket: Basket,
-  { singleCart, missesFreeDelivery }: Checkout,
+  { singleCart, missesFreeDelivery, isDelisted }: Checkout,
 ): CheckoutBlocker | undefined {
   const carts = singleCart ? [singleCart] : filledCartsOf(basket);
   const [firstCart] = carts;
@@ -34,7 +36,7 @@ export function findFirstCheckoutBlocker(
 
   const hasNoWineSlot = isSixtyMin(firstCart) && basket.sixtyMinDelay.capacityExceeded;
   if (hasNoWineSlot || linesOf(firstCart).every(isUndeliverable)) return { name: 'dailyCapacity' };
-  if (lines.some(({ isStockAvailable }) => !isStockAvailable)) return { name: 'outOfStock' };
+  if (lines.some((line) => !line.isStockAvailable || isDelisted(line))) return { name: 'outOfStock' };
   if (lines.some(isUndeliverable)) return { name: 'itemsNotAvailable' };
 
   const overfullCart = carts.find((cart) => isMaxBasketSizeExceeded(0, cart));

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { DeliveryCart } from 'kad-contracts/orders';
+import type { DeliveryCart, LineItem } from 'kad-contracts/orders';
 import { safeNavigate, useSendOnce } from 'kad-engine';
 import { AnalyticsEventTypes } from '../../../analytics/constants';
 import { handleWhatCartIsBeingCheckedOut } from '../../../customer/cart/checkoutEvents';
@@ -12,6 +12,7 @@ import { isUserFeatureFlagEnabled } from '../../../session/selectors';
 import type { Product } from '../../../shop/catalogue/product';
 import { deliveryActions, deliveryState } from '../../../store';
 import { type Basket, readBasket, totalAfterDiscountsOf } from '../basket';
+import type { ProductRecords } from '../useBasketProducts';
 import { type CheckoutBlocker, findFirstCheckoutBlocker } from './blockers';
 import { settleCartsBeforeCheckout } from './latestCarts';
 import { getCheckoutSelection, isSingle } from './selection';
@@ -19,13 +20,20 @@ import { type CheckoutWarningState, getCheckoutWarningState, getEligibleCheckout
 
 export type CheckoutStop = CheckoutBlocker | ({ name: 'warning' } & CheckoutWarningState);
 
+interface Catalogue {
+  records: ProductRecords;
+  products: Product[];
+}
+
 export type CheckoutGate = ReturnType<typeof useCheckoutGate>;
 
 const showsSlotsV2 = () => isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2);
 
 /** What lies between a press on "Checkout" and the review of the backups. `onStop` explains what is in the way. */
-export function useCheckoutGate(products: Product[], onStop: (stop: CheckoutStop) => void) {
+export function useCheckoutGate({ records, products }: Catalogue, onStop: (stop: CheckoutStop) => void) {
   const navigation = useNavigation();
+
+  const isDelisted = ({ productId }: LineItem) => records[productId] === null;
 
   const goToReviewMyBackups = () => safeNavigate('kad-module-rushko-ReviewMyBackups');
 
@@ -36,7 +44,7 @@ export function useCheckoutGate(products: Product[], onStop: (stop: CheckoutStop
     deliveryActions().cart.updateCheckoutServiceOption(
       option ?? deriveServiceOptionFromCarts(sixtyMinCart, oneDayCart),
     );
-    const blocker = findFirstCheckoutBlocker(basket, { singleCart, missesFreeDelivery });
+    const blocker = findFirstCheckoutBlocker(basket, { singleCart, missesFreeDelivery, isDelisted });
     if (blocker) {
       onStop(blocker);
       return;
@@ -52,9 +60,9 @@ export function useCheckoutGate(products: Product[], onStop: (stop: CheckoutStop
   };
 
   const { send: checkOut } = useSendOnce(async (_attempt, option?: serviceOptionId) => {
-    const fetched = showsSlotsV2() ? await settleCartsBeforeCheckout() : undefined;
+    if (showsSlotsV2()) await settleCartsBeforeCheckout();
     if (!navigation.isFocused()) return;
-    const basket = readBasket(deliveryState(), showsSlotsV2(), fetched);
+    const basket = readBasket(deliveryState(), showsSlotsV2());
     const targetCart = option && getCartByServiceOption(option, basket.sixtyMinCart, basket.oneDayCart);
     const singleCart = targetCart ?? (isSingle(basket) ? getCheckoutSelection(basket) : undefined);
     // A change that the server refused may have taken the last line with it.

@@ -2,7 +2,7 @@ import type { LineItem } from 'kad-contracts/orders';
 import { theme } from 'kad-ui-library';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { removeBrandLineItems } from '../../../customer/cart/changes/changeLines';
+import { removeLines } from '../../../customer/cart/changeManyLines';
 import { getCartLineItemDisplayName } from '../../../customer/cart/lineItems';
 import { getProductLimitText } from '../../../customer/cart/messages/toasts';
 import { isLineItemUnavailableForDelivery } from '../../../customer/cart/rules/availability';
@@ -142,11 +142,12 @@ function BasketSummaryProductItemV3(props: Circumstances & { lineItem: LineItem;
   );
 }
 
-/** It is in the cart and may be paid for, so the customer must be able to see and remove it. */
+/** The catalogue has no record of the product, but the cart still holds it. It has to go before the checkout. */
 function DelistedLine({ lineItem }: { lineItem: LineItem }) {
   return (
     <View style={styles.delisted}>
-      <BasketItemRemovalRow onRemove={() => removeBrandLineItems([lineItem])}>
+      <BasketItemNamePrice displayName={lineItem.productMinInfo?.name ?? ''} priceColor={colors.greyLight} isDisabled />
+      <BasketItemRemovalRow onRemove={() => removeLines([lineItem])}>
         <BasketItemWarning text="This product is no longer available" />
       </BasketItemRemovalRow>
     </View>
@@ -154,5 +155,5 @@ function DelistedLine({ lineItem }: { lineItem: LineItem }) {
 }
 
 const styles = StyleSheet.create({
-  delisted: { paddingVertical: 12 },
+  delisted: { gap: 8, paddingVertical: 12 },
 });

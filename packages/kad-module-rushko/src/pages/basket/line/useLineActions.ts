@@ -2,12 +2,9 @@ import type { LineItem } from 'kad-contracts/orders';
 import { announceMessage } from 'kad-engine';
 import type { AccessibilityActionEvent } from 'react-native';
 import { AddToBasketJourney, AddToBasketType, UNKNOWN_COMPONENT_TYPE } from '../../../analytics/constants';
-import { getItemLimitText, getProductLimitText, showProductLimitToast } from '../../../customer/cart/messages/toasts';
-import { getFullCartOf, isProductLimitExceeded } from '../../../customer/cart/rules/limits';
-import { selectLineItem } from '../../../customer/cart/selectors';
-import { useCart } from '../../../customer/cart/useCart';
+import { changeQuantity } from '../../../customer/cart/changeQuantity';
+import { openPDP } from '../../../shop/catalogue/openPDP';
 import type { Product } from '../../../shop/catalogue/product';
-import { deliveryState } from '../../../store';
 
 export const buildAccessibilityActions = (isStockAvailable?: boolean) => [
   { name: 'remove', label: 'Remove Item' },
@@ -15,42 +12,17 @@ export const buildAccessibilityActions = (isStockAvailable?: boolean) => [
   ...(isStockAvailable ? [{ name: 'increment', label: 'Increase Item Quantity' }] : []),
 ];
 
-export function useLineActions({ productId, selectedWeightRange }: LineItem, product: Product) {
-  const { upsertLineItem, openPDP, hasServiceOptionLimitExceeded } = useCart();
-
-  // Read at the press: a quick second tap comes before the line has rendered the first.
-  const getQuantity = () => selectLineItem(deliveryState(), productId, selectedWeightRange)?.quantity ?? 0;
-
-  const setQuantity = (quantity: number) => {
-    const before = getQuantity();
-    if (!before) return;
-    upsertLineItem({
-      product,
-      quantity,
+export function useLineActions({ selectedWeightRange }: LineItem, product: Product) {
+  const change = (by: number) =>
+    changeQuantity(product, by, {
       selectedWeightRange,
-      isIncrease: quantity > before,
-      existingLineItem: selectLineItem(deliveryState(), productId, selectedWeightRange),
       addToBasketType: AddToBasketType.QuickAdd,
       addToBasketJourney: AddToBasketJourney.BasketSummary,
       isBasket: true,
     });
-  };
-
-  /** Gives the text of the limit that stopped it, which a toast shows too. */
-  const increase = (): string | undefined => {
-    const quantity = getQuantity() + 1;
-    if (isProductLimitExceeded(product.productServiceOptions, quantity)) {
-      showProductLimitToast(product, quantity);
-      return getProductLimitText(product, quantity);
-    }
-    if (hasServiceOptionLimitExceeded(product, quantity)) {
-      return getItemLimitText(getFullCartOf(product, quantity, deliveryState().cart));
-    }
-    setQuantity(quantity);
-    return undefined;
-  };
-  const decrease = () => setQuantity(getQuantity() - 1);
-  const remove = () => setQuantity(0);
+  const increase = () => change(1);
+  const decrease = () => change(-1);
+  const remove = () => change(-Infinity);
 
   return {
     increase,

@@ -1,5 +1,5 @@
 import type { DeliveryCart } from 'kad-contracts/orders';
-import { clearCart } from '../../../customer/cart/changes/wholeCarts';
+import { clearCart } from '../../../customer/cart/changeManyLines';
 import { getNumberOfDeliveries } from '../../../customer/cart/rules/carts';
 import { calculateBasketSavings } from '../../../customer/cart/totals';
 import { clearCart as reportClearedBasket } from '../../../shop/catalogue/marketing';

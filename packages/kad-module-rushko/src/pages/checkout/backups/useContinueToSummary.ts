@@ -1,8 +1,8 @@
 import { rememberCustomer, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
 import { useState } from 'react';
 import { checkIfAddressIsEnriched } from '../../../customer/addresses/address';
-import { addReplacementIdsToLineItems } from '../../../customer/cart/changes/wholeCarts';
-import { getAndUpdateCart } from '../../../customer/cart/sync/refresh';
+import { addReplacementIdsToLineItems } from '../../../customer/cart/changeManyLines';
+import { refreshCarts } from '../../../customer/cart/confirmedCarts';
 import { serviceOptionId } from '../../../serviceOptions';
 import type { Product } from '../../../shop/catalogue/product';
 import { deliveryActions, deliveryState } from '../../../store';
@@ -32,7 +32,7 @@ export function useContinueToSummary(products: Product[] | undefined) {
 
   const { send: proceed } = useSendOnce(async () => {
     const isSameCustomer = rememberCustomer();
-    await withLoader(() => getAndUpdateCart(serviceOptionId.OneDay));
+    await withLoader(refreshCarts);
     if (!isSameCustomer()) return;
     const { sixtyMinCart, oneDayCart, checkoutServiceOption } = deliveryState().cart;
     addReplacementIdsToLineItems(sixtyMinCart, oneDayCart, products);

@@ -1,7 +1,7 @@
 import type { DeliverySlot } from 'kad-contracts/capacity';
 import { safeNavigate, withLoader } from 'kad-engine';
 import { reportFailure } from '../../../api/reportFailure';
-import { getLocalCarts, overwriteCart } from '../../../customer/cart/sync/localCarts';
+import { getConfirmedCarts, overwriteCart } from '../../../customer/cart/confirmedCarts';
 import { chooseTip, NO_TIP, removeZeroTip } from '../../../customer/orders/rules/tips';
 import { fetchDriverTipAmounts } from '../../../customer/payments/api';
 import { setDoNotShowCVV } from '../../../customer/profile/useCustomerSettings';
@@ -25,7 +25,7 @@ export class CheckoutSession {
   /** Every visit asks for the slots again. `loadMore` runs under the same loader. */
   async open(loadMore: () => Promise<unknown>) {
     const { contactDetails } = this.visit.get();
-    const carts = getLocalCarts();
+    const carts = getConfirmedCarts();
     for (const cart of carts) {
       overwriteCart({ ...cart, deliverySlot: {}, contactDetails: cart.contactDetails ?? contactDetails });
     }

@@ -1,4 +1,4 @@
-import { setupCarts } from '../../../customer/cart/sync/refresh';
+import { setupCarts } from '../../../customer/cart/confirmedCarts';
 import { openShop } from '../../../customer/orders/testing';
 import { serviceOptionId } from '../../../serviceOptions';
 import { deliveryActions } from '../../../store';

@@ -9,11 +9,9 @@ import {
   withLoader,
 } from 'kad-engine';
 import { reportFailure } from '../../../api/reportFailure';
-import { deleteCart } from '../../../customer/cart/changes/wholeCarts';
 import { trackCheckoutOutOfStock } from '../../../customer/cart/checkoutEvents';
+import { deleteCart, getConfirmedCarts, overwriteCart, refreshCarts } from '../../../customer/cart/confirmedCarts';
 import { getCheckoutCarts, hasInvalidCartSlots } from '../../../customer/cart/rules/cartsInfo';
-import { getLocalCarts, overwriteCart } from '../../../customer/cart/sync/localCarts';
-import { reloadWhenIdle } from '../../../customer/cart/sync/refresh';
 import { OrderSummaryScreenState } from '../../../customer/orders/constants';
 import { OrderService } from '../../../customer/orders/OrderService';
 import { authorizePayment } from '../../../customer/payments/api';
@@ -121,7 +119,7 @@ export class OrderPlacement {
       // Its payment has only just begun.
       if (isSecondPaymentFlow()) this.awaitPayment(placed.id);
       else await this.continueWith(placed);
-    } else if (!isAwaited()) reloadWhenIdle();
+    } else if (!isAwaited()) refreshCarts();
     else if (placed === 'none') await this.showRefusal(response);
     else this.tell(tellToTryAgain);
   }
@@ -191,7 +189,7 @@ export class OrderPlacement {
       products: this.products,
       cartServiceOption,
     });
-    for (const cart of getLocalCarts()) {
+    for (const cart of getConfirmedCarts()) {
       const marked = markCartLineItemsOutOfStock(cart, outOfStockLineItemIds);
       if (marked) overwriteCart(marked);
     }
@@ -205,7 +203,7 @@ export class OrderPlacement {
     this.visit.set({ phase: 'ordered', orderedBasket, cvv: '' });
     deliveryActions().cart.updateSelectedPaymentMethod(null);
     // After a late answer the store may hold the customer's next basket already.
-    for (const cart of getLocalCarts()) {
+    for (const cart of getConfirmedCarts()) {
       if (this.cartIds.includes(cart.id)) deleteCart(cart.serviceOptionId);
     }
   }

@@ -1,5 +1,6 @@
 import type { DiscountCodeError, PreOrderRequest, PreOrderResult } from 'kad-contracts/checkout';
 import { type APIResponse, captureException, isRequestCanceled, withLoader } from 'kad-engine';
+import { getStoreContexts } from '../../../customer/cart/confirmedCarts';
 import { kudoSavingsPlusStatus } from '../../../customer/cart/freeDelivery';
 import {
   contentsOf,
@@ -8,7 +9,6 @@ import {
   getTipTotal,
   hasInvalidCartSlots,
 } from '../../../customer/cart/rules/cartsInfo';
-import { getStoreContexts } from '../../../customer/cart/sync/localCarts';
 import { preOrder, preOrderV2 } from '../../../customer/orders/checkoutApi';
 import { fetchUserPaymentCards } from '../../../customer/payments/api';
 import { serviceOptionId } from '../../../serviceOptions';

@@ -1,10 +1,10 @@
 import type { DeliveryCart } from 'kad-contracts/orders';
 import { isRequestCanceled } from 'kad-engine';
 import { cartApi } from '../../../customer/cart/api';
+import { getStoreContexts, takeCarts } from '../../../customer/cart/confirmedCarts';
 import { emptyCart } from '../../../customer/cart/emptyCart';
 import { contentsOf } from '../../../customer/cart/rules/cartsInfo';
 import { mapCartResponseToCart } from '../../../customer/cart/rules/responses';
-import { getStoreContexts, noteLocalChange, storeCart } from '../../../customer/cart/sync/localCarts';
 import { tellCartNotValidated } from './messages';
 
 /** An order takes what the server's carts hold. One that differs from the screen's replaces it in the store. */
@@ -26,8 +26,7 @@ export async function validateCheckoutCarts(carts: DeliveryCart[]): Promise<'sam
     const entry = result.carts?.find(({ item }) => item.serviceOptionId === option);
     const held = entry ? mapCartResponseToCart(entry) : emptyCart(option);
     if (contentsOf(held) !== contentsOf(cart)) {
-      noteLocalChange();
-      storeCart(held, true);
+      takeCarts([held]);
       hasChanged = true;
     }
   }

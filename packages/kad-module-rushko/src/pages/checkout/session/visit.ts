@@ -2,15 +2,12 @@ import type { PreOrderResult } from 'kad-contracts/checkout';
 import type { ContactDetails } from 'kad-contracts/orders';
 import type { DriverTipAmounts } from 'kad-contracts/payments';
 import type { Tips } from '../../../customer/cart/rules/cartsInfo';
-import type { CartState } from '../../../customer/cart/slice';
+import type { CartState, Carts } from '../../../customer/cart/slice';
 import type { serviceOptionId } from '../../../serviceOptions';
 import { selectUserContactDetails } from '../../../session/selectors';
 import { deliveryState } from '../../../store';
 
-export type CheckoutBasket = Pick<
-  CartState,
-  'sixtyMinCart' | 'oneDayCart' | 'checkoutServiceOption' | 'selectedPaymentMethod'
->;
+export type CheckoutBasket = Carts & Pick<CartState, 'checkoutServiceOption' | 'selectedPaymentMethod'>;
 
 /** A pre-order's answer, and the tip that its totals include. */
 export type Quote = PreOrderResult & { tipTotal: number };

@@ -4,7 +4,7 @@ import { useStoreState } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { clearCart } from '../../../customer/cart/changes/wholeCarts';
+import { clearCart } from '../../../customer/cart/changeManyLines';
 import { cartHasItems, getDeliveryIndex, getNumberOfDeliveries } from '../../../customer/cart/rules/carts';
 import type { CheckoutCarts } from '../../../customer/cart/rules/cartsInfo';
 import { getDeliveryType } from '../../../customer/orders/rules/display';

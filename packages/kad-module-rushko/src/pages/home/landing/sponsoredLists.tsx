@@ -1,17 +1,15 @@
 import type { SponsoredList } from 'kad-contracts/pages';
-import { type ApiFailed, ask, isRequestCanceled, safeNavigate, withLoader } from 'kad-engine';
+import { type ApiFailed, ask, isRequestCanceled, safeNavigate, showToast, ToastyType, withLoader } from 'kad-engine';
 import { CustomText, Fonts } from 'kad-ui-library';
 import { AddToBasketType, AnalyticsEventTypes } from '../../../analytics/constants';
 import { handleCartsUpdateToServerEventTracking } from '../../../customer/cart/basketEvents';
-import { addProductsToCart } from '../../../customer/cart/changes/changeLines';
-import { getProductData } from '../../../customer/cart/rules/quantities';
-import { updateCartsAndGetPromotions } from '../../../customer/cart/sync/refresh';
+import { addProductsToCart, addToQuantities } from '../../../customer/cart/changeManyLines';
 import { PRODUCT_LIST_PAGE_PATH } from '../../../shop/catalogue/api';
 import { loadProductPage } from '../../../shop/catalogue/filters/loadProductPage';
 import { itemAddedToCart } from '../../../shop/catalogue/marketing';
 import { SponsoredListType } from '../../../shop/catalogue/merchandising';
 import { calculateWeightedPrice } from '../../../shop/catalogue/prices';
-import { deliveryState } from '../../../store';
+import { checkProductAvailability, getProductDisplayName, type Product } from '../../../shop/catalogue/product';
 import { pagesApi } from '../api';
 
 const FAILURE_TEXT = 'Something went wrong, please try again later';
@@ -40,8 +38,9 @@ async function addAll(list: SponsoredList) {
   const { products } = response.result;
   if (!products.length) return ask({ title: FAILURE_TEXT, primary: CONTINUE });
 
-  const { oneDayCart, sixtyMinCart } = deliveryState().cart;
-  const lines = products.map((product) => ({ product, ...getProductData(product, 1, oneDayCart, sixtyMinCart) }));
+  const available = products.filter((product) => checkProductAvailability(product, true));
+  const lines = await addToQuantities(available.map((product) => ({ product, quantity: 1 })));
+  if (!lines) return;
   handleCartsUpdateToServerEventTracking(AnalyticsEventTypes.ADD_ALL_TO_CART_SPONSORED_LIST, {
     productData: lines.map(({ product, selectedWeightRange }) => ({
       id: product.id,
@@ -49,17 +48,27 @@ async function addAll(list: SponsoredList) {
       price: calculateWeightedPrice(product, selectedWeightRange),
       productQuantityAdded: 1,
     })),
-    product_quantity_added: products.length,
+    product_quantity_added: lines.length,
     add_to_basket_type: AddToBasketType.AddAllToBasket,
     list_name: list.name,
   });
-  for (const product of products) itemAddedToCart(product);
+  for (const product of available) itemAddedToCart(product);
 
   // The basket tells of its own failures.
-  const carts = await addProductsToCart(lines);
-  if (!carts) return;
-  updateCartsAndGetPromotions(carts.newSixtyMinCart, carts.newOneDayCart);
+  if (lines.length && !(await addProductsToCart(lines))) return;
   safeNavigate('kad-module-rushko-Basket');
+  tellOfUnavailable(products.filter((product) => !available.includes(product)));
+}
+
+function tellOfUnavailable(products: Product[]) {
+  if (!products.length) return;
+  const names = products.map((product) => getProductDisplayName(product)).join(', ');
+  showToast({
+    message: `Out of stock, so not added: ${names}`,
+    type: ToastyType.Info,
+    hasDismissButton: true,
+    toastyTimer: 8000,
+  });
 }
 
 function messageOf({ error }: ApiFailed) {

@@ -2,14 +2,11 @@ import { ButtonVariant, safeNavigate, showToast, ToastyType, useSendOnce, withLo
 import { Button, Fonts, theme } from 'kad-ui-library';
 import { AddToBasketType, type AnalyticsEventTypes } from '../../../analytics/constants';
 import { handleCartsUpdateToServerEventTracking, trackGoToCartViaToasty } from '../../../customer/cart/basketEvents';
-import { addProductsToCart } from '../../../customer/cart/changes/changeLines';
-import { getProductData } from '../../../customer/cart/rules/quantities';
-import { updateCartsAndGetPromotions } from '../../../customer/cart/sync/refresh';
+import { addProductsToCart, addToQuantities } from '../../../customer/cart/changeManyLines';
 import { serviceOptionId } from '../../../serviceOptions';
 import { itemAddedToCart } from '../../../shop/catalogue/marketing';
 import { calculateWeightedPrice } from '../../../shop/catalogue/prices';
 import { checkProductAvailability, type Product } from '../../../shop/catalogue/product';
-import { deliveryState } from '../../../store';
 import { Footer } from '../../../ui/Footer';
 
 interface Addition {
@@ -40,14 +37,11 @@ export function AddAllToBasket({ disabled, ...addition }: Addition & { disabled?
 }
 
 async function addAll({ lines, event, section, addToBasketType }: Addition) {
-  const { oneDayCart, sixtyMinCart } = deliveryState().cart;
-  const items = lines
-    .filter(({ product }) => checkProductAvailability(product) && product.serviceOptionId !== serviceOptionId.Digital)
-    .map(({ product, quantity }) => ({
-      product,
-      addToBasketType,
-      ...getProductData(product, quantity, oneDayCart, sixtyMinCart),
-    }));
+  const available = lines.filter(
+    ({ product }) => checkProductAvailability(product) && product.serviceOptionId !== serviceOptionId.Digital,
+  );
+  const items = await withLoader(() => addToQuantities(available), { isTransparent: true });
+  if (!items) return;
 
   for (const { product, quantity } of items) itemAddedToCart(product, { quantity, taxonomy: ['My Shop', section] });
   handleCartsUpdateToServerEventTracking(event, {
@@ -61,9 +55,10 @@ async function addAll({ lines, event, section, addToBasketType }: Addition) {
   });
 
   // The basket tells of its own failures.
-  const carts = await withLoader(() => addProductsToCart(items), { isTransparent: true });
-  if (!carts) return;
-  updateCartsAndGetPromotions(carts.newSixtyMinCart, carts.newOneDayCart);
+  const isAdded = await withLoader(() => addProductsToCart(items.map((item) => ({ ...item, addToBasketType }))), {
+    isTransparent: true,
+  });
+  if (!isAdded) return;
   showToast({
     message: 'Products added to basket',
     type: ToastyType.Info,

@@ -2,23 +2,18 @@ import type { Order } from 'kad-contracts/orders';
 import { safeNavigate, showToast, ToastyType, withLoader } from 'kad-engine';
 import { AddToBasketType, AnalyticsEventTypes } from '../../../analytics/constants';
 import { handleCartsUpdateToServerEventTracking } from '../../../customer/cart/basketEvents';
-import { addProductsToCart } from '../../../customer/cart/changes/changeLines';
-import { getProductData } from '../../../customer/cart/rules/quantities';
-import { updateCartsAndGetPromotions } from '../../../customer/cart/sync/refresh';
+import { addProductsToCart, addToQuantities } from '../../../customer/cart/changeManyLines';
 import { autosetOrderProductsSelectedWeight } from '../../../customer/orders/rules/reorder';
 import { itemAddedToCart } from '../../../shop/catalogue/marketing';
 import { calculateWeightedPrice } from '../../../shop/catalogue/prices';
 import { checkProductAvailability, type Product } from '../../../shop/catalogue/product';
-import { deliveryState } from '../../../store';
 
 /** Adds what was ordered, as far as it is still sold, to what the basket holds. */
 export async function reorderDeliveryProducts(order: Order, products: Product[]) {
-  const { oneDayCart, sixtyMinCart } = deliveryState().cart;
   const available = products.filter((product) => checkProductAvailability(product));
-  const lines = autosetOrderProductsSelectedWeight(order, available).map(({ product, quantity }) => ({
-    product,
-    ...getProductData(product, quantity, oneDayCart, sixtyMinCart),
-  }));
+  const ordered = autosetOrderProductsSelectedWeight(order, available);
+  const lines = await withLoader(() => addToQuantities(ordered));
+  if (!lines) return;
 
   for (const { product, quantity } of lines) itemAddedToCart(product, { quantity, taxonomy: ['Order Details'] });
   handleCartsUpdateToServerEventTracking(AnalyticsEventTypes.BULK_REORDER, {
@@ -33,8 +28,5 @@ export async function reorderDeliveryProducts(order: Order, products: Product[])
   if (!lines.length) return void showToast({ type: ToastyType.Info, message: 'No products to add to your basket' });
 
   // The basket tells of its own failures.
-  const carts = await withLoader(() => addProductsToCart(lines));
-  if (!carts) return;
-  updateCartsAndGetPromotions(carts.newSixtyMinCart, carts.newOneDayCart);
-  safeNavigate('kad-module-rushko-Basket');
+  if (await withLoader(() => addProductsToCart(lines))) safeNavigate('kad-module-rushko-Basket');
 }

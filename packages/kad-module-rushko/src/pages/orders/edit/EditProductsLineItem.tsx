@@ -1,16 +1,16 @@
 import type { LineItem } from 'kad-contracts/orders';
 import { showToast, ToastyType } from 'kad-engine';
 import { StyleSheet, View } from 'react-native';
-import { AddToBasketJourney, AddToBasketType } from '../../../analytics/constants';
 import { getCartLineItemDisplayName } from '../../../customer/cart/lineItems';
 import { getItemLimitText } from '../../../customer/cart/messages/toasts';
 import { isMaxBasketSizeExceeded } from '../../../customer/cart/rules/limits';
 import { getPriceColor } from '../../../customer/cart/rules/priceColor';
 import { getExactQuantities } from '../../../customer/cart/rules/quantities';
 import { lineItemHasTriggeredDiscounts } from '../../../customer/cart/totals';
+import { changeOrderQuantity } from '../../../customer/orders/amendment/changeOrderQuantity';
 import { selectOrderCartByServiceOptionId } from '../../../customer/orders/amendment/selectors';
-import { useOrderAmendment } from '../../../customer/orders/amendment/useOrderAmendment';
 import { validateServiceOptionLimits } from '../../../shop/catalogue/limits';
+import { openPDP } from '../../../shop/catalogue/openPDP';
 import type { Product } from '../../../shop/catalogue/product';
 import { deliveryState } from '../../../store';
 import {
@@ -29,7 +29,6 @@ interface EditProductsLineItemProps {
 }
 
 export function EditProductsLineItem({ lineItem, product, orderGroupId }: EditProductsLineItemProps) {
-  const { upsertLineItem, navigateToPDP } = useOrderAmendment(orderGroupId);
   const { serviceOptionId: serviceOption } = lineItem;
   const selectedWeightRange = lineItem.selectedWeightRange ?? undefined;
   const name = getCartLineItemDisplayName(product);
@@ -43,8 +42,7 @@ export function EditProductsLineItem({ lineItem, product, orderGroupId }: EditPr
       showToast({ type: ToastyType.Error, message: getItemLimitText(cart), hasDismissButton: true, toastyTimer: 5000 });
       return;
     }
-    const eventTracking = { journey: AddToBasketJourney.AmendOrderEditProducts, type: AddToBasketType.QuickAdd };
-    upsertLineItem({ product, serviceOption, quantity, selectedWeightRange, eventTracking });
+    changeOrderQuantity(product, change, selectedWeightRange);
   }
 
   return (
@@ -53,7 +51,7 @@ export function EditProductsLineItem({ lineItem, product, orderGroupId }: EditPr
       // On a phone an accessible row would hide its plus and minus from the screen reader.
       accessible={false}
       accessibilityLabel={name}
-      onPress={() => navigateToPDP({ product, selectedWeightRange })}
+      onPress={() => openPDP({ product, selectedWeightRange, orderGroupId })}
     >
       <BasketItemNamePrice
         displayName={name}

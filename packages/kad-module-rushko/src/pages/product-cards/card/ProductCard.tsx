@@ -3,9 +3,9 @@ import { memo, type Ref, useImperativeHandle, useState } from 'react';
 import { AnalyticsEventTypes } from '../../../analytics/constants';
 import { customerOfEvent } from '../../../analytics/identity';
 import { useMerchandisingTracker } from '../../../analytics/merchandisingTracker';
-import { useCart } from '../../../customer/cart/useCart';
 import { isWordedDeal } from '../../../shop/catalogue/bonusBuy';
 import { visitListingPage } from '../../../shop/catalogue/marketing';
+import { useOpenPDP } from '../../../shop/catalogue/openPDP';
 import { getProductDisplayName, type Product } from '../../../shop/catalogue/product';
 import { reportSponsoredClick } from '../../../shop/catalogue/sponsored';
 import { viewBonusBuyDetail } from '../../../shop/catalogue/viewBonusBuyDetail';
@@ -60,7 +60,7 @@ export interface ProductCardProps
 /** One product in a rail, with quick add. It reads its own quantity from the basket. */
 function ProductCard({ ref, product, component, ignoresPress, onPress, onClose, ...props }: ProductCardProps) {
   const { addToBasketJourney, addToBasketPosition, amendOrderGroupId, trackSelectedMacroFilters } = props;
-  const { openPDP } = useCart();
+  const openPDP = useOpenPDP();
   const section = useMerchandisingTracker();
   const [sheet, setSheet] = useState<OpenSheet>();
 
@@ -99,7 +99,7 @@ function ProductCard({ ref, product, component, ignoresPress, onPress, onClose, 
   }
 
   useImperativeHandle(ref, () => ({
-    increaseQuantity: quickAdd.increase,
+    increaseQuantity: (_skipLimitTest, origin) => quickAdd.increase(origin),
     decreaseQuantity: (other) => quickAdd.decrease(other ?? product),
     canQuickAdd: quickAdd.canQuickAdd,
     getQuantity: quickAdd.getQuantity,
@@ -121,7 +121,7 @@ function ProductCard({ ref, product, component, ignoresPress, onPress, onClose, 
               isActive={quickAdd.isActive}
               disableAdd={!quickAdd.isAvailable}
               setActive={quickAdd.openStepper}
-              onQuickAddPress={() => quickAdd.increase(true)}
+              onQuickAddPress={increase}
               onIncreasePress={increase}
               onDecreasePress={decrease}
             />

@@ -1,12 +1,10 @@
-import { showToast } from 'kad-engine';
-import { AddToBasketJourney, AddToBasketType } from '../../../analytics/constants';
+import { AddToBasketType } from '../../../analytics/constants';
+import { useMerchandisingTracker } from '../../../analytics/merchandisingTracker';
+import { changeQuantity, tellLimit } from '../../../customer/cart/changeQuantity';
 import { findExistingLineItem } from '../../../customer/cart/lineItems';
-import { getProductLimitReachedToasty } from '../../../customer/cart/messages/toasts';
-import { isProductLimitExceeded } from '../../../customer/cart/rules/limits';
 import { getAllQuantities } from '../../../customer/cart/rules/quantities';
-import { useCart } from '../../../customer/cart/useCart';
+import { changeOrderQuantity } from '../../../customer/orders/amendment/changeOrderQuantity';
 import { selectOrderLineItems } from '../../../customer/orders/amendment/selectors';
-import { useOrderAmendment } from '../../../customer/orders/amendment/useOrderAmendment';
 import { serviceOptionId } from '../../../serviceOptions';
 import { checkProductAvailability, hasVariants, type Product } from '../../../shop/catalogue/product';
 import { hasMultipleWeightOptions } from '../../../shop/catalogue/weights';
@@ -48,8 +46,7 @@ export type QuickAddVerdict = 'add' | 'choose' | 'refused';
  */
 export function useQuickAdd(product: Product, options: QuickAddOptions) {
   const { amendOrderGroupId, keepsSelectedRange, openProductPage, openVariantChooser } = options;
-  const cart = useCart();
-  const amendment = useOrderAmendment(amendOrderGroupId ?? '');
+  const section = useMerchandisingTracker();
 
   const selectedRangeOf = (subject: Product) => (keepsSelectedRange ? subject.selectedWeightRange : undefined);
   const rangeOf = (subject: Product) => selectedRangeOf(subject) ?? subject.variableWeightOptions?.[0];
@@ -76,53 +73,25 @@ export function useQuickAdd(product: Product, options: QuickAddOptions) {
     return hasVariants(subject) ? openVariantChooser : undefined;
   }
 
-  /** Shows the toast of the limit that one more would pass. */
-  function isOneMoreRefused() {
-    const wanted = quantityNow(product) + 1;
-    if (isProductLimitExceeded(product.productServiceOptions, wanted)) {
-      showToast(getProductLimitReachedToasty(product, wanted));
-      return true;
-    }
-    // A full basket says nothing about the room in a placed order.
-    return !amendOrderGroupId && cart.hasServiceOptionLimitExceeded(product, wanted);
-  }
-
-  function write(subject: Product, newQuantity: number, origin: AddOrigin = {}) {
-    const existingLineItem = lineOf(subject, deliveryState());
-    const isIncrease = newQuantity > (existingLineItem?.quantity ?? 0);
+  /** Gives the text of the limit that stopped it, which a toast shows too. */
+  function change(subject: Product, by: number, origin: AddOrigin = {}): string | undefined {
+    const selectedWeightRange = rangeOf(subject);
+    if (amendOrderGroupId) return changeOrderQuantity(subject, by, selectedWeightRange);
     const chosenDeliveries = options.trackSelectedMacroFilters ? deliveryState().catalogue.serviceOptions : undefined;
-    const line = {
-      product: subject,
-      quantity: newQuantity,
-      selectedWeightRange: rangeOf(subject),
-      macroFilters: isIncrease ? [...(chosenDeliveries ?? [])] : undefined,
-    };
-    if (amendOrderGroupId) {
-      amendment.upsertLineItem({
-        ...line,
-        serviceOption: existingLineItem?.serviceOptionId ?? subject.serviceOptionId,
-        eventTracking: { journey: AddToBasketJourney.AmendOrderEditProducts, type: AddToBasketType.QuickAdd },
-      });
-      return;
-    }
-    cart.upsertLineItem({
-      ...line,
-      existingLineItem,
-      isIncrease,
-      lineItemServiceOptionId: cart.getLineItemServiceOption(subject, newQuantity),
+    return changeQuantity(subject, by, {
+      ...section,
+      selectedWeightRange,
+      macroFilters: by > 0 ? [...(chosenDeliveries ?? [])] : undefined,
       addToBasketType: origin.basketType ?? AddToBasketType.QuickAdd,
       addToBasketJourney: origin.basketJourney ?? options.addToBasketJourney,
       position: origin.position,
       componentTypeId: options.componentTypeId,
       componentDisplayName: options.componentDisplayName,
       trackingSearchTerm: options.trackingSearchTerm,
-      isOrderCart: false,
-      inPlaceEdit: false,
     });
   }
 
-  /** With `skipLimitTest` the limits are left to the basket. */
-  function increase(skipLimitTest = false, origin?: AddOrigin): QuickAddVerdict {
+  function increase(origin?: AddOrigin): QuickAddVerdict {
     if (isDigital) {
       options.onBeforeDigitalPurchase?.();
       navigateDigitalProduct(product);
@@ -133,9 +102,8 @@ export function useQuickAdd(product: Product, options: QuickAddOptions) {
       choose();
       return 'choose';
     }
-    if (!skipLimitTest && isOneMoreRefused()) return 'refused';
+    if (change(product, 1, origin)) return 'refused';
     activate();
-    write(product, quantityNow(product) + 1, origin);
     return 'add';
   }
 
@@ -150,7 +118,7 @@ export function useQuickAdd(product: Product, options: QuickAddOptions) {
     if (left > 0 && subject.id === product.id) activate();
     else deactivate();
     if (left < 0) return undefined;
-    write(subject, left);
+    change(subject, -1);
     return left;
   }
 
@@ -158,7 +126,8 @@ export function useQuickAdd(product: Product, options: QuickAddOptions) {
   function canQuickAdd(): QuickAddVerdict {
     if (!isAvailable) return 'refused';
     if (isDigital || choiceFor(product)) return 'choose';
-    return isOneMoreRefused() ? 'refused' : 'add';
+    const limit = tellLimit(product, quantityNow(product) + 1, { selectedWeightRange: rangeOf(product) });
+    return limit ? 'refused' : 'add';
   }
 
   return {

@@ -1,10 +1,9 @@
 import { AnalyticsEventTypes, SEARCH_TERM_NOT_FOUND } from '../../../analytics/constants';
 import { customerOfEvent } from '../../../analytics/identity';
-import { useCart } from '../../../customer/cart/useCart';
 import { toggleListItem, useIsListItem } from '../../../customer/lists/listItems';
 import { showOrderChange } from '../../../customer/orders/amendment/showOrderChange';
-import { useOrderAmendment } from '../../../customer/orders/amendment/useOrderAmendment';
 import { getIsSelectedBackup } from '../../../shop/catalogue/backupChoice';
+import { useOpenPDP } from '../../../shop/catalogue/openPDP';
 import {
   checkProductAvailability,
   getProductDisplayName,
@@ -54,22 +53,19 @@ export function GridCard({ item, position, onOpenSheet, onTouched, onSearchBehav
   const { addToBasketJourney, searchTerm, amendOrderGroupId, trackSelectedMacroFilters } = grid;
   const { isRadio, isMyListAddProduct, isBackupSearch, originalProduct, selectBackup } = grid;
   const product = { ...item, position };
-  const { openPDP } = useCart();
-  const { navigateToPDP } = useOrderAmendment(amendOrderGroupId ?? '');
+  const openPDP = useOpenPDP();
   const isListItem = useIsListItem(product.id);
   const isChecked = isBackupSearch ? getIsSelectedBackup(originalProduct, product) : isListItem;
 
-  function openProductPage() {
-    const page = { product, trackSelectedMacroFilters };
-    if (amendOrderGroupId) navigateToPDP(page);
-    else
-      openPDP({
-        ...page,
-        previousJourney: addToBasketJourney,
-        trackingSearchTerm: searchTerm,
-        componentDisplayName: grid.component?.name,
-      });
-  }
+  const openProductPage = () =>
+    openPDP({
+      product,
+      orderGroupId: amendOrderGroupId,
+      trackSelectedMacroFilters,
+      previousJourney: addToBasketJourney,
+      trackingSearchTerm: searchTerm,
+      componentDisplayName: grid.component?.name,
+    });
 
   const quickAdd = useQuickAdd(product, {
     addToBasketJourney,

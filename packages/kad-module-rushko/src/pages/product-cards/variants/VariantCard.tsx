@@ -1,5 +1,4 @@
-import { useCart } from '../../../customer/cart/useCart';
-import { useOrderAmendment } from '../../../customer/orders/amendment/useOrderAmendment';
+import { useOpenPDP } from '../../../shop/catalogue/openPDP';
 import type { Product } from '../../../shop/catalogue/product';
 import { viewBonusBuyDetail } from '../../../shop/catalogue/viewBonusBuyDetail';
 import { useActiveCard } from '../../../ui/activeProduct';
@@ -19,8 +18,7 @@ interface VariantCardProps {
 
 /** One variant in the chooser. A press selects it, which opens its stepper. */
 export function VariantCard({ variant, onLeave, amendOrderGroupId, trackSelectedMacroFilters }: VariantCardProps) {
-  const { openPDP } = useCart();
-  const { navigateToPDP } = useOrderAmendment(amendOrderGroupId ?? '');
+  const openPDP = useOpenPDP();
   const { activate } = useActiveCard(variant.id);
   // Here a variant stands for itself: the stock and the quantities of its siblings don't count.
   const product = { ...variant, displayVariants: undefined, isVariantStockAvailable: undefined };
@@ -32,8 +30,7 @@ export function VariantCard({ variant, onLeave, amendOrderGroupId, trackSelected
     onBeforeDigitalPurchase: onLeave,
     openProductPage() {
       onLeave();
-      if (amendOrderGroupId) navigateToPDP({ product: variant });
-      else openPDP({ product: variant, previousJourney: JOURNEY });
+      openPDP({ product: variant, orderGroupId: amendOrderGroupId, previousJourney: JOURNEY });
     },
   });
   const increase = () => quickAdd.increase();

@@ -2,8 +2,7 @@ import { Image } from 'expo-image';
 import { generateTestId } from 'kad-engine';
 import { CustomText, Fonts, selectedState, TouchRoom, theme, VariantsIcon } from 'kad-ui-library';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useCart } from '../../../customer/cart/useCart';
-import type { OpenPDPParams } from '../../../shop/catalogue/openPDP';
+import { type OpenPDPParams, useOpenPDP } from '../../../shop/catalogue/openPDP';
 import { getDedupedDisplayVariants, getProductDisplayName, type Product } from '../../../shop/catalogue/product';
 import { SectionHeading } from '../SectionHeading';
 
@@ -17,7 +16,7 @@ interface VariantProductCarouselProps {
 }
 
 export function VariantProductCarousel({ product, origin, onViewAllPress }: VariantProductCarouselProps) {
-  const { openPDP } = useCart();
+  const openPDP = useOpenPDP();
   return (
     <View style={styles.section}>
       <View style={styles.header}>

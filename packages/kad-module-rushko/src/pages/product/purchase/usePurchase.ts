@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { type AppNavigation, useSendOnce } from 'kad-engine';
 import { AddToBasketJourney, AddToBasketType } from '../../../analytics/constants';
+import { useMerchandisingTracker } from '../../../analytics/merchandisingTracker';
 import { useSearchTermTracker } from '../../../analytics/searchTermTracker';
+import { changeQuantity } from '../../../customer/cart/changeQuantity';
 import { findExistingLineItem, getSelectedWeightRange } from '../../../customer/cart/lineItems';
-import { useCart } from '../../../customer/cart/useCart';
+import { changeOrderQuantity } from '../../../customer/orders/amendment/changeOrderQuantity';
 import { selectOrderLineItems } from '../../../customer/orders/amendment/selectors';
 import { showOrderChange } from '../../../customer/orders/amendment/showOrderChange';
-import { useOrderAmendment } from '../../../customer/orders/amendment/useOrderAmendment';
 import { serviceOptionId } from '../../../serviceOptions';
 import type { Product } from '../../../shop/catalogue/product';
 import { type DeliveryState, deliveryState, useDelivery } from '../../../store';
@@ -21,9 +22,8 @@ export type Purchase = ReturnType<typeof usePurchase>;
 export function usePurchase(product: Product, params: ProductDisplayRouteParams, close: () => void) {
   const { orderGroupId, previousJourney, previousScreen } = params;
   const navigation = useNavigation<AppNavigation>();
-  const cart = useCart();
+  const section = useMerchandisingTracker();
   const { searchTerm } = useSearchTermTracker();
-  const amendment = useOrderAmendment(orderGroupId ?? '');
 
   const isAmendOrder = !!orderGroupId;
   const isDigital = product.serviceOptionId === serviceOptionId.Digital;
@@ -40,38 +40,25 @@ export function usePurchase(product: Product, params: ProductDisplayRouteParams,
   const { quantity } = picker;
 
   function writeLine() {
-    const existingLineItem = lineOf(deliveryState());
-    const line = {
-      product: { ...product, isSponsored: params.trackSponsored ?? false, position: params.product?.position },
-      selectedWeightRange,
-      quantity,
-      macroFilters: params.trackSelectedMacroFilters ? [...(deliveryState().catalogue.serviceOptions ?? [])] : [],
-    };
-    if (isAmendOrder) {
-      amendment.upsertLineItem({
-        ...line,
-        serviceOption: existingLineItem?.serviceOptionId ?? product.serviceOptionId,
-        eventTracking: { journey: AddToBasketJourney.AmendOrderEditProducts, type: AddToBasketType.QuickAdd },
+    const isNew = !lineOf(deliveryState());
+    const by = quantity - basketQuantity;
+    const pageProduct = { ...product, isSponsored: params.trackSponsored ?? false, position: params.product?.position };
+    if (!isAmendOrder) {
+      changeQuantity(pageProduct, by, {
+        ...section,
+        selectedWeightRange,
+        macroFilters: params.trackSelectedMacroFilters ? [...(deliveryState().catalogue.serviceOptions ?? [])] : [],
+        addToBasketJourney: previousJourney,
+        addToBasketType: AddToBasketType.PDPAdd,
+        position: params.addToBasketPosition,
+        trackingSearchTerm: searchTerm,
       });
-      if (navigation.getState().routes.at(-2)?.name === 'kad-module-rushko-EditProducts') return;
-      if (quantity === 0) showOrderChange('Product removed');
-      else if (!existingLineItem) showOrderChange('New product added');
       return;
     }
-    cart.upsertLineItem({
-      ...line,
-      existingLineItem,
-      isIncrease: quantity > basketQuantity,
-      lineItemServiceOptionId: cart.getLineItemServiceOption(product, quantity),
-      addToBasketJourney: previousJourney,
-      addToBasketType: AddToBasketType.PDPAdd,
-      position: params.addToBasketPosition,
-      isOrderCart: false,
-      inPlaceEdit: false,
-      quantityIncreaseChange: quantity - basketQuantity,
-      quantityDecreaseChange: quantity - basketQuantity,
-      trackingSearchTerm: searchTerm,
-    });
+    changeOrderQuantity(pageProduct, by, selectedWeightRange);
+    if (navigation.getState().routes.at(-2)?.name === 'kad-module-rushko-EditProducts') return;
+    if (quantity === 0) showOrderChange('Product removed');
+    else if (isNew) showOrderChange('New product added');
   }
 
   // A second press would close the screen under the page too.

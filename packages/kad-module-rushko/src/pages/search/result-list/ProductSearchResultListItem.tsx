@@ -3,9 +3,9 @@ import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AddToBasketJourney, UNKNOWN_COMPONENT_TYPE } from '../../../analytics/constants';
-import { useCart } from '../../../customer/cart/useCart';
 import { toggleListItem, useIsListItem } from '../../../customer/lists/listItems';
 import { isWordedDeal } from '../../../shop/catalogue/bonusBuy';
+import { useOpenPDP } from '../../../shop/catalogue/openPDP';
 import { getBonusBuyPrice, getWeightedPrice } from '../../../shop/catalogue/prices';
 import { getProductDisplayName, type Product } from '../../../shop/catalogue/product';
 import { determinePromotionDisplayColor } from '../../../shop/catalogue/promotionColor';
@@ -31,7 +31,7 @@ export interface ResultRowOptions {
 /** One product in a line, with quick add. */
 export function ProductSearchResultListItem({ product, ...options }: ResultRowOptions & { product: Product }) {
   const { addProductToRecentSearches, addToBasketJourney, isMyListAddProduct, isEditMyList } = options;
-  const { openPDP } = useCart();
+  const openPDP = useOpenPDP();
   const isListItem = useIsListItem(product.id);
   const name = getProductDisplayName(product);
   const page = { product, componentTypeId: UNKNOWN_COMPONENT_TYPE, componentDisplayName: 'Search Results' };

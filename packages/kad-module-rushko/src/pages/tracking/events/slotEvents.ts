@@ -1,6 +1,6 @@
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
 import { whenSigningOut } from 'kad-engine';
-import { refreshCarts } from '../../../customer/cart/sync/refresh';
+import { refreshCarts } from '../../../customer/cart/confirmedCarts';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
 import { mapToStoreServiceInfo } from '../../../session/storeContexts';

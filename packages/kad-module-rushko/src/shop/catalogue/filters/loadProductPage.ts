@@ -33,7 +33,7 @@ export async function loadProductPage(
   const { catalogue, orderCart, user } = deliveryState();
   const customer = user.user;
   const storeContexts = params.customStoreContext ?? (useOrderContexts ? orderCart : catalogue).storeContexts;
-  const orderOptions = Object.keys(orderCart.serverState.basket).map((serviceOptionId) => ({ serviceOptionId }));
+  const orderOptions = orderCart.carts.map(({ serviceOptionId }) => ({ serviceOptionId }));
   const isMerchandised = params.productFilterId || params.productListId;
 
   const response = await catalogueApi.getProductsFilter(

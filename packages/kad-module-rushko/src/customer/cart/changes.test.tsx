@@ -2,19 +2,20 @@ import { render, screen } from '@testing-library/react-native';
 import { signOut } from 'kad-engine';
 import { inStore } from 'kad-engine/testing';
 import { View } from 'react-native';
-import { AddToBasketJourney } from '../../../analytics/constants';
-import { serviceOptionId } from '../../../serviceOptions';
-import { FeatureFlagKey } from '../../../session/flags';
-import type { Product } from '../../../shop/catalogue/product';
-import { deliveryActions, deliveryState } from '../../../store';
-import { AddressSynchronization } from '../../addresses/AddressSynchronization';
-import { getKudoSavingsBannerValues } from '../freeDelivery';
-import { useLineItem } from '../selectors';
-import { getAndUpdateAllCarts, setupCarts } from '../sync/refresh';
-import { CartUpdateQueue } from '../sync/updateQueue';
-import { MOBILE, openShop, type TestShop } from '../testing';
-import { addProductsToCart, removeBrandLineItems, type UpsertLineItemProps, upsertLineItem } from './changeLines';
-import { clearCart } from './wholeCarts';
+import { AddToBasketJourney } from '../../analytics/constants';
+import { serviceOptionId } from '../../serviceOptions';
+import { FeatureFlagKey } from '../../session/flags';
+import { shouldShowOldPrice } from '../../shop/catalogue/bonusBuy';
+import { loadProductPage } from '../../shop/catalogue/filters/loadProductPage';
+import { checkProductAvailability, type Product } from '../../shop/catalogue/product';
+import { deliveryActions, deliveryState } from '../../store';
+import { AddressSynchronization } from '../addresses/AddressSynchronization';
+import { addProductsToCart, clearCart, removeLines } from './changeManyLines';
+import { changeQuantity, type QuantityChange } from './changeQuantity';
+import { refreshCarts, setupCarts } from './confirmedCarts';
+import { getKudoSavingsBannerValues } from './freeDelivery';
+import { selectLineItem, useLineItemById } from './selectors';
+import { MOBILE, openShop, type TestShop } from './testing';
 
 const MILK = 'Mooi Meadow Full Cream Fresh Milk 2 L';
 const BREAD = 'Highveld Mill White Bread 700 g';
@@ -39,9 +40,8 @@ async function startWith(lines: Record<string, number>) {
   await shop.pass(0);
 }
 
-const raise = (product: Product, quantity: number, more?: Partial<UpsertLineItemProps>) =>
-  upsertLineItem({ product, quantity, isIncrease: true, ...more });
-const lower = (product: Product, quantity: number) => upsertLineItem({ product, quantity });
+const setQuantity = (product: Product, quantity: number, change?: QuantityChange) =>
+  changeQuantity(product, quantity - (selectLineItem(deliveryState(), product.id)?.quantity ?? 0), change);
 const fault = (how: object) =>
   shop.steer('POST', '/local/faults', { path: '/carts/(naive-)?update$', times: 1, ...how });
 const updates = () => shop.callsTo('/carts/update?');
@@ -55,12 +55,11 @@ async function expectBasket(sixtyMin: object, oneDay: object = {}) {
     server: [sixtyMin, oneDay],
   });
   expect(deliveryState().cart.isCartUpdating).toBe(false);
-  expect(CartUpdateQueue.getQueueBusy()).toBe(false);
 }
 
 test('five quick taps show at once and are one update, also before the carts have ids', async () => {
   for (const quantity of [1, 2, 3, 4, 5]) {
-    raise(milk, quantity);
+    setQuantity(milk, quantity);
     expect(shop.onScreen()[0]).toEqual({ [MILK]: quantity });
     await shop.pass(200);
   }
@@ -76,45 +75,36 @@ test('a change of one line renders no other', async () => {
   await startWith({ [MILK]: 1, [BREAD]: 1 });
   const rendered = jest.fn();
   function Line({ product }: { product: Product }) {
-    rendered(product.name, useLineItem(product.id)?.quantity);
+    rendered(product.name, useLineItemById(selectLineItem(deliveryState(), product.id)?.id ?? '')?.quantity);
     return null;
   }
   await render(<Line product={bread} />, { wrapper: inStore(shop.store) });
-  lower(milk, 0);
+  setQuantity(milk, 0);
   await expectBasket({ [BREAD]: 1 });
   expect(rendered.mock.calls).toEqual([[BREAD, 1]]);
 });
 
-test('the late answer to a removal does not undo the next tap', async () => {
-  await startWith({ [MILK]: 3, [BREAD]: 1 });
-  const promotions = shop.holdNext('/update-promotions');
-  lower(bread, 0);
-  await shop.pass(1000);
-  lower(milk, 2);
-  (await promotions).deliver();
-  await shop.pass(50);
-  expect(shop.onScreen()[0]).toEqual({ [MILK]: 2 });
-  await expectBasket({ [MILK]: 2 });
-});
+test('an offer on the shelf counts from the first tap on', async () => {
+  const productIds = (await shop.steer<{ id: string }[]>('GET', '/local/products')).map(({ id }) => id);
+  const { result } = await loadProductPage({ productIds, limit: productIds.length });
+  // Cheap ones, so that no saving on the whole basket comes on top. A weight's price has its offer in it.
+  const offered = (result?.products ?? []).filter(
+    (product) =>
+      shouldShowOldPrice(product.bonusBuy) &&
+      checkProductAvailability(product) &&
+      !product.variableWeightOptions?.length &&
+      product.price < 40,
+  );
+  expect(new Set(offered.map(({ bonusBuy }) => bonusBuy?.discountType?.code)).size).toBe(3);
 
-test('a reload that a whole update has overtaken does not undo it', async () => {
-  await startWith({ [MILK]: 3 });
-  const promotions = shop.holdNext('/update-promotions');
-  getAndUpdateAllCarts();
-  const { deliver } = await promotions;
-  await shop.pass(0);
-  lower(milk, 2);
-  await expectBasket({ [MILK]: 2 });
-  deliver();
-  await expectBasket({ [MILK]: 2 });
-});
-
-test('a product that is removed and added again within one burst stays', async () => {
-  await startWith({ [BREAD]: 2 });
-  lower(bread, 0);
-  raise(bread, 1);
-  raise(milk, 1);
-  await expectBasket({ [BREAD]: 1, [MILK]: 1 });
+  await startWith({});
+  for (const product of offered.slice(0, 12)) {
+    setQuantity(product, 1);
+    setQuantity(product, 2);
+  }
+  const { cartTotal } = deliveryState().cart;
+  await shop.pass(1500);
+  expect([deliveryState().cart.isCartUpdating, deliveryState().cart.cartTotal]).toEqual([false, cartTotal]);
 });
 
 describe('the twenty-first litre', () => {
@@ -122,7 +112,7 @@ describe('the twenty-first litre', () => {
 
   test('moves to the one-day cart, with a toast that names the delivery', async () => {
     shop.store.getActions().auth.updateUserProfile({ featureFlags: { [FeatureFlagKey.EnableSlotDisplayV2]: true } });
-    raise(milk, 21);
+    setQuantity(milk, 21);
     await renderToast();
     expect(screen.getByText(/^Max quantity reached\. Added to \w+ 9am-12pm delivery\./)).toBeTruthy();
     await expectBasket({}, { [MILK]: 21 });
@@ -132,15 +122,15 @@ describe('the twenty-first litre', () => {
     ['before', 100],
     ['after', 1000],
   ])('is gone from both carts when it is removed %s the move is sent', async (_when, pause) => {
-    raise(milk, 21);
+    setQuantity(milk, 21);
     await shop.pass(pause);
-    lower(milk, 0);
+    setQuantity(milk, 0);
     await expectBasket({});
   });
 
   test('can be undone in the Basket, while an earlier tap is sent', async () => {
-    raise(bread, 1);
-    raise(milk, 21, { isBasket: true });
+    setQuantity(bread, 1);
+    setQuantity(milk, 21, { isBasket: true });
     await shop.pass(1000);
     const question = deliveryState().app.cartMovementResolutionPopup;
     expect(question?.title).toBe('DELIVERY UPDATED');
@@ -152,10 +142,10 @@ describe('the twenty-first litre', () => {
 
 test('a full cart refuses one more item, unless it is a backup', async () => {
   await startWith({ [MILK]: 20, 'Casa Lenzi Macaroni 500 g': 20, 'Casa Lenzi Penne Rigate 500 g': 20 });
-  await raise(bread, 1);
+  setQuantity(bread, 1);
   expect(shop.toasts).toEqual(['You have reached your 60 item limit.']);
   expect(shop.onScreen()[0]).not.toHaveProperty([BREAD]);
-  raise(bread, 1, { addToBasketJourney: AddToBasketJourney.BackupSearch });
+  setQuantity(bread, 1, { addToBasketJourney: AddToBasketJourney.BackupSearch });
   await shop.pass(1000);
   expect((await shop.onServer())[0]).toHaveProperty([BREAD], 1);
 });
@@ -173,7 +163,7 @@ test.each([
 ])('a change that is %s is told, and the screen shows what the server holds', async (_what, how, toast, quantity) => {
   await startWith({ [MILK]: 1 });
   await fault(how);
-  raise(milk, 2);
+  setQuantity(milk, 2);
   await expectBasket({ [MILK]: quantity });
   expect(shop.toasts).toEqual([toast]);
   expect(updates().length).toBeLessThanOrEqual(2);
@@ -182,7 +172,7 @@ test.each([
 test('a change that is carried out, but not answered, is neither called a failure nor made twice', async () => {
   await startWith({ [MILK]: 1 });
   await fault({ loseAnswer: true });
-  raise(milk, 2);
+  setQuantity(milk, 2);
   await expectBasket({ [MILK]: 2 });
   expect([updates().length, shop.toasts]).toEqual([1, []]);
 });
@@ -195,14 +185,14 @@ test('a delivery that could not be removed comes back; a second try removes it a
   await expectBasket({ [MILK]: 1 });
   expect(shop.toasts).toEqual([FAILED]);
 
-  raise(bread, 1);
+  setQuantity(bread, 1);
   clearCart(serviceOptionId.SixtyMinute);
   await expectBasket({});
 });
 
 test('a group of lines is removed in one update', async () => {
   await startWith({ [MILK]: 1, [BREAD]: 1 });
-  removeBrandLineItems(deliveryState().cart.cartLineItems);
+  removeLines(deliveryState().cart.cartLineItems);
   await expectBasket({});
   expect([updates().length, shop.toasts]).toEqual([1, ['Product removed from basket.']]);
 });
@@ -231,7 +221,7 @@ test('a member hears once that the free delivery is won', async () => {
   shop.store.getActions().auth.updateUserProfile({ kudoSavingsPlus });
   await Promise.all([startWith({ [BREAD]: 17 }), getKudoSavingsBannerValues()]);
   for (const quantity of [18, 19, 20]) {
-    raise(bread, quantity);
+    setQuantity(bread, quantity);
     await shop.pass(600);
     const { configs } = shop.store.getState().ui.toastyNotification;
     expect(configs).toHaveLength(quantity < 19 ? 0 : 1);
@@ -242,24 +232,24 @@ test('a member hears once that the free delivery is won', async () => {
 
 test('no change that waits at a sign-out reaches the next customer', async () => {
   const running = shop.holdNext('/carts/update?');
-  raise(milk, 1);
+  setQuantity(milk, 1);
   await shop.pass(600);
   await running;
   const queued = addProductsToCart([{ product: bread, quantity: 1 }]);
-  const debounced = raise(milk, 2);
+  setQuantity(milk, 2);
 
   signOut();
   await shop.signIn('+27820000008');
   await shop.pass(2000);
-  await Promise.all([queued, debounced]);
-  expect(shop.callsTo('/carts/')).toHaveLength(1);
+  expect(await queued).toBeUndefined();
+  expect(updates()).toHaveLength(1);
   expect([shop.onScreen(), shop.toasts]).toEqual([[{}, {}], []]);
 });
 
 test('version 4 takes the same road, and brings brand groups', async () => {
   shop.store.getActions().auth.updateUserProfile({ featureFlags: { [FeatureFlagKey.EnableV4Cart]: true } });
   await startWith({ [BREAD]: 1 });
-  raise(milk, 1);
+  setQuantity(milk, 1);
   await expectBasket({ [BREAD]: 1, [MILK]: 1 });
   expect(shop.callsTo('/carts/')).toEqual(shop.callsTo('/v4/carts/'));
   expect(deliveryState().cart.sixtyMinCart.customerBrandGroups).toMatchObject([{ itemCount: 2 }]);
@@ -267,18 +257,19 @@ test('version 4 takes the same road, and brings brand groups', async () => {
 
 test('a cart that the server no longer has is empty, also when the first load had failed', async () => {
   await startWith({ [MILK]: 3 });
-  deliveryActions().cart.updateHaveCartsLoaded(false);
+  deliveryActions().cart.batchUpdateCart({ haveCartsLoaded: false });
   await shop.steer('POST', '/local/faults', { path: '/carts/user', body: { carts: [] } });
-  getAndUpdateAllCarts();
+  refreshCarts();
   await shop.pass(0);
   expect([shop.onScreen(), deliveryState().cart.haveCartsLoaded]).toEqual([[{}, {}], true]);
 });
 
 test('after a failed first load, an add counts from what the server holds', async () => {
-  await shop.steer('POST', '/local/faults', { path: '/carts/user', status: 500, times: 2 });
+  await shop.steer('POST', '/local/faults', { path: '/carts/user', status: 500, times: 3 });
   await startWith({ [MILK]: 3 });
-  await raise(milk, 1);
-  expect(await shop.onServer()).toEqual([{ [MILK]: 3 }, {}]);
-  raise(milk, 1);
+  setQuantity(milk, 1);
+  await shop.pass(600);
+  expect([shop.onScreen(), await shop.onServer(), shop.toasts]).toEqual([[{}, {}], [{ [MILK]: 3 }, {}], [FAILED]]);
+  setQuantity(milk, 1);
   await expectBasket({ [MILK]: 4 });
 });

@@ -1,9 +1,9 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
 import type { DeliveryCart } from 'kad-contracts/orders';
-import type { serviceOptionId } from '../../../serviceOptions';
-import { cartApi } from '../api';
-import { mapCartResponseToCart } from '../rules/responses';
-import { getStoreContexts } from './localCarts';
+import type { serviceOptionId } from '../../serviceOptions';
+import { cartApi } from './api';
+import { getStoreContexts } from './confirmedCarts';
+import { mapCartResponseToCart } from './rules/responses';
 
 // Plain reads: they leave the store alone, and give nothing when the call fails.
 

@@ -1,0 +1,114 @@
+import type { DeliveryCart, LineItem } from 'kad-contracts/orders';
+import { isRequestCanceled, mayHaveBeenCarriedOut, rememberCustomer } from 'kad-engine';
+import { AddToBasketJourney } from '../../analytics/constants';
+import type { serviceOptionId } from '../../serviceOptions';
+import { findProductById, type Product } from '../../shop/catalogue/product';
+import { deliveryState } from '../../store';
+import { cartApi } from './api';
+import { handleCartRemoval } from './basketEvents';
+import { addChange, approveMove, type LineOrigin, lineWith } from './changeQuantity';
+import {
+  getConfirmedCarts,
+  getShownCarts,
+  getStoreContexts,
+  loadCarts,
+  overwriteCart,
+  refreshCarts,
+  refreshPromotions,
+  takeCarts,
+} from './confirmedCarts';
+import { asRemoved } from './lineItems';
+import { showUpdateFailedToast } from './messages/toasts';
+import type { OpenChange } from './openChanges';
+import { getNumberOfDeliveries, type MaybeCart } from './rules/carts';
+import { getReplacementPreferenceId } from './rules/payloads';
+import { getProductData } from './rules/quantities';
+import { type CartUpdateResult, mapCartResponseToCart } from './rules/responses';
+import { afterChanges, sendChanges, wasRefused } from './sendChanges';
+
+export interface ProductLine extends LineOrigin {
+  product: Product;
+  /** What the line comes to. */
+  quantity: number;
+}
+
+const areCartsKnown = () => deliveryState().cart.haveCartsLoaded;
+
+async function learnCarts(): Promise<boolean> {
+  const isSameCustomer = rememberCustomer();
+  const isKnown = await loadCarts();
+  if (!isKnown && isSameCustomer()) showUpdateFailedToast();
+  return isKnown;
+}
+
+/** What the lines come to with so many more of each product. Nothing, and a toast, if the basket cannot be loaded. */
+export async function addToQuantities<Addition extends Pick<ProductLine, 'product' | 'quantity'>>(
+  additions: Addition[],
+) {
+  if (!areCartsKnown() && !(await learnCarts())) return undefined;
+  const [sixtyMinCart, oneDayCart] = getShownCarts();
+  return additions.map((each) => ({
+    ...each,
+    ...getProductData(each.product, each.quantity, oneDayCart, sixtyMinCart),
+  }));
+}
+
+/** Sets many lines in one update, whatever the carts' item limits. Without a result the customer has been told. */
+export async function addProductsToCart(lines: ProductLine[]): Promise<CartUpdateResult | undefined> {
+  if (!lines.length || (!areCartsKnown() && !(await learnCarts()))) return undefined;
+  const changes = lines.flatMap(({ product, quantity, ...origin }) => {
+    const line = lineWith(product, quantity, { ...origin, addToBasketJourney: AddToBasketJourney.MyShopMyProducts });
+    return approveMove(line, product) ? addChange({ line, mayOverfill: true }) : [];
+  });
+  const isSameCustomer = rememberCustomer();
+  await sendChanges();
+  const { confirmedCarts, openChanges, cartsCanBeMerged, checkoutStatus } = deliveryState().cart;
+  const isMissing = (change: OpenChange) => wasRefused(change) || openChanges.includes(change);
+  if (!isSameCustomer() || changes.some(isMissing)) return undefined;
+  const { sixtyMinCart: newSixtyMinCart, oneDayCart: newOneDayCart } = confirmedCarts;
+  return { newSixtyMinCart, newOneDayCart, canBeMerged: cartsCanBeMerged, ...checkoutStatus };
+}
+
+export function removeLines(lines: LineItem[]) {
+  for (const line of lines) addChange({ line: asRemoved(line) });
+}
+
+/** Takes a whole delivery out of the basket. */
+export function clearCart(option: serviceOptionId) {
+  const cart = getShownCarts().find((each) => each.serviceOptionId === option);
+  if (!cart) return;
+  handleCartRemoval(option, cart);
+  removeLines(cart.lineItems ?? []);
+}
+
+/** Makes one delivery of the two. */
+export async function handleMergeCarts(cartIds: string[]): Promise<boolean> {
+  const request = () => cartApi.mergeCart({ basket: { cartIds }, storeContexts: getStoreContexts() });
+  const response = await afterChanges(request);
+  if (!response || isRequestCanceled(response.error)) return false;
+  if (response.ok) {
+    takeCarts((response.result.carts ?? []).map(mapCartResponseToCart));
+    refreshPromotions();
+    return true;
+  }
+  await refreshCarts();
+  return mayHaveBeenCarriedOut(response) && getNumberOfDeliveries(deliveryState().cart.confirmedCarts) === 1;
+}
+
+/** Writes each product's backup choice into its lines, in the given carts as the store holds them now. */
+export function addReplacementIdsToLineItems(
+  sixtyMinCart: MaybeCart,
+  oneDayCart: MaybeCart,
+  products?: Product[] | null,
+) {
+  if (!products) return;
+  const isGiven = (cart: DeliveryCart) =>
+    [sixtyMinCart, oneDayCart].some((given) => given?.serviceOptionId === cart.serviceOptionId);
+  for (const cart of getConfirmedCarts().filter(isGiven)) {
+    const lineItems = (cart.lineItems ?? []).map((line) => ({
+      ...line,
+      replacementPreferenceId: getReplacementPreferenceId(findProductById(products, line), cart.replacementOptions),
+    }));
+    overwriteCart({ ...cart, lineItems });
+  }
+}
