@@ -90,14 +90,16 @@ journey(
   },
 );
 
-journey('after a lost authorisation the next press only authorises', async ({ customer, backend }) => {
+journey('after a lost authorisation the next press does not pay again', async ({ customer, backend }) => {
   await reachesTheOrderSummary({ customer, backend }, PIETER);
   await getsReadyToPay(customer);
   const amount = await paymentAmount(customer);
   await backend.losesAnswer('/payments/process/');
+  await backend.fails('/orders/groups');
   await customer.presses('Make Payment');
   await customer.reads("We couldn't confirm your payment. Please try again.");
 
+  await backend.recovers();
   await customer.presses('Make Payment');
   await hasPaidOnce({ customer, backend }, amount, { mobile: PIETER });
 });

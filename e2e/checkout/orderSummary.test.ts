@@ -57,32 +57,36 @@ journey('one order from Home to paid holds all that the Order Summary showed', a
   await customer.sees('Basket Empty');
 });
 
-journey('a promo code counts after a refused one, and after a large tip', async ({ customer, backend }) => {
-  await reachesTheOrderSummary({ customer, backend });
-  await getsReadyToPay(customer);
-  const before = await paymentAmount(customer);
-  const applies = async (code: string) => {
-    await customer.presses('Add Promo Code');
-    await customer.types('Promo code', code);
-    await customer.presses('Apply');
-  };
-  await applies('EXPIRED');
-  await customer.presses('Got it');
-  await applies(' WELCOME50 ');
-  await customer.reads('Promo code successfully applied');
+journey(
+  'a promo code counts after a refused one, without its answer and after a large tip',
+  async ({ customer, backend }) => {
+    await reachesTheOrderSummary({ customer, backend });
+    await getsReadyToPay(customer);
+    const before = await paymentAmount(customer);
+    const applies = async (code: string) => {
+      await customer.presses('Add Promo Code');
+      await customer.types('Promo code', code);
+      await customer.presses('Apply');
+    };
+    await applies('EXPIRED');
+    await customer.presses('Got it');
+    await backend.losesAnswer(PRE_ORDER);
+    await applies(' WELCOME50 ');
+    await customer.reads('Promo code successfully applied');
 
-  await customer.presses('Custom');
-  await customer.types('Enter Custom Amount', 'R 5');
-  await customer.reads('Minimum tip amount of R10.00');
-  await customer.types('Enter Custom Amount', 'R 150');
-  await customer.presses('Update Tip');
-  await customer.presses('Yes, sure!');
-  await customer.presses('R150');
-  await customer.presses('Update Tip');
+    await customer.presses('Custom');
+    await customer.types('Enter Custom Amount', 'R 5');
+    await customer.reads('Minimum tip amount of R10.00');
+    await customer.types('Enter Custom Amount', 'R 150');
+    await customer.presses('Update Tip');
+    await customer.presses('Yes, sure!');
+    await customer.presses('R150');
+    await customer.presses('Update Tip');
 
-  await customer.presses('Make Payment');
-  await hasPaidOnce({ customer, backend }, before - 5000 + 15000);
-});
+    await customer.presses('Make Payment');
+    await hasPaidOnce({ customer, backend }, before - 5000 + 15000);
+  },
+);
 
 journey('a removed delivery takes its tip along', async ({ customer, backend }) => {
   await reachesTheOrderSummary({ customer, backend }, NALEDI, [BREAD, BROOM]);

@@ -69,7 +69,7 @@ journey('recipients are added from the contacts, changed and removed', async ({ 
   await customer.presses(/^Pieter Fourie/);
   await backend.losesAnswer('/recipients/', { method: 'PUT' });
   await typesARecipient(customer, 'Piet', '0835550123');
-  await customer.presses('Got it');
+  await customer.reads('Recipient updated');
   await customer.presses('Piet, +27 83 555 0123');
   await customer.presses('Remove');
   await customer.reads('Recipient removed');

@@ -64,7 +64,7 @@ journey(
 );
 
 journey(
-  'a purchase that cannot be confirmed is not made twice; when it fails it can be tried again',
+  'a purchase that cannot be confirmed is not made twice, nor from a new summary; when it fails it can be tried again',
   async ({ customer, backend }) => {
     await wantsToBuy(customer, backend, VOUCHER);
     await backend.losesAnswer('/v1/purchase$');
@@ -72,6 +72,9 @@ journey(
     await customer.presses('Make Payment');
     await customer.reads('We could not confirm your purchase.');
     await customer.presses('Okay, got it');
+    await customer.presses('Cancel');
+    await customer.presses('Cancel Purchase');
+    await customer.presses('Buy Now');
     await customer.presses('Make Payment');
     await backend.hears('/vas/api/v1/users/', 2);
     await vendorAnswers(backend, 'Failed');

@@ -69,6 +69,7 @@ journey('the in-store discount shows as on only when the services have it on', a
   await customer.opensTheApp(`${LOYALTY_HOME}-plus`);
   await customer.presses('Retry');
   await customer.sees(DISCOUNT, { checked: true });
+  await backend.losesAnswer('/entitlements', { method: 'POST' });
   await customer.presses(DISCOUNT);
   await customer.reads('Your 10% in-store discount is deactivated');
   assert.equal(await isOn(), false);

@@ -36,7 +36,7 @@ journey(
   },
 );
 
-journey('in the older flow a refund without an answer is never called submitted', async ({ customer, backend }) => {
+journey('in the older flow a refund is called submitted only when it was paid out', async ({ customer, backend }) => {
   await backend.send('POST', '/local/flags', { mobile: REGULAR, flags: { 'enable-v2-payments-refunds': false } });
   await customer.isSignedIn(REGULAR, { link });
   await backend.fails('/account/refund', { drop: true });
@@ -45,6 +45,7 @@ journey('in the older flow a refund without an answer is never called submitted'
   await customer.presses('Close');
 
   await backend.recovers();
+  await backend.losesAnswer('/account/refund');
   await asksForARefundTo(customer, PAYS);
   await customer.reads('We have instructed your bank to process the refund of R99.00');
   assert.equal((await accountOf(backend, REGULAR)).wallet.BalanceAmountKudoSavingsPlus, 0);

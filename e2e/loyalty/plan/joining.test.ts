@@ -75,7 +75,7 @@ journey('a payment whose answer is lost is not made again', async ({ customer, b
   await backend.hears('/ksplus/profile', lookUps + 1);
   await backend.fails('/ksplus/profile', { times: 1 });
   await answerLookUp();
-  await customer.reads('Your payment method has failed');
+  await customer.reads("We couldn't confirm this.");
   await customer.presses('Got It');
 
   await customer.presses('Pay Now');

@@ -61,5 +61,6 @@ export const ordersService = defineService({
       groupAnswer({ shop, customer, group }, { withProducts: true }),
     ),
     documents: shop.state.orders.documents[customer.uid] ?? [],
+    promoCode: shop.state.orders.promoCodes[customer.uid],
   }),
 });

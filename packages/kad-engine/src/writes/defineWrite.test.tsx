@@ -91,6 +91,23 @@ test('what was made unseen is not made again under a corrected name', async () =
   expect(callsTo('lists')).toHaveLength(1);
 });
 
+test('what is remembered of a payment holds no CVV', async () => {
+  const kept: object[] = [];
+  const pay = defineWrite({
+    subject: () => 'the order',
+    send: (card: { number: string; cvv?: string }) => writeCall(to('payments', 'POST', card)),
+    find(card) {
+      kept.push(card);
+      return makeApiCall<true>(to('look', 'GET'));
+    },
+    withoutSecrets: ({ number }) => ({ number }),
+  });
+  const { callsTo } = play({ payments: ['lost'], look: ['lost'] });
+  await pay({ number: '4242', cvv: '739' });
+  expect(callsTo('payments')).toMatchObject([{ data: { cvv: '739' } }]);
+  expect(kept).toEqual([{ number: '4242' }]);
+});
+
 test('after a sign-out nobody is told, nothing more is sent, and the next customer starts afresh', async () => {
   const { service } = slowService();
   const { callsTo } = playServices({ lines: service });

@@ -26,7 +26,11 @@ type Look<Args, Result> =
   /** For a write that sets something: whether it is so. */
   | { look: (args: Args) => Promise<APIResponse<Found<Result>>> }
   /** For a write that makes something new each time: what this sending has made. `sentAt` is by the phone's clock. */
-  | { find: (args: Args, sentAt: number) => Promise<APIResponse<Found<Result>>> }
+  | {
+      find: (args: Args, sentAt: number) => Promise<APIResponse<Found<Result>>>;
+      /** Arguments are kept while the outcome is unknown: this takes a card's CVV out of them. */
+      withoutSecrets?: (args: Args) => Args;
+    }
   /** Why nobody can tell afterwards. The next press sends again. */
   | { noLook: string };
 
@@ -38,6 +42,8 @@ type Declaration<Args, Reply> = Look<Args, ResponseBody<Reply>> & {
 
 export interface Write<Args, Reply> {
   (args: Args): Promise<WriteOutcome<ResponseBody<Reply>, Args>>;
+  /** For a write that takes steps before it is sent. Null unless an earlier press has carried it out, or may have. */
+  lookBack(args: Args): Promise<WriteOutcome<ResponseBody<Reply>, Args> | null>;
   declaration: Declaration<Args, Reply>;
 }
 
@@ -54,6 +60,7 @@ export function defineWrite<Args, Reply>(declaration: Declaration<Args, Reply>):
   type Sending = [args: Args, sentAt: number];
 
   const running = new Map<string, { args: Args; outcome: Promise<Outcome> }>();
+  /** By subject. Only `find` needs to know the sendings. */
   const unanswered = new Map<string, Sending[]>();
   whenSigningOut(() => {
     running.clear();
@@ -72,26 +79,34 @@ export function defineWrite<Args, Reply>(declaration: Declaration<Args, Reply>):
     return null;
   }
 
+  const settle = (done: Done<Args, Result>) => {
+    unanswered.delete(declaration.subject(done.args));
+    return done;
+  };
+
+  async function findEarlier(args: Args): Promise<Outcome | null> {
+    const sendings = unanswered.get(declaration.subject(args));
+    const seen = sendings ? await lookFor(args, sendings) : null;
+    return seen === undefined ? { state: 'unknown', isMissing: false } : seen && settle(seen);
+  }
+
   async function carryOut(args: Args): Promise<Outcome> {
+    const earlier = await findEarlier(args);
+    if (earlier) return earlier;
+
     const key = declaration.subject(args);
-    const settle = (done: Done<Args, Result>) => {
-      unanswered.delete(key);
-      return done;
-    };
-
-    const earlier = unanswered.get(key) ?? [];
-    const seenBefore = earlier.length > 0 ? await lookFor(args, earlier) : null;
-    if (seenBefore) return settle(seenBefore);
-    if (seenBefore === undefined) return { state: 'unknown', isMissing: false };
-
-    const sendings: Sending[] = [...earlier, [args, Date.now()]];
+    const isInDoubt = unanswered.has(key);
+    const sendings: Sending[] =
+      'find' in declaration
+        ? [...(unanswered.get(key) ?? []), [declaration.withoutSecrets?.(args) ?? args, Date.now()]]
+        : [];
     const request = declaration.send(args);
     const response = request instanceof UnsentWrite ? withVerdict(await UnsentWrite.send(request)) : request;
     if (response.ok) return settle({ state: 'done', result: response.result, args });
     if (isRequestCanceled(response.error)) return 'signed out';
 
     const refusal = mayHaveBeenCarriedOut(response) ? null : response.error;
-    const isFinal = 'noLook' in declaration || (earlier.length === 0 && !SO_ALREADY.has(refusal?.status));
+    const isFinal = 'noLook' in declaration || (!isInDoubt && !SO_ALREADY.has(refusal?.status));
     if (refusal && isFinal) return { state: 'refused', error: refusal };
     if (!refusal && !('noLook' in declaration)) unanswered.set(key, sendings);
     const seen = await lookFor(args, sendings);
@@ -108,6 +123,12 @@ export function defineWrite<Args, Reply>(declaration: Declaration<Args, Reply>):
     return outcome && isSameCustomer() ? outcome : 'signed out';
   }
 
+  async function lookBack(args: Args) {
+    const isSameCustomer = rememberCustomer();
+    const outcome = await findEarlier(args);
+    return isSameCustomer() ? outcome : 'signed out';
+  }
+
   function write(args: Args): Promise<Outcome> {
     const key = declaration.subject(args);
     const current = running.get(key);
@@ -120,7 +141,7 @@ export function defineWrite<Args, Reply>(declaration: Declaration<Args, Reply>):
     return latest.outcome;
   }
 
-  return Object.assign(write, { declaration });
+  return Object.assign(write, { declaration, lookBack });
 }
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);

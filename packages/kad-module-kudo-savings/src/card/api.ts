@@ -1,26 +1,22 @@
 import type { UserResponse } from 'kad-contracts/gateway';
-import { makeApiCall } from 'kad-engine';
+import { defineWrite, lookIn, makeApiCall, writeCall } from 'kad-engine';
 import { MODULE_ID } from '../constants';
+import { currentSession } from '../profile';
 import { GET_USER_PROFILE, loyaltyKey, STOP_KUDO_SAVINGS_CARD } from '../services';
 
-const asUser = (accessToken: string) => ({
+const asUser = () => ({
   moduleId: MODULE_ID,
-  headers: { access_token: accessToken },
+  headers: { access_token: currentSession().accessToken },
   customHeaders: loyaltyKey,
 });
 
-export const StopMyCardApi = {
-  getUserProfile: (accessToken: string) =>
-    makeApiCall<UserResponse>({ method: 'GET', url: GET_USER_PROFILE, ...asUser(accessToken) }),
+export const loadUserProfile = () => makeApiCall<UserResponse>({ method: 'GET', url: GET_USER_PROFILE, ...asUser() });
 
-  /** Answers with the profile as it is after the stop. */
-  async stopMyCardApiCall(cardNumber: string, accessToken: string) {
-    const stop = await makeApiCall({
-      method: 'POST',
-      url: STOP_KUDO_SAVINGS_CARD,
-      data: { cardNumber },
-      ...asUser(accessToken),
-    });
-    return stop.ok ? StopMyCardApi.getUserProfile(accessToken) : stop;
-  },
-};
+export const stopLoyaltyCard = defineWrite({
+  subject: (cardNumber: string) => cardNumber,
+  send: (cardNumber) => writeCall({ method: 'POST', url: STOP_KUDO_SAVINGS_CARD, data: { cardNumber }, ...asUser() }),
+  look: (cardNumber) =>
+    lookIn(loadUserProfile(), ({ response }) =>
+      response?.user?.loyaltyCards?.cards.some((card) => card.cardNumber === cardNumber && card.active === false),
+    ),
+});

@@ -5,13 +5,13 @@ const card = { cardNumber: '9710084123456001', active: true };
 const stopped = { cards: [{ ...card, active: false }] };
 const featureFlags = { 'super-app-enable-zephor': true };
 
-async function stopWith(answer: { data: object } | 'late') {
+async function stopWith(answer: { data: object } | 'late', loyaltyCards = stopped) {
   const store = createTestStore();
   signInAs('naledi');
   store.getActions().auth.updateUserProfile({ featureFlags, loyaltyCards: { cards: [card] } });
   playServices({
     '/card/stop': () => answer,
-    '/users': () => ({ data: { response: { user: { uid: 'naledi', loyaltyCards: stopped } } } }),
+    '/users': () => ({ data: { response: { user: { uid: 'naledi', loyaltyCards } } } }),
   });
   await stopCard(card.cardNumber);
   const { auth, ui } = store.getState();
@@ -25,6 +25,7 @@ test('a stopped card changes the cards of the profile, and leaves its flags', as
   });
 });
 
-test('a stop that times out is no success', async () => {
-  expect((await stopWith('late')).toast).toBe('You may have slow internet connectivity');
+test('a stop that times out is no success while the card works', async () => {
+  const { toast } = await stopWith('late', { cards: [card] });
+  expect(toast).toBe('Something went wrong. Please try again in a few moments.');
 });

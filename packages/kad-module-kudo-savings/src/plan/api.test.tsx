@@ -1,6 +1,6 @@
 import { createTestStore, playServices, signInAs, stopClockAt } from 'kad-engine/testing';
 import { FeatureFlags } from '../constants';
-import { BillingDateApi } from './api';
+import { changeBillingDay } from './api';
 
 afterEach(() => jest.useRealTimers());
 
@@ -15,6 +15,6 @@ test.each([
   store.getActions().auth.setFeatureFlags({ [FeatureFlags.EnablePromoCodes]: true });
   const { callsTo } = playServices({ billingInformation: () => ({ data: {} }) });
 
-  await BillingDateApi.changeBillingDate('a/b +c', day);
+  await changeBillingDay({ uid: 'a/b +c', day });
   expect(callsTo('/api/v1/ksplus/billingInformation?uid=a%2Fb%20%2Bc')).toMatchObject([{ data: { termEndDate } }]);
 });

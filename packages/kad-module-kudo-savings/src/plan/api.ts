@@ -1,11 +1,14 @@
 import { addMonths } from 'date-fns/addMonths';
 import { setDate } from 'date-fns/setDate';
 import type { BillingInformation } from 'kad-contracts/payments';
-import type { PaymentCardsResponse } from 'kad-contracts/plan';
-import { type APICall, formatDateAs, hasPromoCodes, makeApiCall } from 'kad-engine';
-import { MODULE_ID } from '../constants';
+import type { PaidTier, PaymentCardsResponse } from 'kad-contracts/plan';
+import { type APICall, defineWrite, formatDateAs, hasPromoCodes, lookIn, makeApiCall, writeCall } from 'kad-engine';
+import { INSTORE_DISCOUNT_NAME, MODULE_ID } from '../constants';
+import { formatStringToDate } from '../format/dates';
 import { currentSession, getUserProfileState } from '../profile';
 import * as services from '../services';
+import { loadEntitlements, loadPlan } from './lookUpPlan';
+import { statusOf, subscriptionOf } from './useSubscriptionStatus';
 
 /** With promo codes the plan lives on the back end for the front end, without them on the identity gateway. */
 type Twins = readonly [bff: string, gateway: string];
@@ -16,13 +19,13 @@ const CANCEL: Twins = [services.CANCEL_SUBSCRIPTION, services.LEGACY_CANCEL_SUBS
 const REGISTER: Twins = [services.PAY_SUBSCRIPTION, services.LEGACY_PAY_SUBSCRIPTION];
 const ADD: Twins = [services.KSPLUS_ADD, services.LEGACY_KSPLUS_ADD];
 
-function callTwin(
+function writeToTwin(
   method: APICall['method'],
   [bff, gateway]: Twins,
   { query = {}, data }: { query?: Record<string, string>; data?: object },
 ) {
   const pairs = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
-  return makeApiCall({
+  return writeCall({
     method,
     url: (hasPromoCodes() ? bff : gateway) + (pairs.length ? `?${pairs.join('&')}` : ''),
     moduleId: MODULE_ID,
@@ -43,40 +46,79 @@ export interface PlanOrder {
 const orderBody = ({ subscriptionItemId, couponIds }: PlanOrder) =>
   hasPromoCodes() ? { subscriptionItemId, couponIds } : { subscriptionItemId, couponId: couponIds[0] ?? '' };
 
-const updateBillingInfo = (uid: string, billing: BillingInformation) =>
-  callTwin('PATCH', BILLING, { query: { uid }, data: billing });
+const lookAtPlan = (isSo: (plan: PaidTier) => boolean) => lookIn(loadPlan(), isSo);
 
-export const KSPlusSubscriptionAPI = {
-  makePaymentSubscription: (uid: string, billing: BillingInformation, order: PlanOrder) =>
-    callTwin('POST', REGISTER, { data: { uid, ...billing, ...orderBody(order) } }),
+interface PlanPayment {
+  uid: string;
+  billing: BillingInformation;
+  order: PlanOrder;
+}
 
-  /** Bills the card on file. */
-  reactivateSubscription: (uid: string, order: PlanOrder) =>
-    callTwin('POST', ADD, { data: { uid, ...orderBody(order) } }),
+// The services charge the card each time, also for a plan that is running.
 
-  updateBillingInfo,
-};
+export const startPlan = defineWrite({
+  subject: ({ uid }: PlanPayment) => uid,
+  send: ({ uid, billing, order }) => writeToTwin('POST', REGISTER, { data: { uid, ...billing, ...orderBody(order) } }),
+  look: () => lookAtPlan((plan) => statusOf(plan).isActive),
+});
 
-export const ManageKudoSavingsPlusApi = {
-  stopMyPlanApiCall: (uid: string, subscriptionId: string) =>
-    callTwin('PATCH', CANCEL, { query: { uid, subscriptionId } }),
+/** Bills the card on file. */
+export const reactivatePlan = defineWrite({
+  subject: ({ uid }: Omit<PlanPayment, 'billing'>) => uid,
+  send: ({ uid, order }) => writeToTwin('POST', ADD, { data: { uid, ...orderBody(order) } }),
+  look: () => lookAtPlan((plan) => statusOf(plan).isActive),
+});
 
-  changePaymentMethodApiCall: updateBillingInfo,
-};
+export const billCard = defineWrite({
+  subject: ({ uid }: Omit<PlanPayment, 'order'>) => uid,
+  send: ({ uid, billing }) => writeToTwin('PATCH', BILLING, { query: { uid }, data: billing }),
+  look: ({ billing }) => lookAtPlan(({ paymentMethod }) => paymentMethod?.token === billing.paymentCardToken),
+});
 
-export const BillingDateApi = {
-  /** To this day of next month; a day that the month lacks runs on into the following one. */
-  changeBillingDate: (uid: string, day: number) =>
-    callTwin('PATCH', BILLING, {
-      query: { uid },
-      data: { termEndDate: formatDateAs(setDate(addMonths(new Date(), 1), day), 'yyyy-MM-dd') },
+interface Stop {
+  uid: string;
+  subscriptionId: string;
+}
+
+export const stopPlan = defineWrite({
+  subject: ({ subscriptionId }: Stop) => subscriptionId,
+  send: (query) => writeToTwin('PATCH', CANCEL, { query: { ...query } }),
+  look: () => lookAtPlan((plan) => !statusOf(plan).isActive),
+});
+
+/** This day of next month; a day that the month lacks runs on into the following one. */
+const termEndOn = (day: number) => formatDateAs(setDate(addMonths(new Date(), 1), day), 'yyyy-MM-dd');
+
+export const isBilledOn = (plan: PaidTier | undefined, day: number) =>
+  formatStringToDate(subscriptionOf(plan)?.nextBillingAt) === termEndOn(day);
+
+interface BillingDay {
+  uid: string;
+  /** Of the month. */
+  day: number;
+}
+
+export const changeBillingDay = defineWrite({
+  subject: ({ uid }: BillingDay) => uid,
+  send: ({ uid, day }) => writeToTwin('PATCH', BILLING, { query: { uid }, data: { termEndDate: termEndOn(day) } }),
+  look: ({ day }) => lookAtPlan((plan) => isBilledOn(plan, day)),
+});
+
+interface DiscountSwitch {
+  uid: string;
+  enable: boolean;
+}
+
+export const switchInstoreDiscount = defineWrite({
+  subject: ({ uid }: DiscountSwitch) => uid,
+  send: ({ uid, enable }) =>
+    writeToTwin('POST', ENTITLEMENTS, { data: { uid, entitlementName: INSTORE_DISCOUNT_NAME, enable } }),
+  look: ({ enable }) =>
+    lookIn(loadEntitlements(), (entitlements) => {
+      const discount = Object.values(entitlements).find((each) => each.entitlementName === INSTORE_DISCOUNT_NAME);
+      return Boolean(discount?.enable) === enable;
     }),
-};
-
-export const EntitlementApi = {
-  activeUserEntitlement: (uid: string, entitlementName: string, enable: boolean) =>
-    callTwin('POST', ENTITLEMENTS, { data: { uid, entitlementName, enable } }),
-};
+});
 
 export const PaymentCards = {
   getPaymentCards: () =>

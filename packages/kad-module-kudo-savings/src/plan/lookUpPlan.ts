@@ -1,6 +1,8 @@
+import type { LoyaltyEntitlement } from 'kad-contracts/gateway';
 import type { PaidTier } from 'kad-contracts/plan';
 import {
   type APIResponse,
+  EntitlementsAPI,
   getStore,
   handleApiError,
   handleApiSuccess,
@@ -12,7 +14,8 @@ import { currentSession, getUserProfileState } from '../profile';
 
 export const storedPlan = () => getUserProfileState()?.kudoSavingsPlus;
 
-/** Loads the plan and stores it. */
+// Without a loader or a dialog. What the services tell goes into the store.
+
 export async function loadPlan(): Promise<APIResponse<PaidTier>> {
   const { accessToken } = currentSession();
   const response = await KudoSavingsPlusAPI.getUserProfile(MODULE_ID, accessToken, hasPromoCodes());
@@ -25,3 +28,12 @@ export async function loadPlan(): Promise<APIResponse<PaidTier>> {
 
 /** Undefined when the services did not tell. */
 export const lookUpPlan = async () => (await loadPlan()).result ?? undefined;
+
+export async function loadEntitlements(): Promise<APIResponse<LoyaltyEntitlement[]>> {
+  const { customerId, accessToken } = currentSession();
+  const response = await EntitlementsAPI.getUserEntitlement(customerId, MODULE_ID, accessToken, hasPromoCodes());
+  if (!response.ok) return response;
+  const entitlements = response.result.response ?? [];
+  getStore()?.getActions().auth.setKudoSavingsEntitlements(entitlements);
+  return handleApiSuccess(entitlements);
+}

@@ -1,6 +1,8 @@
 import type { AppliedCoupon, PromoCodeResponse } from 'kad-contracts/plan';
-import { makeApiCall, makeQueryCall } from 'kad-engine';
+import { defineWrite, lookIn, makeApiCall, makeQueryCall, writeCall } from 'kad-engine';
 import { MODULE_ID } from '../constants';
+import { loadPlan } from '../plan/lookUpPlan';
+import { subscriptionOf } from '../plan/useSubscriptionStatus';
 import { currentSession } from '../profile';
 import {
   APPLY_KSPLUS_PROMO_CODE,
@@ -10,6 +12,7 @@ import {
   loyaltyKey,
   VALIDATE_PROMO_CODE,
 } from '../services';
+import { getPromoDiscountInfo, mergeAppliedCoupons } from './coupons';
 
 const common = { moduleId: MODULE_ID, customHeaders: loyaltyKey };
 
@@ -31,7 +34,28 @@ export const KSPlusPromoCodeAPI = {
       url: `${LEGACY_VALIDATE_PROMO_CODE}/${encodeURIComponent(code)}`,
       headers: clientTokenHeaders(),
     }),
-
-  applyPromoCode: (uid: string, promoCode: string) =>
-    makeApiCall<PromoCodeResponse>({ ...callToBff(APPLY_KSPLUS_PROMO_CODE, { uid, promoCode }), method: 'POST' }),
 };
+
+interface PromoCodeUse {
+  promoCode: string;
+  /** The coupons that the plan has already. */
+  heldCouponIds: string[];
+}
+
+/** Puts a code on the running plan. */
+export const applyPromoCode = defineWrite({
+  subject: ({ promoCode }: PromoCodeUse) => promoCode.toUpperCase(),
+  send: ({ promoCode }) =>
+    writeCall<PromoCodeResponse>({
+      ...callToBff(APPLY_KSPLUS_PROMO_CODE, { uid: currentSession().uid, promoCode }),
+      method: 'POST',
+    }),
+  find: ({ heldCouponIds }) =>
+    lookIn(loadPlan(), (plan) => {
+      const coupons = mergeAppliedCoupons(subscriptionOf(plan)?.couponItems);
+      const coupon = coupons.find(({ id }) => !heldCouponIds.includes(id));
+      return (
+        coupon && { response: coupon, title: 'Promo code applied', message: getPromoDiscountInfo(coupon) ?? coupon.id }
+      );
+    }),
+});

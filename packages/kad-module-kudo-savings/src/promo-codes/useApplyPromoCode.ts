@@ -1,8 +1,8 @@
-import { hasPromoCodes, mayHaveBeenCarriedOut, useProfile, useSendOnce } from 'kad-engine';
-import { MODULE_ID } from '../constants';
-import { lookUpPlan } from '../plan/lookUpPlan';
-import { currentSession } from '../profile';
-import { KSPlusPromoCodeAPI } from './api';
+import { hasPromoCodes, useSendOnce, writeFailureText } from 'kad-engine';
+import { lookUpPlan, storedPlan } from '../plan/lookUpPlan';
+import { subscriptionOf } from '../plan/useSubscriptionStatus';
+import { applyPromoCode } from './api';
+import { mergeAppliedCoupons } from './coupons';
 import {
   confirmationOf,
   promoCodeOperationFailure,
@@ -12,26 +12,27 @@ import {
 
 /** Puts a code on the running plan. */
 export function useApplyPromoCode({ onApplied }: { onApplied: () => void }) {
-  const { getUserKudoSavingsProfile } = useProfile();
   const { execute, value, error, reset } = usePromoCodeOperation();
-
-  async function apply(code: string) {
-    const { uid, accessToken } = currentSession();
-    const response = await KSPlusPromoCodeAPI.applyPromoCode(uid, code);
-    const promoCode = response.result?.response;
-    const content = confirmationOf(response.result);
-    if (promoCode?.id?.trim() && content) {
-      await getUserKudoSavingsProfile(MODULE_ID, accessToken);
-      return promoCodeOperationSuccess({ promoCode, content });
-    }
-    // Behind the error, the list comes to show whether the code was taken after all.
-    if (response.ok || mayHaveBeenCarriedOut(response)) lookUpPlan();
-    return promoCodeOperationFailure(response);
-  }
-
-  const { send: applyPromoCode } = useSendOnce(async (_attempt, code: string) => {
+  const { send } = useSendOnce(async (_attempt, code: string) => {
     if (hasPromoCodes() && (await execute(() => apply(code)))) onApplied();
   });
+  return { applyPromoCode: send, promoCodeData: value?.promoCode, successContent: value?.content, error, reset };
+}
 
-  return { applyPromoCode, promoCodeData: value?.promoCode, successContent: value?.content, error, reset };
+async function apply(promoCode: string) {
+  const heldCouponIds = mergeAppliedCoupons(subscriptionOf(storedPlan())?.couponItems).map(({ id }) => id);
+  const outcome = await applyPromoCode({ promoCode, heldCouponIds });
+  if (outcome === 'signed out') return promoCodeOperationFailure();
+  if (outcome.state === 'refused') return promoCodeOperationFailure(outcome.error);
+  if (outcome.state === 'unknown') {
+    return outcome.isMissing
+      ? promoCodeOperationFailure()
+      : { ok: false as const, error: { title: 'Something went wrong', message: writeFailureText(outcome) } };
+  }
+  await lookUpPlan();
+  const { response: coupon } = outcome.result;
+  const content = confirmationOf(outcome.result);
+  return coupon?.id.trim() && content
+    ? promoCodeOperationSuccess({ promoCode: coupon, content })
+    : promoCodeOperationFailure();
 }

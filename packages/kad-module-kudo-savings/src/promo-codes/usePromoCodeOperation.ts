@@ -1,5 +1,5 @@
 import type { AppliedCoupon, PromoCodeResponse } from 'kad-contracts/plan';
-import { type APIResponse, captureException, withLoader } from 'kad-engine';
+import { type ApiFailure, captureException, withLoader } from 'kad-engine';
 import { useState } from 'react';
 import { PROMO_CODE_ERROR_FALLBACK, type PromoCodeErrorContent, resolvePromoCodeErrorContent } from './errors';
 
@@ -14,7 +14,7 @@ type PromoCodeOperationResult = { ok: true; value: PromoCodeSuccess } | { ok: fa
 export const promoCodeOperationSuccess = (value: PromoCodeSuccess): PromoCodeOperationResult => ({ ok: true, value });
 
 /** For a refusal, a time-out, or a good answer that lacks what it should hold. */
-export const promoCodeOperationFailure = ({ error }: APIResponse): PromoCodeOperationResult => ({
+export const promoCodeOperationFailure = (error?: ApiFailure | null): PromoCodeOperationResult => ({
   ok: false,
   error: resolvePromoCodeErrorContent(error?.response?.data),
 });

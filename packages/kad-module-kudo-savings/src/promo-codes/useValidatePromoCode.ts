@@ -21,12 +21,12 @@ async function validate(code: string) {
   const content = confirmationOf(response.result);
   return isValidCoupon(promoCode) && content
     ? promoCodeOperationSuccess({ promoCode, content })
-    : promoCodeOperationFailure(response);
+    : promoCodeOperationFailure(response.error);
 }
 
 async function validateAtGateway(code: string) {
   const response = await KSPlusPromoCodeAPI.validateLegacyPromoCode(code);
   return isValidCoupon(response.result)
     ? promoCodeOperationSuccess({ promoCode: response.result, content: null })
-    : promoCodeOperationFailure(response);
+    : promoCodeOperationFailure(response.error);
 }

@@ -1,21 +1,21 @@
 import {
   ask,
   generateTestId,
-  rememberCustomer,
   type ScreenProps,
   showToast,
   ToastyType,
-  useSendOnce,
+  useWrite,
   withLoader,
+  writeFailureText,
 } from 'kad-engine';
 import { Button, TextInput } from 'kad-ui-library';
 import { useState } from 'react';
 import { getDayWithOrdinal } from '../../format/dates';
-import { billingInformationFor } from '../api';
+import { currentSession } from '../../profile';
+import { billCard, billingInformationFor } from '../api';
 import { FormBody, FormPage } from '../payment/FormPage';
 import { KudoSavingsPlusCVVTsAndCs } from '../payment/KudoSavingsPlusCVVTsAndCs';
 import { useKsPlusSubscriptionStatus } from '../useSubscriptionStatus';
-import { changePaymentMethod } from './changePaymentMethod';
 
 export function CardDetails({ route, navigation }: ScreenProps<'module-kudo-savings-CardDetails'>) {
   const { mongoUserId, cardToken, maskedCardNumber = '', expiryMonth, expiryYear } = route.params;
@@ -23,20 +23,19 @@ export function CardDetails({ route, navigation }: ScreenProps<'module-kudo-savi
   const [isDisabled, setIsDisabled] = useState(true);
   const goBack = () => navigation.goBack();
 
-  const { send: billThisCard } = useSendOnce(async ({ retry }) => {
-    const isSameCustomer = rememberCustomer();
-    const isChanged = await withLoader(() => changePaymentMethod(billingInformationFor(mongoUserId, cardToken)));
-    if (!isSameCustomer()) return;
-    if (isChanged) {
+  const change = { uid: currentSession().uid, billing: billingInformationFor(mongoUserId, cardToken) };
+  const { send: billThisCard } = useWrite(() => withLoader(() => billCard(change)), {
+    done() {
       showToast({ type: ToastyType.Success, message: 'Payment method updated' });
-      return goBack();
-    }
-    ask({
-      title: 'Something went wrong',
-      message: 'Please try again later.',
-      primary: ['Try again', retry],
-      secondary: ['Thanks, I Will Do This Later', goBack],
-    });
+      goBack();
+    },
+    failed: (failure, retry) =>
+      ask({
+        title: 'Something went wrong',
+        message: writeFailureText(failure, 'Please try again later.'),
+        primary: ['Try again', retry],
+        secondary: ['Thanks, I Will Do This Later', goBack],
+      }),
   });
 
   const buttons = (

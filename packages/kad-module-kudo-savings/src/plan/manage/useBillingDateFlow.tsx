@@ -1,9 +1,9 @@
-import { mayHaveBeenCarriedOut, rememberCustomer, useSendOnce, withLoader } from 'kad-engine';
+import { useWrite, type WriteFailure, type WriteOutcome, withLoader, writeFailureText } from 'kad-engine';
 import { formatDate, getDayWithOrdinal, getNumberWithOrdinal } from '../../format/dates';
 import { currentSession } from '../../profile';
 import { DialogText, ExtraBold } from '../../ui/RichText';
-import { BillingDateApi } from '../api';
-import { lookUpPlan, storedPlan } from '../lookUpPlan';
+import { changeBillingDay, isBilledOn } from '../api';
+import { lookUpPlan } from '../lookUpPlan';
 import { askAboutPlan } from '../planDialog';
 import { subscriptionOf } from '../useSubscriptionStatus';
 
@@ -16,30 +16,26 @@ const OTHER_REFUSAL =
 
 /** Moves the billing to another day of the month, and tells how it went. */
 export function useBillingDateFlow() {
-  const { send: moveBillingDay } = useSendOnce(async (_attempt, day: number) => {
-    const isSameCustomer = rememberCustomer();
-    const { response, newDate } = await withLoader(() => sendBillingDay(day));
-    if (!isSameCustomer()) return;
-    if (response.ok || newDate) return tellNewDate(day, newDate);
-    askAboutPlan({
-      title: 'Billing date cannot be changed',
-      message: refusals.get(response.error?.status) ?? OTHER_REFUSAL,
-      primary: ['Got it'],
-    });
+  const { send } = useWrite((day: number) => withLoader(() => changeDay(day)), {
+    done: tellNewDate,
+    failed: (failure) =>
+      askAboutPlan({ title: 'Billing date cannot be changed', message: reasonOf(failure), primary: ['Got it'] }),
   });
-  return moveBillingDay;
+  return send;
 }
 
-/** `newDate` is there when the reloaded plan shows the change. */
-async function sendBillingDay(day: number) {
-  const formerDate = subscriptionOf(storedPlan())?.nextBillingAt;
-  const response = await BillingDateApi.changeBillingDate(currentSession().customerId, day);
-  const plan = response.ok || mayHaveBeenCarriedOut(response) ? await lookUpPlan() : undefined;
-  const date = subscriptionOf(plan)?.nextBillingAt;
-  return { response, newDate: date === formerDate ? undefined : date };
+/** The result is the next billing, unless the reloaded plan does not show it. */
+async function changeDay(day: number): Promise<WriteOutcome<string | undefined>> {
+  const outcome = await changeBillingDay({ uid: currentSession().customerId, day });
+  if (outcome === 'signed out' || outcome.state !== 'done') return outcome;
+  const plan = await lookUpPlan();
+  return { ...outcome, result: isBilledOn(plan, day) ? subscriptionOf(plan)?.nextBillingAt : undefined };
 }
 
-function tellNewDate(chosenDay: number, newDate?: string) {
+const reasonOf = (failure: WriteFailure) =>
+  (failure.state === 'refused' && refusals.get(failure.error.status)) || writeFailureText(failure, OTHER_REFUSAL);
+
+function tellNewDate(newDate: string | undefined, chosenDay: number) {
   askAboutPlan({
     title: 'Your billing date was successfully updated',
     bodyContent: (

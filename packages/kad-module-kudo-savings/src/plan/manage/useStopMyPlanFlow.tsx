@@ -1,24 +1,14 @@
-import {
-  announceMessage,
-  ButtonVariant,
-  rememberCustomer,
-  safeNavigate,
-  showFailure,
-  showToast,
-  ToastyType,
-  useSendOnce,
-  withLoader,
-} from 'kad-engine';
+import { announceMessage, ButtonVariant, safeNavigate, showToast, ToastyType, useWrite, withLoader } from 'kad-engine';
 import { StyleSheet, View } from 'react-native';
 import { FeatureFlags } from '../../constants';
 import { formatDate } from '../../format/dates';
-import { getUserProfileState, useFeatureFlag } from '../../profile';
+import { currentSession, getUserProfileState, useFeatureFlag } from '../../profile';
 import { Bold, DialogText, ExtraBold, RichText } from '../../ui/RichText';
+import { stopPlan } from '../api';
 import { KS_PLUS_STOP_PLAN_COPY } from '../copy';
-import { storedPlan } from '../lookUpPlan';
+import { lookUpPlan, storedPlan } from '../lookUpPlan';
 import { askAboutPlan } from '../planDialog';
-import { statusOf } from '../useSubscriptionStatus';
-import { useStopMyPlan } from './useStopMyPlan';
+import { statusOf, subscriptionOf } from '../useSubscriptionStatus';
 
 const OUTCOME_TOAST_MS = 5000;
 const FAREWELL = 'We’re sorry to see you go...';
@@ -26,16 +16,12 @@ const FAREWELL = 'We’re sorry to see you go...';
 /** Asks, stops the plan and tells what has become of it. */
 export function useStopMyPlanFlow() {
   const hasPromoCodes = useFeatureFlag(FeatureFlags.EnablePromoCodes);
-  const stopMyPlan = useStopMyPlan();
-
-  const { send: stop } = useSendOnce(async ({ retry }) => {
-    const isSameCustomer = rememberCustomer();
-    const response = await withLoader(stopMyPlan);
-    if (!isSameCustomer()) return;
-    if (!response.ok) return showFailure(response, { retry });
-    if (!hasPromoCodes) return sayFarewell();
-    safeNavigate('module-kudo-savings-Home');
-    tellOutcome();
+  const { send: stop } = useWrite(() => withLoader(stopMyPlan), {
+    done() {
+      if (!hasPromoCodes) return sayFarewell();
+      safeNavigate('module-kudo-savings-Home');
+      tellOutcome();
+    },
   });
 
   const handleStopMyPlan = () => {
@@ -51,6 +37,14 @@ export function useStopMyPlanFlow() {
   };
 
   return { handleStopMyPlan };
+}
+
+/** Afterwards the store holds the new status, unless the reload has failed. */
+async function stopMyPlan() {
+  const subscriptionId = subscriptionOf(storedPlan())?.subscriptionId ?? '';
+  const outcome = await stopPlan({ uid: currentSession().customerId, subscriptionId });
+  if (outcome !== 'signed out' && outcome.state === 'done') await lookUpPlan();
+  return outcome;
 }
 
 function Consequences({ termEnd }: { termEnd?: string }) {

@@ -1,5 +1,13 @@
 import type { BillingInformation } from 'kad-contracts/payments';
-import { ask, hasPromoCodes, rememberCustomer, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
+import {
+  ask,
+  hasPromoCodes,
+  rememberCustomer,
+  safeNavigate,
+  useSendOnce,
+  withLoader,
+  writeFailureText,
+} from 'kad-engine';
 import { StyleSheet } from 'react-native';
 import { COUPON_ID, SUBSCRIPTION_ITEM_ID } from '../../constants';
 import { KS_HOME_COPY } from '../../home/copy';
@@ -12,7 +20,7 @@ import { statusOf } from '../useSubscriptionStatus';
 import { paySubscription, reactivateSubscription } from './chargePlan';
 import { PopUp2 } from './PopUp2';
 
-type PaymentOutcome = 'paid' | 'already a member' | 'still running' | keyof typeof ERROR_STATUS;
+type PaymentOutcome = 'paid' | 'signed out' | 'already a member' | 'still running' | { title: string; message: string };
 
 const openLoyaltyHome = () => safeNavigate('module-kudo-savings-Home');
 
@@ -21,10 +29,10 @@ export function usePayNow() {
   const { send: payNow } = useSendOnce(async (_attempt, billing: BillingInformation, promoId?: string) => {
     const isSameCustomer = rememberCustomer();
     const outcome = await withLoader(() => payForPlan(billing, couponIdsForUpdate([COUPON_ID], promoId)));
-    if (!isSameCustomer() || outcome === 'still running') return;
+    if (!isSameCustomer() || outcome === 'signed out' || outcome === 'still running') return;
     if (outcome === 'paid') congratulate();
     else if (outcome === 'already a member') openLoyaltyHome();
-    else ask({ ...ERROR_STATUS[outcome], primary: [KS_HOME_COPY.gotIt] });
+    else ask({ ...outcome, primary: [KS_HOME_COPY.gotIt] });
   });
   return payNow;
 }
@@ -32,15 +40,18 @@ export function usePayNow() {
 /** The stored plan may be out of date, and the services would charge a member again: so it is looked up first. */
 async function payForPlan(billing: BillingInformation, couponIds: string[]): Promise<PaymentOutcome> {
   const plan = await lookUpPlan();
-  if (!plan) return 'statusOther';
+  if (!plan) return ERROR_STATUS.statusOther;
   const { isActive, isNonRenewing, isCancelled } = statusOf(plan);
   if (isActive) return 'already a member';
   if (isNonRenewing && hasPromoCodes()) return 'still running';
 
   const pay = isCancelled ? reactivateSubscription : paySubscription;
-  const { ok, error } = await pay(billing, { subscriptionItemId: SUBSCRIPTION_ITEM_ID, couponIds });
-  if (ok) return 'paid';
-  return error?.status === 400 ? 'status400' : 'statusOther';
+  const payment = await pay(billing, { subscriptionItemId: SUBSCRIPTION_ITEM_ID, couponIds });
+  if (payment === 'signed out') return payment;
+  if (payment.state === 'done') return 'paid';
+  if (payment.state === 'refused' && payment.error.status === 400) return ERROR_STATUS.status400;
+  const isKnown = payment.state === 'refused' || payment.isMissing;
+  return isKnown ? ERROR_STATUS.statusOther : { title: 'Something went wrong', message: writeFailureText(payment) };
 }
 
 function congratulate() {

@@ -1,7 +1,8 @@
 import type { LoyaltyEntitlement } from 'kad-contracts/gateway';
-import { ask, isRequestCanceled, useSendOnce, useStoreActions, useStoreState, withLoader } from 'kad-engine';
+import { ask, useStoreActions, useStoreState, useWrite, withLoader, writeFailureText } from 'kad-engine';
 import { INSTORE_DISCOUNT_NAME } from '../../constants';
-import { EntitlementApi } from '../../plan/api';
+import { switchInstoreDiscount } from '../../plan/api';
+import { loadEntitlements } from '../../plan/lookUpPlan';
 import { askAboutPlan } from '../../plan/planDialog';
 import { currentSession } from '../../profile';
 import { DISCOUNT_COPY } from '../copy';
@@ -13,26 +14,20 @@ export function useInstoreDiscount() {
   const { failure, reload } = useEntitlements(!isRedeemed);
   const setEntitlements = useStoreActions(({ auth }) => auth.setKudoSavingsEntitlements);
 
-  const { send: toggle } = useSendOnce(async ({ retry }, enable: boolean) => {
-    const { ok, error } = await withLoader(() =>
-      EntitlementApi.activeUserEntitlement(currentSession().customerId, INSTORE_DISCOUNT_NAME, enable),
-    );
-    if (isRequestCanceled(error)) return;
-    if (ok || String(error?.response?.data?.exception).startsWith('Entitlement not ')) {
+  const { send: toggle } = useWrite((enable: boolean) => withLoader(() => switchDiscount(enable)), {
+    done(_result, enable) {
       setEntitlements([{ entitlementName: INSTORE_DISCOUNT_NAME, enable }]);
       // A load that runs may bring the state before the switch.
       reload();
-    }
-    if (ok) {
       askAboutPlan({ ...DISCOUNT_COPY[enable ? 'enabled' : 'disabled'], primary: ['Got it'] });
-    } else {
+    },
+    failed: (failure, retry) =>
       ask({
         title: 'Something went wrong',
-        message: 'There was an error updating your entitlements.',
+        message: writeFailureText(failure, 'There was an error updating your entitlements.'),
         primary: ['Retry', retry],
         secondary: ['Cancel'],
-      });
-    }
+      }),
   });
 
   /** `isEnabled` is undefined until it is known. */
@@ -41,3 +36,10 @@ export function useInstoreDiscount() {
 
 const isEnabledDiscount = ({ entitlementName, enable }: LoyaltyEntitlement) =>
   entitlementName === INSTORE_DISCOUNT_NAME && enable;
+
+async function switchDiscount(enable: boolean) {
+  const outcome = await switchInstoreDiscount({ uid: currentSession().customerId, enable });
+  // The switch goes back to what the services hold, which another phone may have changed.
+  if (outcome !== 'signed out' && outcome.state === 'refused') await loadEntitlements();
+  return outcome;
+}

@@ -5,22 +5,73 @@ import type {
   PreOrderResult,
   TvLicenceRequest,
 } from 'kad-contracts/checkout';
+import { defineWrite, lookIn } from 'kad-engine';
 import { envConfig } from '../../api/environment';
-import { postRequest, queryRequest } from '../../api/requests';
+import { post, queryRequest } from '../../api/requests';
+import { fetchOrderGroupById, fetchOrderGroups } from './api';
 
 const API = `${envConfig.ORDERS_API_URL}/api`;
 
-const priceCarts = (version: string, request: PreOrderRequest, signal?: AbortSignal) =>
-  queryRequest<PreOrderResult>(`${API}/${version}/orders/pre-order?t=${Date.now()}&screen=filter`, request, { signal });
+/** "v3", of the second payment flow, also lists the payment methods. */
+type PreOrderVersion = 'v2' | 'v3';
 
-export const preOrder = (request: PreOrderRequest, signal?: AbortSignal) => priceCarts('v2', request, signal);
+const preOrderUrl = (version: PreOrderVersion) => `${API}/${version}/orders/pre-order?t=${Date.now()}&screen=filter`;
 
-/** Also lists the payment methods. */
-export const preOrderV2 = (request: PreOrderRequest, signal?: AbortSignal) => priceCarts('v3', request, signal);
+export const preOrder = (version: PreOrderVersion, request: PreOrderRequest) =>
+  queryRequest<PreOrderResult>(preOrderUrl(version), request);
 
-export const makeOrder = (request: MakeOrderRequest) => postRequest<PlaceOrderResult>(`${API}/v2/orders`, request);
+interface PromoCodeUse {
+  version: PreOrderVersion;
+  request: PreOrderRequest;
+  discountCode: string;
+  /** What the codes take off before, in cents. */
+  formerDiscount: number;
+}
 
-/** The payment's result comes by event. */
-export const makeOrderV2 = (request: MakeOrderRequest) => postRequest<PlaceOrderResult>(`${API}/v3/orders`, request);
+/** A pre-order with a code keeps that code for the ones after it. */
+export const applyPromoCode = defineWrite({
+  subject: ({ discountCode }: PromoCodeUse) => discountCode,
+  send: ({ version, request, discountCode }) =>
+    post<PreOrderResult>(preOrderUrl(version), { ...request, discountCode }),
+  look: ({ version, request, formerDiscount }) =>
+    lookIn(
+      preOrder(version, request),
+      (answer) => (answer.totals?.appliedDiscountCodesTotal ?? 0) !== formerDiscount && answer,
+    ),
+});
+
+/** In the second payment flow the payment's result comes by event. */
+const sendOrder = (request: MakeOrderRequest) =>
+  post<PlaceOrderResult>(`${API}/${request.paymentMethods ? 'v3' : 'v2'}/orders`, request);
+
+/** The first payment flow's `item` is missing from an order that was only found. */
+export const makeOrder = defineWrite({
+  // Not the carts: the next press may check out one of them, or both.
+  subject: (_request: MakeOrderRequest) => 'the basket',
+  send: sendOrder,
+  look: ({ cartsInfo }) =>
+    lookIn(fetchOrderGroups(true, 'kad-module-rushko-OrderSummary'), ({ orderGroups }) => {
+      const isOfCarts = ({ cartId }: { cartId?: string }) => cartsInfo.some((info) => info.cartId === cartId);
+      const group = orderGroups?.find(({ orders }) => orders?.some(isOfCarts));
+      return group && { success: true, orderGroupId: group.id };
+    }),
+});
+
+interface OrderMove {
+  orderGroupId: string;
+  addressId: string;
+  request: MakeOrderRequest;
+}
+
+/** Orders the carts of a placed order again, which settles the difference at the new address. */
+export const moveOrder = defineWrite({
+  subject: ({ orderGroupId }: OrderMove) => orderGroupId,
+  send: ({ request }) => sendOrder(request),
+  look: ({ orderGroupId, addressId }) =>
+    lookIn(
+      fetchOrderGroupById(orderGroupId, 'AddressChange'),
+      ({ orderGroups }) => orderGroups?.[0]?.address?.identifier === addressId && { success: true, orderGroupId },
+    ),
+});
 
 export const validateTvLicence = (request: TvLicenceRequest) => queryRequest(`${API}/v1/tvlicence/verify`, request);

@@ -23,15 +23,22 @@ import {
   CustomHeaders,
   defineWrite,
   getCiamAccessToken,
+  KudoSavingsPlusAPI,
   lookIn,
   notSent,
   type UnsentWrite,
 } from 'kad-engine';
 import { envConfig } from '../../api/environment';
-import { del, getRequest, patchRequest, post, postRequest, putRequest, queryRequest } from '../../api/requests';
+import { del, getRequest, patch, post, put, queryRequest } from '../../api/requests';
 import { path, query } from '../../api/urls';
+import { MODULE_ID } from '../../constants';
 import { selectUserIdentifier } from '../../session/selectors';
+import { getAuthTokensState } from '../../session/signedIn';
 import { deliveryState } from '../../store';
+import { fetchOrderById, fetchOrderGroupById, fetchOrderGroups } from '../orders/api';
+import { findGroupOf } from '../orders/rules/groups';
+import { awaitsAnotherPayment, isAmendingOrderInProgress } from '../orders/status';
+import { CreditGroupTypes } from './constants';
 
 const { AUTH_BASE_URL: CUSTOMERS, BFF_BASE_URL: BFF, ORDERS_API_URL: ORDERS, PAYMENTS_BASE_URL: PAYMENTS } = envConfig;
 
@@ -86,37 +93,89 @@ export const isCVVRequired = (addressId: string, cardToken: string, cartIds: str
 
 // Paying
 
-export const initiatePayment = ({ orderGroupId, ...payment }: InitiatePaymentRequest) =>
-  postRequest<InitiatePaymentResponse>(ORDERS + path`/api/v1/orders/${orderGroupId}/payments`, payment);
+export const initiatePayment = defineWrite({
+  subject: ({ orderGroupId }: InitiatePaymentRequest) => orderGroupId,
+  send: ({ orderGroupId, ...payment }) =>
+    post<InitiatePaymentResponse>(ORDERS + path`/api/v1/orders/${orderGroupId}/payments`, payment),
+  noLook: 'It takes no money yet, and the next start replaces it.',
+});
 
 export const getOrderPaymentStatus = (orderId: string) =>
   getRequest<PaymentStatusResponse>(PAYMENTS + path`/api/v1/payments/${orderId}`);
 
-export const authorizePayment = (orderId: string, cardSecurityCode: string, amount?: number) =>
-  postRequest<AuthorizePaymentResponse>(PAYMENTS + path`/api/v1/payments/process/${orderId}`, {
-    cardSecurityCode,
-    amount,
-  });
+interface Authorisation {
+  /** The order's or its group's. */
+  id: string;
+  cvv: string;
+  amount?: number;
+}
+
+export const authorizePayment = defineWrite({
+  subject: ({ id }: Authorisation) => id,
+  send: ({ id, cvv, amount }) =>
+    post<AuthorizePaymentResponse>(PAYMENTS + path`/api/v1/payments/process/${id}`, { cardSecurityCode: cvv, amount }),
+  look: ({ id }) =>
+    lookIn(fetchOrderGroups(), ({ orderGroups }) => {
+      const group = findGroupOf(id, orderGroups);
+      return group && !awaitsAnotherPayment(group) && !isAmendingOrderInProgress([group]) && { success: true };
+    }),
+});
+
+interface RepeatedPayment {
+  orderGroupId: string;
+  payment: V2RetryPaymentPayload;
+}
 
 /** The result comes by event. */
-export const retryOrderPaymentV2 = (orderGroupId: string, payment: V2RetryPaymentPayload) =>
-  putRequest<Success>(PAYMENTS + path`/api/v2/payments/retry/order-group/${orderGroupId}`, payment);
+export const retryOrderPaymentV2 = defineWrite({
+  subject: ({ orderGroupId }: RepeatedPayment) => orderGroupId,
+  send: ({ orderGroupId, payment }) =>
+    put<Success>(PAYMENTS + path`/api/v2/payments/retry/order-group/${orderGroupId}`, payment),
+  look: ({ orderGroupId }) =>
+    lookIn(fetchOrderGroupById(orderGroupId), ({ orderGroups }) => {
+      const group = orderGroups?.[0];
+      return group && !awaitsAnotherPayment(group) && { success: true };
+    }),
+});
 
 // Tips
 
 export const fetchDriverTipAmounts = () => getRequest<DriverTipAmounts>(`${PAYMENTS}/api/v1/driver-tip-amounts`);
 
-/** `amount` is the new whole tip, in cents. The result comes by event. */
-export const tipDriverV2 = (orderId: string, amount: number) =>
-  postRequest(PAYMENTS + path`/api/v2/payments/tip/${orderId}`, { amount });
+interface Tip {
+  orderId: string;
+  /** The new whole tip, in cents. */
+  amount: number;
+}
+
+/** The result comes by event. */
+export const tipDriverV2 = defineWrite({
+  subject: ({ orderId }: Tip) => orderId,
+  send: ({ orderId, amount }) => post(PAYMENTS + path`/api/v2/payments/tip/${orderId}`, { amount }),
+  look: ({ orderId, amount }) =>
+    lookIn(fetchOrderById(orderId), ({ item }) => item && (item.driverTip?.amount ?? 0) === amount),
+});
 
 // The wallet
 
 export const getUserAccounts = (customerId: CustomerId, signal?: AbortSignal) =>
   forCustomer(customerId, (id) => getRequest<WalletResponse>(PAYMENTS + path`/api/v1/account/${id}`, { signal }));
 
-export const requestRefund = (customerId: CustomerId, refund: RefundRequest) =>
-  forCustomer(customerId, (id) => postRequest(CUSTOMERS + path`/customers/${id}/account/refund`, refund));
+/** A refund pays out all credit of one kind. */
+const lookAtCredit = (creditGroup?: string) =>
+  lookIn(getUserAccounts(ownId()), ({ account }) => {
+    const balance = creditGroup === CreditGroupTypes.KudoSavingsPlus ? 'BalanceAmountKudoSavingsPlus' : 'balanceAmount';
+    return account?.[balance] === 0;
+  });
+
+export const requestRefund = defineWrite({
+  subject: ({ creditType }: RefundRequest) => creditType,
+  send(refund) {
+    const id = ownId();
+    return id ? post(CUSTOMERS + path`/customers/${id}/account/refund`, refund) : noCustomer();
+  },
+  look: ({ creditType }) => lookAtCredit(creditType),
+});
 
 export const fetchRefundPaymentMethodsV2 = (customerId: CustomerId) =>
   forCustomer(customerId, (userId) =>
@@ -124,7 +183,11 @@ export const fetchRefundPaymentMethodsV2 = (customerId: CustomerId) =>
   );
 
 /** The result comes by event. */
-export const requestRefundV2 = (refund: V2RefundPayload) => postRequest(`${PAYMENTS}/api/v1/wallet-refund`, refund);
+export const requestRefundV2 = defineWrite({
+  subject: ({ source }: V2RefundPayload) => source.creditGroups.join(),
+  send: (refund) => post(`${PAYMENTS}/api/v1/wallet-refund`, refund),
+  look: ({ source }) => lookAtCredit(source.creditGroups[0]),
+});
 
 // Purselet
 
@@ -132,18 +195,39 @@ export const fetchPurseletBalance = (uuid: string) =>
   queryRequest<PurseletBalanceResponse>(`${BFF}/api/v1/purselet/balance`, { uid: uuid });
 
 /** Turns the whole balance into wallet credit. */
-export const redeemPurselet = (customerId: CustomerId) =>
-  forCustomer(customerId, (userId) => postRequest<Success>(`${PAYMENTS}/api/v1/purselet/redeem`, { userId }));
+export const redeemPurselet = defineWrite({
+  subject: (uuid: string) => uuid,
+  send() {
+    const userId = ownId();
+    return userId ? post<Success>(`${PAYMENTS}/api/v1/purselet/redeem`, { userId }) : noCustomer();
+  },
+  look: (uuid) =>
+    lookIn(fetchPurseletBalance(uuid), ({ response }) => Number(response?.swipeBalance) === 0 && { success: true }),
+});
 
 // The paid membership
 
-/** The identity gateway takes a client's token, not the customer's. */
-export function changePaymentMethod(uid: string, billing: BillingInformation, useBFF: boolean) {
-  const base = useBFF ? `${BFF}/api/v1` : `${envConfig.BASE_URL}/brands/brindle/countries/ZA`;
-  return patchRequest(`${base}/ksplus/billingInformation${query({ uid })}`, billing, {
-    customHeaders: useBFF
-      ? { Accept: 'application/json', Brand: 'brindle', CountryCode: 'za' }
-      : { Authorization: bearer(getCiamAccessToken()) },
-    apiCustomHeaders: { 'x-api-key': CustomHeaders.XApiKey },
-  });
+interface PlanCardChange {
+  uid: string;
+  billing: BillingInformation;
+  useBFF: boolean;
 }
+
+/** The identity gateway takes a client's token, not the customer's. */
+export const changePaymentMethod = defineWrite({
+  subject: ({ uid }: PlanCardChange) => uid,
+  send({ uid, billing, useBFF }) {
+    const base = useBFF ? `${BFF}/api/v1` : `${envConfig.BASE_URL}/brands/brindle/countries/ZA`;
+    return patch(`${base}/ksplus/billingInformation${query({ uid })}`, billing, {
+      customHeaders: useBFF
+        ? { Accept: 'application/json', Brand: 'brindle', CountryCode: 'za' }
+        : { Authorization: bearer(getCiamAccessToken()) },
+      apiCustomHeaders: { 'x-api-key': CustomHeaders.XApiKey },
+    });
+  },
+  look: ({ billing, useBFF }) =>
+    lookIn(
+      KudoSavingsPlusAPI.getUserProfile(MODULE_ID, getAuthTokensState()?.accessToken ?? '', useBFF),
+      ({ response }) => response?.kudoSavingsPlus?.paymentMethod?.token === billing.paymentCardToken,
+    ),
+});

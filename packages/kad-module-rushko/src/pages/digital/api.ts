@@ -5,19 +5,22 @@ import type {
   DigitalPaymentSelection,
   DigitalPreCheckoutRequest,
   DigitalPreCheckoutResponse,
-  DigitalPurchaseRequest,
   DigitalPurchaseResponse,
   DigitalSubOrder,
   DigitalSubOrderResponse,
 } from 'kad-contracts/digital';
-import type { RecipientInput, RecipientResponse, RecipientsResponse } from 'kad-contracts/recipients';
-import { type APIResponse, handleApiError, handleApiSuccess } from 'kad-engine';
+import type { RecipientInput, RecipientResponse, RecipientsResponse, SavedRecipient } from 'kad-contracts/recipients';
+import { type APIResponse, defineWrite, handleApiError, handleApiSuccess, lookIn } from 'kad-engine';
 import { envConfig } from '../../api/environment';
 import { reportFailure } from '../../api/reportFailure';
-import { deleteRequest, getRequest, postRequest, putRequest, queryRequest } from '../../api/requests';
+import { del, getRequest, post, put, queryRequest } from '../../api/requests';
 import { path, query } from '../../api/urls';
 import type { PaymentMethods } from '../../customer/payments/methods';
 import { formatCardExpiryMonth } from '../../customer/payments/rules/methods';
+import { selectUserIdentifier } from '../../session/selectors';
+import { deliveryState } from '../../store';
+import { findPurchaseOf, type Press } from './purchase/unansweredPurchase';
+import { hasMetPurchase } from './result/orderWait';
 
 const DEFAULT_DIGITAL_ORDER_HISTORY_LIMIT = 20;
 
@@ -46,14 +49,31 @@ const refusal = (message?: string) =>
 export const fetchPreCheckout = (request: DigitalPreCheckoutRequest) =>
   judged(queryRequest<DigitalPreCheckoutResponse>(`${VAS}/pre-checkout`, request), 'fetchPreCheckout failed');
 
-export const makePurchase = (request: DigitalPurchaseRequest) =>
-  judged(postRequest<DigitalPurchaseResponse>(`${VAS}/purchase`, request), 'makePurchase failed');
+export const makePurchase = defineWrite({
+  subject: ({ request }: Press) => `${request.productId} ${request.recipientId}`,
+  send: ({ request }) => post<DigitalPurchaseResponse>(`${VAS}/purchase`, request),
+  find: (press) =>
+    lookIn(fetchDigitalOrderHistory(selectUserIdentifier(deliveryState()) ?? ''), ({ data }) => {
+      // Once the customer has met that purchase, another press means another one.
+      const unmet = (data?.orders ?? []).filter(({ id }) => !hasMetPurchase(id));
+      const purchase = findPurchaseOf(press, unmet);
+      return purchase && { success: true, digitalSubOrderId: purchase.id };
+    }),
+  withoutSecrets: ({ request, ...press }) => ({ ...press, request: { ...request, selectedPaymentMethod: undefined } }),
+});
 
-export const retryDigitalPurchase = (id: string, selectedPaymentMethod: DigitalPaymentSelection) =>
-  judged(
-    postRequest<Success>(VAS + path`/purchase/${id}`, { selectedPaymentMethod }),
-    'retryDigitalOrderPayment failed',
-  );
+interface PurchaseRetry {
+  id: string;
+  selectedPaymentMethod: DigitalPaymentSelection;
+}
+
+/** Only a failed payment can be made again, so one that is no longer called failed has begun anew. */
+export const retryDigitalPurchase = defineWrite({
+  subject: ({ id }: PurchaseRetry) => id,
+  send: ({ id, selectedPaymentMethod }) => post<Success>(VAS + path`/purchase/${id}`, { selectedPaymentMethod }),
+  look: ({ id }) =>
+    lookIn(fetchDigitalSubOrder(id), ({ paymentDetails }) => paymentDetails?.status !== 'failed' && { success: true }),
+});
 
 export function fetchDigitalOrderHistory(userId: string, offset = 0, productName = '') {
   const search = query({
@@ -86,20 +106,69 @@ export async function fetchDigitalOrderPaymentMethods(id: string): Promise<APIRe
   });
 }
 
-export const requestDigitalInvoiceEmail = (id: string, email: string) =>
-  postRequest(`${subOrderUrl(id)}/invoice-email`, { email });
+interface Invoice {
+  id: string;
+  email: string;
+}
 
-export const downloadDigitalInvoice = (id: string, email: string) =>
-  postRequest(`${subOrderUrl(id)}/invoice-download`, { email });
+const NOT_LISTED = 'The service does not tell which invoices it has sent, and a second copy does no harm.';
+
+export const requestDigitalInvoiceEmail = defineWrite({
+  subject: ({ id }: Invoice) => id,
+  send: ({ id, email }) => post(`${subOrderUrl(id)}/invoice-email`, { email }),
+  noLook: NOT_LISTED,
+});
+
+export const downloadDigitalInvoice = defineWrite({
+  subject: ({ id }: Invoice) => id,
+  send: ({ id, email }) => post(`${subOrderUrl(id)}/invoice-download`, { email }),
+  noLook: NOT_LISTED,
+});
 
 /** Pages count from 1. */
 export const listRecipients = (paging: { page: number; size: number }) =>
   judged(getRequest<RecipientsResponse>(RECIPIENTS + query(paging), AS_JSON), 'listRecipients failed');
 
-export const createRecipient = (recipient: RecipientInput) =>
-  judged(postRequest<RecipientResponse>(RECIPIENTS, recipient), 'createRecipient failed');
+export const RECIPIENTS_PER_PAGE = 15;
 
-export const updateRecipient = (id: string, data: RecipientInput) =>
-  judged(putRequest<RecipientResponse>(RECIPIENTS + path`/${id}`, { data }), 'updateRecipient failed');
+async function lookAtRecipients<Result>(judge: (recipients: SavedRecipient[]) => Result) {
+  const recipients: SavedRecipient[] = [];
+  for (let page = 1; ; page++) {
+    const response = await listRecipients({ page, size: RECIPIENTS_PER_PAGE });
+    if (!response.ok) return response;
+    const listed = response.result.recipients ?? [];
+    recipients.push(...listed.filter((recipient) => !!recipient));
+    if (listed.length < RECIPIENTS_PER_PAGE) return handleApiSuccess(judge(recipients));
+  }
+}
 
-export const deleteRecipient = (id: string) => deleteRequest(RECIPIENTS + path`/${id}`);
+const lookForRecipient = (isMeant: (recipient: SavedRecipient) => boolean) =>
+  lookAtRecipients((recipients) => {
+    const recipient = recipients.find(isMeant);
+    return recipient && { success: true, recipient };
+  });
+
+/** A number can be saved once. */
+export const createRecipient = defineWrite({
+  subject: ({ mobile }: RecipientInput) => mobile,
+  send: (recipient) => post<RecipientResponse>(RECIPIENTS, recipient),
+  look: ({ name, mobile }) => lookForRecipient((saved) => saved.mobile === mobile && saved.name === name),
+});
+
+interface RecipientChange {
+  id: string;
+  data: RecipientInput;
+}
+
+export const updateRecipient = defineWrite({
+  subject: ({ id }: RecipientChange) => id,
+  send: ({ id, data }) => put<RecipientResponse>(RECIPIENTS + path`/${id}`, { data }),
+  look: ({ id, data }) =>
+    lookForRecipient((saved) => saved.id === id && saved.mobile === data.mobile && saved.name === data.name),
+});
+
+export const deleteRecipient = defineWrite({
+  subject: (id: string) => id,
+  send: (id) => del(RECIPIENTS + path`/${id}`),
+  look: (id) => lookAtRecipients((recipients) => recipients.every((recipient) => recipient.id !== id)),
+});

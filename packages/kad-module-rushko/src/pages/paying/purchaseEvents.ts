@@ -1,5 +1,4 @@
-import type { PlaceOrderResult } from 'kad-contracts/checkout';
-import { type APIResponse, addBreadcrumb, captureException } from 'kad-engine';
+import { type ApiFailure, addBreadcrumb, captureException } from 'kad-engine';
 import { AnalyticsEventTypes } from '../../analytics/constants';
 import { toSafeError } from '../../api/safeError';
 import type { PurchasedCarts } from '../../customer/cart/checkoutEvents';
@@ -28,10 +27,9 @@ export function trackPaidOrder(orderId: string, purchase: PurchasedCarts) {
   handleWhatCartIsBeingCheckedOut(AnalyticsEventTypes.REVENUE_COMPLETE_PURCHASE, purchase);
 }
 
-export function reportFailedOrder({ result, error }: APIResponse<PlaceOrderResult>, errorMessage?: string) {
+export function reportFailedOrder(error?: ApiFailure, errorMessage?: string) {
   const { sixtyMinCart, oneDayCart } = deliveryState().cart;
   addBreadcrumb('Failed to create order', 'OrderSummary', {
-    resultMessage: result?.message,
     errorMessage,
     sixtyMinCartId: sixtyMinCart.id,
     oneDaycartId: oneDayCart.id,

@@ -6,6 +6,10 @@ type Group = Pick<OrderGroup, 'orders'> | null | undefined;
 export const getOrderByServiceOptionId = (group: Group, option: serviceOptionId) =>
   group?.orders?.find((order) => order.serviceOptionId === option);
 
+/** `id` is the group's or that of one of its orders. */
+export const findGroupOf = (id: string, groups?: OrderGroup[] | null) =>
+  groups?.find((group) => group.id === id || group.orders?.some((order) => order.id === id));
+
 export function getCartTypeIndex(group: Group, option: serviceOptionId): number | undefined {
   const index = group?.orders?.findIndex((order) => order.serviceOptionId === option) ?? -1;
   return index < 0 ? undefined : index;

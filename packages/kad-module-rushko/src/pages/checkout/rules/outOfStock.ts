@@ -6,7 +6,7 @@ const OUT_OF_STOCK_ERROR_CODE = 'OUT_OF_STOCK';
 
 type OrderError = NonNullable<PlaceOrderResult['errors']>[number];
 
-export const getOutOfStockError = (result?: PlaceOrderResult | null) =>
+export const getOutOfStockError = (result?: Pick<PlaceOrderResult, 'errors'>) =>
   result?.errors?.find(({ code }) => code === OUT_OF_STOCK_ERROR_CODE);
 
 export const getOutOfStockLineItemIds = (error: OrderError) => error.lineItem?.ids ?? [];

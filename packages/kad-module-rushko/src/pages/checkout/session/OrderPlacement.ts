@@ -1,20 +1,12 @@
 import type { PlaceOrderResult } from 'kad-contracts/checkout';
-import type { OrderGroup } from 'kad-contracts/orders';
-import {
-  type APIResponse,
-  isRequestCanceled,
-  mayHaveBeenCarriedOut,
-  rememberCustomer,
-  safeNavigate,
-  withLoader,
-} from 'kad-engine';
-import { reportFailure } from '../../../api/reportFailure';
+import { type ApiFailure, rememberCustomer, safeNavigate, withLoader } from 'kad-engine';
 import { trackCheckoutOutOfStock } from '../../../customer/cart/checkoutEvents';
 import { deleteCart, getConfirmedCarts, overwriteCart, refreshCarts } from '../../../customer/cart/confirmedCarts';
 import { getCheckoutCarts, hasInvalidCartSlots } from '../../../customer/cart/rules/cartsInfo';
+import { makeOrder } from '../../../customer/orders/checkoutApi';
 import { OrderSummaryScreenState } from '../../../customer/orders/constants';
 import { OrderService } from '../../../customer/orders/OrderService';
-import { authorizePayment } from '../../../customer/payments/api';
+import { authorise } from '../../../customer/payments/authorise';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { startPaymentCountdown, withPaymentWait } from '../../../customer/payments/paymentWait';
 import type { Product } from '../../../shop/catalogue/product';
@@ -25,16 +17,16 @@ import { isSecondPaymentFlow } from '../../paying/paymentMethod';
 import { currentPurchase, reportFailedOrder, trackPaidOrder, trackPurchaseAttempt } from '../../paying/purchaseEvents';
 import { getOutOfStockError, getOutOfStockLineItemIds, markCartLineItemsOutOfStock } from '../rules/outOfStock';
 import { getOrderSummaryScreenState } from '../rules/screenState';
-import { findEarlierOrder, noteUnansweredOrder } from './earlierOrder';
 import {
   ERROR_MESSAGE_KEYS,
+  tellAmountChanged,
   tellBasketChanged,
   tellPaymentNotConfirmed,
   tellSlotExpired,
   tellToTryAgain,
 } from './messages';
-import { sendOrderRequest } from './orderRequest';
-import type { Pricing } from './Pricing';
+import { orderRequestOf } from './orderRequest';
+import { type Pricing, selectPricedContents } from './Pricing';
 import { validateCheckoutCarts } from './validateCheckoutCarts';
 import type { CheckoutVisit, Quote } from './visit';
 
@@ -74,10 +66,12 @@ export class OrderPlacement {
   /** False when the order is not the one on the screen, or exists already. The customer has then been told or led on. */
   private async isReadyToSend(): Promise<boolean> {
     const shown = this.visit.get().quote;
-    const earlier = await findEarlierOrder(this.cartIds);
-    if (earlier !== 'none') {
-      if (earlier === 'unknown') this.tell(tellToTryAgain);
-      else await this.continueWith(earlier);
+    const request = orderRequestOf(this.visit.get());
+    const earlier = request && (await makeOrder.lookBack(request));
+    if (earlier) {
+      if (earlier === 'signed out') return false;
+      if (earlier.state === 'done') await this.continueWith(earlier.result.orderGroupId);
+      else this.tell(tellToTryAgain);
       return false;
     }
     if (!(await this.isPricedAsShown(shown))) return false;
@@ -89,6 +83,7 @@ export class OrderPlacement {
   }
 
   private async isPricedAsShown(shown?: Quote): Promise<boolean> {
+    const contents = selectPricedContents(deliveryState());
     await this.pricing.settled();
     if (!this.pricing.isQuoteCurrent && !(await this.pricing.run())) {
       this.tell(tellToTryAgain);
@@ -96,7 +91,7 @@ export class OrderPlacement {
     }
     const { quote, ...entries } = this.visit.get();
     if (amountBeforeTip(quote) !== amountBeforeTip(shown)) {
-      this.tell(tellBasketChanged);
+      this.tell(contents === selectPricedContents(deliveryState()) ? tellAmountChanged : tellBasketChanged);
       return false;
     }
     // The newer answer may have taken the slots away, or ask for a CVV: the button then says so.
@@ -106,28 +101,26 @@ export class OrderPlacement {
 
   /** `isAwaited` turns false when the payment's event comes first, which has led the customer on already. */
   private async send(isAwaited: () => boolean) {
-    const response = await sendOrderRequest(this.visit.get());
-    if (isRequestCanceled(response.error)) return;
-    if (response.ok && response.result.success !== false) {
-      return isSecondPaymentFlow() ? this.awaitPayment(response.result.orderGroupId) : this.pay(response.result);
-    }
-    if (!mayHaveBeenCarriedOut(response)) return this.showRefusal(response);
-
-    noteUnansweredOrder(this.cartIds);
-    const placed = await findEarlierOrder(this.cartIds);
-    if (typeof placed === 'object') {
-      // Its payment has only just begun.
-      if (isSecondPaymentFlow()) this.awaitPayment(placed.id);
-      else await this.continueWith(placed);
+    const request = orderRequestOf(this.visit.get());
+    if (!request) return this.showRefusal();
+    const outcome = await makeOrder(request);
+    if (outcome === 'signed out') return;
+    if (outcome.state === 'refused') await this.showRefusal(outcome.error);
+    else if (outcome.state === 'done') {
+      if (isSecondPaymentFlow()) this.awaitPayment(outcome.result.orderGroupId);
+      else await this.pay(outcome.result);
     } else if (!isAwaited()) refreshCarts();
-    else if (placed === 'none') await this.showRefusal(response);
+    else if (outcome.isMissing) await this.showRefusal();
     else this.tell(tellToTryAgain);
   }
 
-  private async continueWith({ id }: OrderGroup) {
+  /** An earlier press has made the order. */
+  private async continueWith(orderGroupId = '') {
     this.clearCheckedOutCarts();
-    if (!isSecondPaymentFlow()) safeNavigate('kad-module-rushko-Home', { failed: true });
-    else if (!(await handleOrderPaymentFallback(id))) this.startCountdown(PlaceOrder, id);
+    if (!isSecondPaymentFlow()) {
+      await loadOrderGroups();
+      safeNavigate('kad-module-rushko-Home', { failed: true });
+    } else if (!(await handleOrderPaymentFallback(orderGroupId))) this.startCountdown(PlaceOrder, orderGroupId);
   }
 
   /** The second payment flow: the result comes by event. */
@@ -138,19 +131,19 @@ export class OrderPlacement {
   }
 
   /** The first payment flow: at once, or through the bank's page. */
-  private async pay({ item, order }: PlaceOrderResult) {
-    const orderId = item?.orderId ?? '';
-    if (item?.bypass3DSecure) return this.authorise(orderId, !!order?.id);
+  private async pay({ orderGroupId, item, order }: PlaceOrderResult) {
+    if (!item) return this.continueWith(orderGroupId);
+    const orderId = item.orderId ?? '';
+    if (item.bypass3DSecure) return this.authorise(orderId, !!order?.id);
     const params = { ...currentPurchase(this.products), orderId, cvv: this.visit.get().cvv };
     this.clearCheckedOutCarts();
     safeNavigate('kad-module-rushko-SecureScreen', params);
   }
 
   private async authorise(orderId: string, showNotificationsOptInModals = true) {
-    const response = await authorizePayment(orderId, this.visit.get().cvv);
-    if (isRequestCanceled(response.error)) return;
-    reportFailure(response, 'Failed to complete order payment');
-    if (mayHaveBeenCarriedOut(response)) {
+    const answer = await authorise({ id: orderId, cvv: this.visit.get().cvv });
+    if (answer === 'signed out') return;
+    if (answer === 'unknown') {
       this.visit.set({ unauthorisedOrderId: orderId });
       tellPaymentNotConfirmed();
       // Should the customer leave now, Home knows the order and offers its payment.
@@ -158,23 +151,24 @@ export class OrderPlacement {
       return;
     }
 
-    if (response.result?.success) trackPaidOrder(orderId, currentPurchase(this.products));
+    if (answer !== 'refused' && answer.success) trackPaidOrder(orderId, currentPurchase(this.products));
     this.clearCheckedOutCarts();
-    if (!response.ok) return findOutAndGoHome(orderId);
-    const { success, isExternal } = response.result;
+    if (answer === 'refused') return findOutAndGoHome(orderId);
+    const { success, isExternal } = answer;
     await loadOrderGroups();
     if (this.isSameCustomer())
       safeNavigate('kad-module-rushko-Home', { showNotificationsOptInModals, isExternal, failed: !success });
   }
 
-  private async showRefusal(response: APIResponse<PlaceOrderResult>) {
-    const outOfStock = getOutOfStockError(response.result);
+  /** Without an error the order was not sent, or has not arrived. */
+  private async showRefusal(error?: ApiFailure) {
+    const body = error?.response?.data as Partial<PlaceOrderResult> | undefined;
+    const outOfStock = getOutOfStockError(body);
     if (outOfStock) return this.showOutOfStock(getOutOfStockLineItemIds(outOfStock));
 
-    const { error } = response;
-    const message = (error?.response?.data as { message?: string } | undefined)?.message ?? error?.message;
+    const message = body?.message ?? error?.message;
     const hasSlotExpired = message === ERROR_MESSAGE_KEYS.slotExpired;
-    if (!hasSlotExpired) reportFailedOrder(response, message);
+    if (!hasSlotExpired) reportFailedOrder(error, message);
     deliveryActions().cart.updateSixtyMinCartDeliverySlot(null);
     deliveryActions().cart.updateOneDayCartDeliverySlot(null);
     await this.priceAgainAndTell(hasSlotExpired ? tellSlotExpired : tellToTryAgain);

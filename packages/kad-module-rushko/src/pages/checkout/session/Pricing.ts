@@ -1,5 +1,14 @@
 import type { DiscountCodeError, PreOrderRequest, PreOrderResult } from 'kad-contracts/checkout';
-import { type APIResponse, captureException, isRequestCanceled, withLoader } from 'kad-engine';
+import {
+  type APIResponse,
+  captureException,
+  handleApiError,
+  handleApiSuccess,
+  isRequestCanceled,
+  showFailure,
+  type WriteOutcome,
+  withLoader,
+} from 'kad-engine';
 import { getStoreContexts } from '../../../customer/cart/confirmedCarts';
 import { kudoSavingsPlusStatus } from '../../../customer/cart/freeDelivery';
 import {
@@ -9,7 +18,7 @@ import {
   getTipTotal,
   hasInvalidCartSlots,
 } from '../../../customer/cart/rules/cartsInfo';
-import { preOrder, preOrderV2 } from '../../../customer/orders/checkoutApi';
+import { applyPromoCode, preOrder } from '../../../customer/orders/checkoutApi';
 import { fetchUserPaymentCards } from '../../../customer/payments/api';
 import { serviceOptionId } from '../../../serviceOptions';
 import { selectDeliveryAddressId, selectUserIdentifier } from '../../../session/selectors';
@@ -91,17 +100,19 @@ export class Pricing {
       cartsInfo,
       ksPlusMemberStatus: kudoSavingsPlusStatus(),
       storeContexts: getStoreContexts(),
-      discountCode,
     };
-    const { response, chooseMethod } = await sendPreOrder(request);
-    if (isRequestCanceled(response.error)) return;
+    const formerDiscount = this.visit.get().quote?.totals?.appliedDiscountCodesTotal ?? 0;
+    const code = discountCode ? { discountCode, formerDiscount } : undefined;
+    const { response, codeOutcome, chooseMethod } = await sendPreOrder(request, code);
+    if (codeOutcome === 'signed out' || isRequestCanceled(response.error)) return;
     if (!response.ok) reportFailedPreOrder(response);
 
     const answer = response.result;
     const refusal = refusalIn(answer);
     if (refusal) showDiscountCodeErrorUI(refusal);
-    else if (discountCode && answer?.success) tellCodeApplied();
-    else if (discountCode) showDiscountCodeErrorUI();
+    else if (codeOutcome?.state === 'done') tellCodeApplied();
+    else if (codeOutcome?.state === 'unknown' && !codeOutcome.isMissing) showFailure(codeOutcome);
+    else if (codeOutcome) showDiscountCodeErrorUI();
     if (run !== this.newestRun || !answer?.success) return;
     if (discountCode && refusal) {
       this.isQuoteCurrent = wasCurrent;
@@ -132,15 +143,30 @@ export class Pricing {
   }
 }
 
+interface PreOrderAnswer {
+  response: APIResponse<PreOrderResult>;
+  codeOutcome?: WriteOutcome<PreOrderResult>;
+}
+
 /** In the first payment flow the cards come by a call of their own, and the pre-order counts only with them. */
-async function sendPreOrder(request: PreOrderRequest) {
+async function sendPreOrder(request: PreOrderRequest, code?: PromoCode) {
   if (isSecondPaymentFlow()) {
-    const response = await preOrderV2(request);
-    return { response, chooseMethod: () => chooseOfferedMethod(response.result?.payment ?? {}) };
+    const answer = await priceCarts('v3', request, code);
+    return { ...answer, chooseMethod: () => chooseOfferedMethod(answer.response.result?.payment ?? {}) };
   }
   const customerId = selectUserIdentifier(deliveryState());
-  const [response, cards] = await Promise.all([preOrder(request), fetchUserPaymentCards(customerId)]);
-  return { response: cards.ok ? response : cards, chooseMethod: () => chooseSavedCard(cards.result?.cards ?? []) };
+  const [answer, cards] = await Promise.all([priceCarts('v2', request, code), fetchUserPaymentCards(customerId)]);
+  const chooseMethod = () => chooseSavedCard(cards.result?.cards ?? []);
+  return { ...answer, response: cards.ok ? answer.response : cards, chooseMethod };
+}
+
+type PromoCode = Pick<Parameters<typeof applyPromoCode>[0], 'discountCode' | 'formerDiscount'>;
+
+async function priceCarts(version: 'v2' | 'v3', request: PreOrderRequest, code?: PromoCode): Promise<PreOrderAnswer> {
+  if (!code) return { response: await preOrder(version, request) };
+  const codeOutcome = await applyPromoCode({ version, request, ...code });
+  const isDone = codeOutcome !== 'signed out' && codeOutcome.state === 'done';
+  return { response: isDone ? handleApiSuccess(codeOutcome.result) : handleApiError(null), codeOutcome };
 }
 
 function refusalIn(answer: PreOrderResult | null): DiscountCodeError | undefined {

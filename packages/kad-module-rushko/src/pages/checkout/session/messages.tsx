@@ -25,6 +25,8 @@ export const tellToTryAgain = () => tellSomethingChanged('Please try again.');
 
 export const tellBasketChanged = () => tellSomethingChanged('Please check your basket.');
 
+export const tellAmountChanged = () => tellSomethingChanged('The amount to pay has changed.');
+
 export const tellSlotExpired = () => tellSomethingChanged(ERROR_MESSAGES[ERROR_MESSAGE_KEYS.slotExpired]);
 
 export function tellCartNotValidated(option: serviceOptionId) {

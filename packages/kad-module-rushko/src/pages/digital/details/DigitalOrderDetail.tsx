@@ -1,5 +1,5 @@
 import type { DigitalPaymentDetails, DigitalSubOrder } from 'kad-contracts/digital';
-import { CouldNotLoad, formatDateAs, isRequestCanceled, type ScreenProps, startLoaderTask, useLoad } from 'kad-engine';
+import { CouldNotLoad, formatDateAs, type ScreenProps, startLoaderTask, useLoad } from 'kad-engine';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -70,8 +70,8 @@ export function DigitalOrderDetail({ route }: ScreenProps<'kad-module-rushko-Dig
 }
 
 async function requestInvoice(id: string, email: string) {
-  const { ok, error } = await requestDigitalInvoiceEmail(id, email.trim());
-  if (!ok && !isRequestCanceled(error)) tellToTryLater();
+  const outcome = await requestDigitalInvoiceEmail({ id, email: email.trim() });
+  if (outcome !== 'signed out' && outcome.state !== 'done') tellToTryLater();
 }
 
 function DeliveryCard({ order, onView, onReorder }: { order: DigitalSubOrder; onView(): void; onReorder(): void }) {

@@ -1,11 +1,11 @@
 import type { DigitalSubOrder } from 'kad-contracts/digital';
 import type { PaymentCard } from 'kad-contracts/payments';
-import { safeNavigate, signOut } from 'kad-engine';
+import { navigationRef, safeNavigate, signOut } from 'kad-engine';
 import { openShop } from '../../../customer/orders/testing';
 import { mapCardToPaymentMethod } from '../../../customer/payments/rules/methods';
 import type { Product } from '../../../shop/catalogue/product';
 import { deliveryActions } from '../../../store';
-import { leaveChallenge } from '../../paying/bank/challengedPayment';
+import { followUnpaidOrder, leaveChallenge } from '../../paying/bank/challengedPayment';
 import type { PaymentChallengeParams } from '../../paying/screens';
 import { DigitalPurchase } from './DigitalPurchase';
 import { onRetryDigitalPayment } from './retryPayment';
@@ -70,13 +70,28 @@ describe('a purchase without an answer', () => {
   });
 
   test('is not bought again while the history cannot be read, nor once it shows it', async () => {
-    const { shop, pays, held, vendorDelivers, offered } = await aboutToBuy();
+    const { shop, opensSummary, pays, held, vendorDelivers, offered } = await aboutToBuy();
     await shop.fails({ path: PURCHASE, loseAnswer: true, times: 1 });
     await shop.fails({ path: HISTORY, status: 500, times: 2 });
-    expect([await pays(), await pays(), await pays()]).toEqual(['unconfirmed', 'unconfirmed', 'over']);
+    expect([await pays(), await pays()]).toEqual(['unconfirmed', 'unconfirmed']);
+    await opensSummary();
+    expect(await pays()).toBe('over');
     await vendorDelivers();
     expect([shop.sees().page, offered()]).toEqual(['Home', 'View Details']);
     expect(await held()).toMatchObject({ orders: 1, charges: 1 });
+  });
+
+  test('does not stand in for the next one, once the customer has read how it ended', async () => {
+    const { shop, opensSummary, pays, held, vendorDelivers, offered, closesDialog } = await aboutToBuy();
+    await shop.fails({ path: PURCHASE, loseAnswer: true, times: 1 });
+    await shop.fails({ path: HISTORY, status: 500, times: 1 });
+    expect(await pays()).toBe('unconfirmed');
+    await vendorDelivers();
+    expect(offered()).toBe('View Details');
+    await closesDialog();
+    await opensSummary();
+    expect(await pays()).toBe('over');
+    expect(await held()).toMatchObject({ orders: 2, charges: 2 });
   });
 
   test('is not mistaken for the same product bought a moment ago, and can be made again', async () => {
@@ -168,6 +183,19 @@ describe('the wait for the result', () => {
     const leaving = { hasPageFailed: true, isInFront: () => true };
     await shop.does(() => leaveChallenge(params as PaymentChallengeParams, leaving), 25_000);
     expect(shop.sees()).toMatchObject({ page: 'Home', isCovered: true });
+  });
+
+  test('goes on in the background after "back" on the bank\'s page, which stays closed', async () => {
+    const { shop, pays, offered } = await aboutToBuy();
+    await pays(ASKS_BANK);
+    await shop.steer('silence', { on: true });
+    const { params } = shop.sees();
+    await shop.does(() => [navigationRef.goBack(), followUnpaidOrder(params as PaymentChallengeParams)], 25_000);
+    expect(shop.sees()).toMatchObject({ page: 'Home', isCovered: false });
+
+    await shop.steer('clock', { advanceMs: 5 * 60_000 });
+    await shop.pass(12_000);
+    expect([shop.sees().page, offered()]).toEqual(['Home', 'Retry Payment']);
   });
 
   test('ends with the sign-out', async () => {

@@ -1,9 +1,10 @@
 import type { DigitalPaymentSelection } from 'kad-contracts/digital';
 import type { OrderTotals } from 'kad-contracts/orders';
 import type { SavedRecipient } from 'kad-contracts/recipients';
-import { isRequestCanceled, mayHaveBeenCarriedOut } from 'kad-engine';
+import { isRequestCanceled } from 'kad-engine';
 import { Dimensions } from 'react-native';
 import { AnalyticsEventTypes } from '../../../analytics/constants';
+import { reportFailedWrite } from '../../../api/reportFailure';
 import { trackDigitalCheckoutAttempt } from '../../../customer/cart/checkoutEvents';
 import { getClientDetails } from '../../../customer/payments/clientDetails';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
@@ -15,21 +16,17 @@ import type { Product } from '../../../shop/catalogue/product';
 import { type DeliveryState, deliveryState } from '../../../store';
 import { orderFullyPaidWithCredit } from '../../checkout/rules/paymentChoice';
 import { chooseOfferedMethod } from '../../paying/paymentMethod';
-import { fetchDigitalOrderHistory, fetchPreCheckout, makePurchase } from '../api';
+import { fetchPreCheckout, makePurchase } from '../api';
 import { awaitDigitalOrder, handleDigitalOrderPaymentFallback } from '../result/orderProgress';
 import { forgetWait, knownOrderIds, waitOf } from '../result/orderWait';
 import { buildPaymentSelection } from './paymentSelection';
-import { findPurchaseOf, type Press } from './unansweredPurchase';
+import type { Press } from './unansweredPurchase';
 
 /** "changed": it costs more or less than was shown. "unconfirmed": nobody can say whether it went through. */
 export type PurchaseFailure = 'failed' | 'changed' | 'unavailable' | 'unconfirmed';
 
-type Outcome = { id: string } | PurchaseFailure | 'canceled';
-
-/** Buys one product for one recipient, once, however often it is pressed: the service does not recognise a repeat. */
+/** One product for one recipient. */
 export class DigitalPurchase {
-  private unanswered?: Press;
-
   constructor(
     private readonly product: Product,
     private readonly recipient?: SavedRecipient,
@@ -47,50 +44,42 @@ export class DigitalPurchase {
 
   /** Buys under the loader, and hands over to the wait for the result. */
   onMakePayment(totals: OrderTotals, cvv: string): Promise<PurchaseFailure | 'over'> {
-    const pressedAt = Date.now();
     return withPaymentWait(PaymentsFallbackTimerKey.DigitalPurchase, async (isAwaited) => {
-      const earlier = this.unanswered ? await this.lookFor(this.unanswered) : 'failed';
-      const outcome = earlier === 'failed' ? await this.buy(totals, cvv) : earlier;
+      const press = this.press(totals, cvv);
+      const outcome = (await makePurchase.lookBack(press)) ?? (await this.buy(press, totals));
       // The purchase's own event may have been faster than its answer.
-      if (outcome === 'canceled' || !isAwaited()) return 'over';
+      if (outcome === 'signed out' || !isAwaited()) return 'over';
       if (typeof outcome === 'string') return outcome;
-      if (outcome === earlier) resume(outcome.id, pressedAt);
-      else awaitDigitalOrder(outcome.id, pressedAt);
+      if (outcome.state !== 'done') {
+        reportFailedWrite(outcome, 'makePurchase failed');
+        return outcome.state === 'refused' || outcome.isMissing ? 'failed' : 'unconfirmed';
+      }
+      const id = outcome.result.digitalSubOrderId;
+      if (!id) return 'unconfirmed';
+      if (outcome.args.time === press.time) awaitDigitalOrder(id, press.time);
+      else resume(id, press.time);
       return 'over';
     });
   }
 
-  private async buy(totals: OrderTotals, cvv: string): Promise<Outcome> {
+  /** The price and the stock may have changed since the customer read them. */
+  private async buy(press: Press, totals: OrderTotals) {
     const priced = await this.price();
-    if (isRequestCanceled(priced.error)) return 'canceled';
-    if (!priced.ok) return mayHaveBeenCarriedOut(priced) ? 'failed' : 'unavailable';
+    if (isRequestCanceled(priced.error)) return 'signed out';
+    if (!priced.ok) return (priced.error?.status ?? 500) < 500 ? 'unavailable' : 'failed';
     if (!isSamePrice(priced.result.preCheckoutOptions?.totals, totals)) return 'changed';
+    trackDigitalCheckoutAttempt(AnalyticsEventTypes.REVENUE_MADE_A_PURCHASE, this.product);
+    return makePurchase(press);
+  }
 
-    const { product, recipient } = this;
-    const press = {
-      productId: product.id,
-      recipientMobile: recipient?.mobile,
+  private press(totals: OrderTotals, cvv: string): Press {
+    const isPaidByCredit = orderFullyPaidWithCredit(totals.creditApplied, totals.totalOwing);
+    return {
+      request: { ...this.subject(), selectedPaymentMethod: isPaidByCredit ? undefined : selectedPayment(cvv) },
+      recipientMobile: this.recipient?.mobile,
       time: Date.now(),
       knownIds: knownOrderIds(),
     };
-    trackDigitalCheckoutAttempt(AnalyticsEventTypes.REVENUE_MADE_A_PURCHASE, product);
-    const isPaidByCredit = orderFullyPaidWithCredit(totals.creditApplied, totals.totalOwing);
-    const response = await makePurchase({
-      ...this.subject(),
-      selectedPaymentMethod: isPaidByCredit ? undefined : selectedPayment(cvv),
-    });
-    if (isRequestCanceled(response.error)) return 'canceled';
-    const id = response.result?.digitalSubOrderId;
-    if (id) return { id };
-    if (!response.ok && !mayHaveBeenCarriedOut(response)) return 'failed';
-    this.unanswered = press;
-    return this.lookFor(press);
-  }
-
-  private async lookFor(press: Press): Promise<Outcome> {
-    const { ok, result, error } = await fetchDigitalOrderHistory(customerId());
-    if (!ok) return isRequestCanceled(error) ? 'canceled' : 'unconfirmed';
-    return findPurchaseOf(press, result.data?.orders ?? []) ?? 'failed';
   }
 
   private price() {

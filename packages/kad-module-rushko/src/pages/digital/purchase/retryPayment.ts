@@ -1,5 +1,5 @@
 import type { PaymentMethod } from 'kad-contracts/payments';
-import { isRequestCanceled, mayHaveBeenCarriedOut } from 'kad-engine';
+import { reportFailedWrite } from '../../../api/reportFailure';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { tellPaymentRefused } from '../../../customer/payments/messages';
 import { isPaymentAwaited, withPaymentWait } from '../../../customer/payments/paymentWait';
@@ -16,10 +16,11 @@ export async function onRetryDigitalPayment(id: string, method: PaymentMethod, c
   const pressedAt = Date.now();
   forgetWait(id);
   await withPaymentWait(DigitalPurchase, async (isAwaited) => {
-    const response = await retryDigitalPurchase(id, buildPaymentSelection(method, cvv));
-    if (isRequestCanceled(response.error) || !isAwaited()) return;
-    // Without an answer it may have been taken: the re-check finds out.
-    if (response.ok || mayHaveBeenCarriedOut(response)) awaitDigitalOrder(id, pressedAt);
-    else tellPaymentRefused();
+    const outcome = await retryDigitalPurchase({ id, selectedPaymentMethod: buildPaymentSelection(method, cvv) });
+    if (outcome === 'signed out' || !isAwaited()) return;
+    if (outcome.state !== 'done') reportFailedWrite(outcome, 'retryDigitalOrderPayment failed');
+    // What is unknown may still be taken: the re-check finds out.
+    if (outcome.state === 'refused') tellPaymentRefused();
+    else awaitDigitalOrder(id, pressedAt);
   });
 }

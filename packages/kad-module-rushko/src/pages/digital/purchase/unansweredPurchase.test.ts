@@ -1,7 +1,7 @@
 import { findPurchaseOf } from './unansweredPurchase';
 
 const press = {
-  productId: 'airtime',
+  request: { productId: 'airtime', storeId: 'digital', addressId: 'home' },
   recipientMobile: '+27821234567',
   time: Date.parse('2026-03-02T10:00:00Z'),
   knownIds: new Set(['earlier']),

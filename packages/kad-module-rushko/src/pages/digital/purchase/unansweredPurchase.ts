@@ -1,4 +1,4 @@
-import type { DigitalOrderHistoryItem } from 'kad-contracts/digital';
+import type { DigitalOrderHistoryItem, DigitalPurchaseRequest } from 'kad-contracts/digital';
 import { normalizeRecipientMobile } from '../recipients/mobileNumbers';
 
 /** The phone's clock and the service's may differ. */
@@ -6,7 +6,7 @@ const CLOCK_TOLERANCE_MS = 2 * 60_000;
 
 /** A press on "Make Payment". */
 export interface Press {
-  productId: string;
+  request: DigitalPurchaseRequest;
   recipientMobile?: string;
   time: number;
   /** The purchases that existed before it. */
@@ -17,7 +17,7 @@ export interface Press {
 export const findPurchaseOf = (press: Press, history: DigitalOrderHistoryItem[]) =>
   history.find(
     ({ id, productId, recipientPhoneNumber, createdAt }) =>
-      productId === press.productId &&
+      productId === press.request.productId &&
       !press.knownIds.has(id) &&
       new Date(createdAt ?? 0).getTime() >= press.time - CLOCK_TOLERANCE_MS &&
       (!press.recipientMobile ||

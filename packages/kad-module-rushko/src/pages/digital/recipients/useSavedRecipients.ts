@@ -1,77 +1,82 @@
 import type { RecipientInput, SavedRecipient } from 'kad-contracts/recipients';
 import {
-  type APIResponse,
   ask,
-  isRequestCanceled,
-  mayHaveBeenCarriedOut,
   showToast,
   startLoaderTask,
   ToastyType,
   usePagedLoad,
-  useSendOnce,
+  useWrite,
+  type WriteFailure,
+  type WriteOutcome,
   withLoader,
+  writeFailureText,
 } from 'kad-engine';
 import { validatePhoneNumber } from 'kad-ui-library';
 import { useEffect, useState } from 'react';
 import { firstOfEach } from '../../../firstOfEach';
-import { createRecipient, deleteRecipient, listRecipients, updateRecipient } from '../api';
+import { createRecipient, deleteRecipient, listRecipients, RECIPIENTS_PER_PAGE, updateRecipient } from '../api';
 import { formatRecipientMobileForApi, getRecipientMobileForValidation } from './mobileNumbers';
 
-const PAGE_SIZE = 15;
 const SEE_THROUGH = { isTransparent: true };
 
 export type SavedRecipients = ReturnType<typeof useSavedRecipients>;
 
 /** One screen's own copy of the recipients. Each change tells its own result. */
 export function useSavedRecipients(onCreated?: (recipient: SavedRecipient) => void) {
-  const list = usePagedLoad(['recipients'], ({ page }) => listRecipients({ page, size: PAGE_SIZE }), {
+  const list = usePagedLoad(['recipients'], ({ page }) => listRecipients({ page, size: RECIPIENTS_PER_PAGE }), {
     firstPage: 1,
-    nextPage: ({ recipients }, page) => (recipients?.filter(Boolean).length === PAGE_SIZE ? page + 1 : undefined),
+    nextPage: ({ recipients }, page) =>
+      recipients?.filter(Boolean).length === RECIPIENTS_PER_PAGE ? page + 1 : undefined,
     itemsOf: ({ recipients }) => recipients?.filter((recipient) => !!recipient),
   });
   const [removedIds, setRemovedIds] = useState<string[]>([]);
   useEffect(() => (list.isLoading ? startLoaderTask(SEE_THROUGH) : undefined), [list.isLoading]);
 
-  /** A write without an answer may have been carried out: the list shows what is true before the failure is told. */
-  const write = <Reply>(send: () => Promise<APIResponse<Reply>>, reloadsOnSuccess = true) =>
+  /** The list is up to date before the customer is told. */
+  const reloadAfter = <Result>(write: Promise<WriteOutcome<Result>>, reloadsOnSuccess = true) =>
     withLoader(async () => {
-      const response = await send();
-      const needsReload = response.ok ? reloadsOnSuccess : mayHaveBeenCarriedOut(response);
-      if (needsReload && !isRequestCanceled(response.error)) await list.reload();
-      return response;
+      const outcome = await write;
+      if (outcome === 'signed out' || outcome.state === 'refused') return outcome;
+      if (outcome.state === 'unknown' || reloadsOnSuccess) await list.reload();
+      return outcome;
     }, SEE_THROUGH);
 
-  const create = useSendOnce(async (_attempt, input: RecipientInput) => {
-    if (!isValidRecipientMobile(input.mobile)) return tellInvalidNumber();
-    const response = await write(() => createRecipient(toBody(input)));
-    const recipient = response.result?.recipient;
-    if (!recipient) return tellFailure(response, 'We could not save this recipient right now.');
-    tellSuccess('Recipient added');
-    onCreated?.(recipient);
+  const create = useWrite((input: RecipientInput) => reloadAfter(createRecipient(toBody(input))), {
+    done({ recipient }) {
+      tellSuccess('Recipient added');
+      if (recipient) onCreated?.(recipient);
+    },
+    failed: (failure) => tellFailure(failure, 'We could not save this recipient right now.'),
   });
 
-  const update = useSendOnce(async (_attempt, { id, mobile }: SavedRecipient, input: RecipientInput) => {
-    const body = toBody(input);
-    const hasNewNumber = body.mobile !== formatRecipientMobileForApi(mobile);
-    if (hasNewNumber && !isValidRecipientMobile(input.mobile)) return tellInvalidNumber();
-    const response = await write(() => updateRecipient(id, body));
-    if (response.result?.recipient) tellSuccess('Recipient updated');
-    else tellFailure(response, 'We could not update this recipient right now.');
-  });
+  const update = useWrite(
+    ({ id }: SavedRecipient, input: RecipientInput) => reloadAfter(updateRecipient({ id, data: toBody(input) })),
+    {
+      done: () => tellSuccess('Recipient updated'),
+      failed: (failure) => tellFailure(failure, 'We could not update this recipient right now.'),
+    },
+  );
 
-  const remove = useSendOnce(async (_attempt, id: string) => {
-    // The later pages move up by one: without a reload the next page would skip a recipient.
-    const response = await write(() => deleteRecipient(id), list.hasMore);
-    if (!response.ok) return tellFailure(response, 'We could not delete this recipient right now.');
-    setRemovedIds((ids) => [...ids, id]);
-    tellSuccess('Recipient removed');
+  // The later pages move up by one: without a reload the next page would skip a recipient.
+  const remove = useWrite((id: string) => reloadAfter(deleteRecipient(id), list.hasMore), {
+    done(_result, id) {
+      setRemovedIds((ids) => [...ids, id]);
+      tellSuccess('Recipient removed');
+    },
+    failed: (failure) => tellFailure(failure, 'We could not delete this recipient right now.'),
   });
 
   return {
     list,
     savedRecipients: firstOfEach(list.items, ({ id }) => id).filter(({ id }) => !removedIds.includes(id)),
-    createSavedRecipient: create.send,
-    updateSavedRecipient: update.send,
+    createSavedRecipient: (input: RecipientInput) =>
+      isValidRecipientMobile(input.mobile) ? create.send(input) : tellInvalidNumber(),
+    updateSavedRecipient(recipient: SavedRecipient, input: RecipientInput) {
+      const hasNewNumber = toBody(input).mobile !== formatRecipientMobileForApi(recipient.mobile);
+      return hasNewNumber && !isValidRecipientMobile(input.mobile)
+        ? tellInvalidNumber()
+        : update.send(recipient, input);
+    },
     deleteSavedRecipient: remove.send,
   };
 }
@@ -91,6 +96,7 @@ const tell = (message: string) => ask({ title: 'Something went wrong', message, 
 const tellInvalidNumber = () =>
   tell('Please check that the number you have entered is a valid 10-digit South African number.');
 
-function tellFailure({ error }: APIResponse, otherwise: string) {
-  if (!isRequestCanceled(error)) tell(error?.response?.data?.message || otherwise);
+function tellFailure(failure: WriteFailure, couldNot: string) {
+  const reason = failure.state === 'refused' && failure.error.response?.data?.message;
+  tell(reason || writeFailureText(failure, couldNot));
 }

@@ -6,7 +6,7 @@ import { resetToHome } from '../../../navigation/resets';
 import { openPaymentChallenge } from '../../paying/flow/challenge';
 import { fetchDigitalSubOrder } from '../api';
 import { DigitalOrderStatus } from '../constants';
-import { type OrderWait, waitOf } from './orderWait';
+import { findWait, type OrderWait, waitOf } from './orderWait';
 import { type ResultTexts, tellPaymentFailed, tellPurchaseCompleted, tellPurchaseFailed } from './resultDialogs';
 
 // A purchase's progress comes by event and by re-check: in any order, twice, or not at all.
@@ -26,6 +26,15 @@ export function leaveDigitalChallenge(id: string, challengeUrl: string) {
   waitOf(id).answeredChallengeUrl = challengeUrl;
   awaitDigitalOrder(id);
   handleDigitalOrderPaymentFallback(id);
+}
+
+/** After "back" the bank may still ask, and its last event may be lost. Its page does not open again by itself. */
+export function watchAbandonedChallenge(id: string, challengeUrl: string) {
+  const wait = findWait(id);
+  if (!wait || wait.told || wait.isCovered) return;
+  wait.answeredChallengeUrl = challengeUrl;
+  wait.continueInBackground();
+  keepChecking(wait);
 }
 
 export function handleDigitalOrderPaymentEvents({ digitalOrderId, status, challenge, ...texts }: OrderEventMessage) {
@@ -111,5 +120,6 @@ function followStatus(wait: OrderWait, order: { status?: string; productId?: str
 const endAtHome = (wait: OrderWait, tell: () => void) =>
   wait.endWith((isAwaited) => {
     if (isAwaited) resetToHome();
+    wait.hasShownResult = true;
     tell();
   });

@@ -25,6 +25,8 @@ export class OrderWait {
   answeredChallengeUrl?: string;
   /** What the customer has been told, or is about to be. */
   told?: 'failed payment' | 'result';
+  /** The customer has read that. */
+  hasShownResult = false;
 
   /** The customer is doing something else: this is not the purchase whose call is under way. */
   private isInBackground = !isPaymentAwaited(DigitalPurchase);
@@ -56,12 +58,17 @@ export class OrderWait {
     this.loaderLimit = setTimeout(() => this.release(), since + LONGEST_UNDER_LOADER_MS - Date.now());
   }
 
-  /** Lets a customer who is waiting under the loader go on without the result. */
-  release() {
-    if (!this.isCovered) return;
+  /** The customer goes on to something else before the result is known. */
+  continueInBackground() {
     this.uncover();
     this.isInBackground = true;
     this.checksUntil = Date.now() + LONGEST_IN_BACKGROUND_MS;
+  }
+
+  /** Lets a customer who is waiting under the loader go on without the result. */
+  release() {
+    if (!this.isCovered) return;
+    this.continueInBackground();
     resetToHome();
     showToast({
       type: ToastyType.Info,
@@ -111,6 +118,9 @@ export function waitOf(id: string): OrderWait {
   return wait;
 }
 
+/** None after a sign-out. */
+export const findWait = (id: string) => waits.get(id);
+
 /** For a new payment of the same purchase: what was known of the last one no longer holds. */
 export function forgetWait(id: string) {
   waits.get(id)?.stop();
@@ -124,6 +134,9 @@ export function rememberListedOrders(orders: { id: string }[]) {
 
 /** Of all purchases that the app has heard of. */
 export const knownOrderIds = () => new Set([...waits.keys(), ...listedIds]);
+
+/** The customer has seen it in the history, or has read how it ended. */
+export const hasMetPurchase = (id: string) => listedIds.has(id) || !!findWait(id)?.hasShownResult;
 
 whenSigningOut(() => {
   for (const id of [...waits.keys()]) forgetWait(id);

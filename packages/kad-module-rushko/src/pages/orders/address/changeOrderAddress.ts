@@ -1,20 +1,19 @@
 import type { DeliveryAddress } from 'kad-contracts/customer';
 import type { DeliveryCart, OrderGroup } from 'kad-contracts/orders';
-import { isRequestCanceled, mayHaveBeenCarriedOut, safeNavigate, setTimeoutByKey, withLoader } from 'kad-engine';
+import { safeNavigate, setTimeoutByKey, withLoader } from 'kad-engine';
 import { PAYMENT_FALLBACK_TIMEOUT } from '../../../constants';
 import { kudoSavingsPlusStatus } from '../../../customer/cart/freeDelivery';
 import { compareOrderGroupToBasket } from '../../../customer/cart/rules/comparison';
 import { newAddressCartsInfo } from '../../../customer/cart/rules/payloads';
-import { makeOrder, makeOrderV2 } from '../../../customer/orders/checkoutApi';
-import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
+import { moveOrder } from '../../../customer/orders/checkoutApi';
 import { getClientDetails } from '../../../customer/payments/clientDetails';
 import { PaymentMethodType, PaymentType } from '../../../customer/payments/constants';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
+import { tellPaymentUnconfirmed } from '../../../customer/payments/messages';
 import { checkIfCvvIsRequired } from '../../../customer/payments/methods';
 import { withPaymentWait } from '../../../customer/payments/paymentWait';
 import { resetToHome } from '../../../navigation/resets';
 import { selectUserContactDetails } from '../../../session/selectors';
-import { getIsAuthenticated } from '../../../session/signedIn';
 import { deliveryState } from '../../../store';
 import { awaitOrderPayment, handleOrderPaymentFallback } from '../../paying/flow/orderResult';
 import { isSecondPaymentFlow } from '../../paying/paymentMethod';
@@ -95,13 +94,12 @@ export async function completeAddressChangeWithCvv(
 ) {
   if (carts.length === 0) return;
   await withPaymentWait(AddressChange, async () => {
-    const response = await orderAgain(address, group, carts, cvv);
-    if (isRequestCanceled(response.error)) return;
-    const isMoved = mayHaveBeenCarriedOut(response)
-      ? await isAt(address, group)
-      : response.ok && response.result.success !== false;
-    if (!getIsAuthenticated()) return;
-    if (!isMoved) showAddressChangeNoLongerPossibleModal(group);
+    const request = movedOrderOf(address, group, carts, cvv);
+    const outcome = await moveOrder({ orderGroupId: group.id, addressId: address.identifier ?? '', request });
+    if (outcome === 'signed out') return;
+    const isMoved = outcome.state === 'done';
+    if (outcome.state === 'unknown' && !outcome.isMissing) tellPaymentUnconfirmed();
+    else if (!isMoved) showAddressChangeNoLongerPossibleModal(group);
 
     if (!isSecondPaymentFlow()) resetToHome();
     else if (isMoved) awaitOrderPayment(AddressChange, group.id);
@@ -110,12 +108,7 @@ export async function completeAddressChangeWithCvv(
   });
 }
 
-async function isAt(address: DeliveryAddress, { id }: OrderGroup) {
-  const group = await getSingleOrderGroupAndCommitToStore(id, 'AddressChange', true);
-  return !!group && group.address?.identifier === address.identifier;
-}
-
-function orderAgain(address: DeliveryAddress, group: OrderGroup, carts: DeliveryCart[], cvv: string) {
+function movedOrderOf(address: DeliveryAddress, group: OrderGroup, carts: DeliveryCart[], cvv: string) {
   const token = group.paymentCardToken ?? '';
   const order = {
     ksPlusMemberStatus: kudoSavingsPlusStatus(),
@@ -123,7 +116,7 @@ function orderAgain(address: DeliveryAddress, group: OrderGroup, carts: Delivery
     contactDetails: group.contactDetails ?? selectUserContactDetails(deliveryState()) ?? undefined,
     clientDetails: getClientDetails(),
   };
-  if (!isSecondPaymentFlow()) return makeOrder({ ...order, paymentCard: { cardToken: token, cardSecurityCode: cvv } });
+  if (!isSecondPaymentFlow()) return { ...order, paymentCard: { cardToken: token, cardSecurityCode: cvv } };
   const paymentMethods = isPaidByCard(group) ? { ecentricCardPayment: { token, cvv } } : { stitchCapitecPay: {} };
-  return makeOrderV2({ ...order, deliveryAddressId: address.identifier, paymentMethods });
+  return { ...order, deliveryAddressId: address.identifier, paymentMethods };
 }

@@ -1,4 +1,3 @@
-import { mayHaveBeenCarriedOut } from 'kad-engine';
 import { submitDriverRating } from '../../../customer/orders/api';
 import { TRANSCATION_FAILED_MESSAGE } from '../../../customer/orders/constants';
 import { tipDriverV2 } from '../../../customer/payments/api';
@@ -43,10 +42,12 @@ export async function attemptRating({ orderId, driverRating: rating, reasonCodes
 
 async function attemptTip({ orderId, currentTipAmount, nextTipAmount }: TipRequest) {
   if (nextTipAmount === currentTipAmount) return { attempted: false, ok: false };
-  const response = await tipDriverV2(orderId, nextTipAmount);
-  // A tip without an answer may have been charged: called a failure, it would be paid again.
-  if (response.ok || mayHaveBeenCarriedOut(response)) return { attempted: true, ok: true, isUnanswered: !response.ok };
-  const { title, message } = response.error?.response?.data ?? {};
+  const outcome = await tipDriverV2({ orderId, amount: nextTipAmount });
+  // What is unknown may still be charged.
+  if (outcome === 'signed out' || outcome.state !== 'refused') {
+    return { attempted: true, ok: true, isUnanswered: outcome !== 'signed out' && outcome.state === 'unknown' };
+  }
+  const { title, message } = outcome.error.response?.data ?? {};
   const refusal = {
     title: (typeof title === 'string' && title) || TRANSCATION_FAILED_MESSAGE,
     message: message || 'Could not update your tip amount.',

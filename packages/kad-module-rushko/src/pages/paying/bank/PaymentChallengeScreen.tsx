@@ -7,7 +7,7 @@ import { tellPaymentNotStarted } from '../../../customer/payments/messages';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
 import { BankPage } from './BankPage';
-import { leaveChallenge, recheckChallengedPayment, showUnpaidOrder } from './challengedPayment';
+import { followUnpaidOrder, leaveChallenge, recheckChallengedPayment } from './challengedPayment';
 import { useWebviewFatalErrorHandler } from './useWebviewFatalErrorHandler';
 
 /** The bank's page in the second payment flow. It may fail to tell when it is done, so the payment is re-checked too. */
@@ -42,7 +42,7 @@ export function PaymentChallengeScreen({ route, navigation }: ScreenProps<'kad-m
   }, [isWaiting, isActive]);
 
   const turnBack = useEffectEvent(() => {
-    if (!isSending && !isSent) showUnpaidOrder(challenge);
+    if (!isSending && !isSent) followUnpaidOrder(challenge);
   });
   useEffect(() => () => turnBack(), []);
 

@@ -3,7 +3,11 @@ import { safeNavigate, withLoader } from 'kad-engine';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { awaitsAnotherPayment } from '../../../customer/orders/status';
 import { deliveryState } from '../../../store';
-import { handleDigitalOrderPaymentFallback, leaveDigitalChallenge } from '../../digital/result/orderProgress';
+import {
+  handleDigitalOrderPaymentFallback,
+  leaveDigitalChallenge,
+  watchAbandonedChallenge,
+} from '../../digital/result/orderProgress';
 import { leaveTipChallenge } from '../flow/challenge';
 import {
   goHomeUnconfirmed,
@@ -25,8 +29,10 @@ export function recheckChallengedPayment(challenge: PaymentChallengeParams, isIn
 }
 
 /** After "back" the bank still waits. Home then lists the order, whose row leads to the bank's page again. */
-export function showUnpaidOrder({ orderGroupId, isTip }: PaymentChallengeParams) {
-  if (orderGroupId && !isTip) getSingleOrderGroupAndCommitToStore(orderGroupId);
+export function followUnpaidOrder(challenge: PaymentChallengeParams) {
+  const { orderGroupId, digitalOrderId, isTip } = challenge;
+  if (digitalOrderId) watchAbandonedChallenge(digitalOrderId, challenge.challengeCompletionUrl);
+  else if (orderGroupId && !isTip) getSingleOrderGroupAndCommitToStore(orderGroupId);
 }
 
 interface Leaving {

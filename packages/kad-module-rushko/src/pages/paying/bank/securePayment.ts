@@ -1,10 +1,10 @@
 import { safeNavigate, withLoader } from 'kad-engine';
 import { AnalyticsEventTypes } from '../../../analytics/constants';
-import { reportFailure } from '../../../api/reportFailure';
 import { handleWhatCartIsBeingCheckedOut } from '../../../customer/cart/checkoutEvents';
 import { getCheckoutCarts } from '../../../customer/cart/rules/cartsInfo';
 import { awaitAmendmentResult } from '../../../customer/orders/amendment/payment';
-import { authorizePayment, getOrderPaymentStatus } from '../../../customer/payments/api';
+import { getOrderPaymentStatus } from '../../../customer/payments/api';
+import { authorise } from '../../../customer/payments/authorise';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { withPaymentWait } from '../../../customer/payments/paymentWait';
 import { itemsPurchased } from '../../../shop/catalogue/marketing';
@@ -39,25 +39,24 @@ export function authorizeSecuredPayment(payment: SecureScreenParams, isInFront: 
   const { orderId, orderGroupId, isAmendOrder } = payment;
   if (isAmendOrder && orderGroupId) {
     return withPaymentWait(PaymentsFallbackTimerKey.OrderAmendment, async () => {
-      const { ok } = await authorize(payment);
+      const answer = await charge(payment);
       // Without an answer nothing may come any more, so the order is asked only once.
-      if (isInFront()) awaitAmendmentResult(orderGroupId, ok ? undefined : 1);
+      if (isInFront()) awaitAmendmentResult(orderGroupId, typeof answer === 'object' ? undefined : 1);
     });
   }
   return withLoader(async () => {
-    const { ok, result } = await authorize(payment);
+    const answer = await charge(payment);
     if (!isInFront()) return;
-    if (!ok) return findOutAndGoHome(orderId);
-    const { isExternal, success } = result;
+    if (typeof answer === 'string') return findOutAndGoHome(orderId);
+    const { isExternal, success } = answer;
     safeNavigate('kad-module-rushko-Home', { showNotificationsOptInModals: true, isExternal, failed: !success });
   });
 }
 
-async function authorize(payment: SecureScreenParams) {
-  const response = await authorizePayment(payment.orderId, payment.cvv ?? '');
-  reportFailure(response, 'Failed to authorise a payment');
-  if (response.result?.success) reportPurchase(payment);
-  return response;
+async function charge(payment: SecureScreenParams) {
+  const answer = await authorise({ id: payment.orderId, cvv: payment.cvv ?? '' });
+  if (typeof answer === 'object' && answer.success) reportPurchase(payment);
+  return answer;
 }
 
 function reportPurchase(payment: SecureScreenParams) {

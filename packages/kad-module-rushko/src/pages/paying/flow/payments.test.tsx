@@ -127,7 +127,7 @@ describe('paying again, with an authorisation', () => {
     [PAYS, undefined, { page: 'Home', params: { failed: false } }, 1],
     [DECLINED, undefined, { page: 'Home', params: { failed: true } }, 0],
     [ASKS_BANK, undefined, { page: 'SecureScreen', params: { cvv: '123' } }, 0],
-    [PAYS, '/process/', { page: 'Home', params: undefined }, 1],
+    [PAYS, '/process/', { page: 'Home', params: { failed: false } }, 1],
     [PAYS, '/payments$', { page: 'Home', params: { failed: true } }, 0],
   ])('card %s, with the answer of %s lost', async (card, path, result, charges) => {
     const { shop, pay, chargeCount } = await aboutToRetry(OLDER_FLOW);

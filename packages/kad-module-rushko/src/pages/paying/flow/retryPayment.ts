@@ -1,17 +1,11 @@
 import type { InitiatePaymentRequest, PaymentMethod, V2RetryPaymentPayload } from 'kad-contracts/payments';
-import {
-  type APIResponse,
-  getCurrentRouteName,
-  isRequestCanceled,
-  mayHaveBeenCarriedOut,
-  rememberCustomer,
-  safeNavigate,
-} from 'kad-engine';
+import { getCurrentRouteName, rememberCustomer, safeNavigate } from 'kad-engine';
 import { AnalyticsEventTypes } from '../../../analytics/constants';
-import { reportFailure } from '../../../api/reportFailure';
+import { reportFailedWrite } from '../../../api/reportFailure';
 import { handleWhatCartIsBeingCheckedOut } from '../../../customer/cart/checkoutEvents';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
-import { authorizePayment, initiatePayment, retryOrderPaymentV2 } from '../../../customer/payments/api';
+import { initiatePayment, retryOrderPaymentV2 } from '../../../customer/payments/api';
+import { authorise } from '../../../customer/payments/authorise';
 import { getClientDetails } from '../../../customer/payments/clientDetails';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { tellPaymentRefused } from '../../../customer/payments/messages';
@@ -21,10 +15,6 @@ import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
 import { currentPurchase } from '../purchaseEvents';
 import { awaitOrderPayment, findOutAndGoHome } from './orderResult';
-
-/** A payment without an answer is not refused: it may have been taken. */
-const isRefused = (response: APIResponse<{ success?: boolean }>) =>
-  response.ok ? response.result.success === false : !mayHaveBeenCarriedOut(response);
 
 const { RetryPayment } = PaymentsFallbackTimerKey;
 
@@ -36,10 +26,11 @@ async function payOnce(send: (isAwaited: () => boolean) => Promise<void>) {
 /** Pays a declined order again in the second payment flow, and waits for the result. */
 export const handleRetryPaymentV2 = (orderGroupId: string, payment: V2RetryPaymentPayload) =>
   payOnce(async (isAwaited) => {
-    const response = await retryOrderPaymentV2(orderGroupId, payment);
-    reportFailure(response, 'Failed to retry a payment');
-    if (!isAwaited()) return;
-    if (isRefused(response)) tellPaymentRefused();
+    const outcome = await retryOrderPaymentV2({ orderGroupId, payment });
+    if (outcome === 'signed out' || !isAwaited()) return;
+    if (outcome.state !== 'done') reportFailedWrite(outcome, 'Failed to retry a payment');
+    // What is unknown may still be taken: the order tells.
+    if (outcome.state === 'refused') tellPaymentRefused();
     else awaitOrderPayment(RetryPayment, orderGroupId);
   });
 
@@ -58,24 +49,24 @@ export function payOrderAgain(orderGroupId: string, method: PaymentMethod, cvv: 
 async function payAgain(request: InitiatePaymentRequest) {
   const { orderGroupId, cardSecurityCode: cvv } = request;
   const start = await initiatePayment(request);
-  if (isRequestCanceled(start.error)) return;
-  reportFailure(start, 'Failed to start a payment');
+  if (start === 'signed out') return;
+  if (start.state !== 'done') reportFailedWrite(start, 'Failed to start a payment');
 
-  if (isRefused(start)) tellPaymentRefused();
-  else if (!start.ok) await findOutAndGoHome(orderGroupId);
-  else if (start.result.bypass3DSecure) await authorize(request);
+  if (start.state === 'refused') tellPaymentRefused();
+  else if (start.state === 'unknown') await findOutAndGoHome(orderGroupId);
+  else if (start.result.bypass3DSecure) await charge(request);
   else safeNavigate('kad-module-rushko-SecureScreen', { orderId: orderGroupId, cvv, ...currentPurchase() });
 }
 
-async function authorize({ orderGroupId, cardSecurityCode, amount }: InitiatePaymentRequest) {
+async function charge({ orderGroupId, cardSecurityCode: cvv, amount }: InitiatePaymentRequest) {
   const isSameCustomer = rememberCustomer();
-  const { ok, result } = await authorizePayment(orderGroupId, cardSecurityCode, amount);
-  if (!isSameCustomer()) return;
-  if (!ok) return findOutAndGoHome(orderGroupId);
+  const answer = await authorise({ id: orderGroupId, cvv, amount });
+  if (answer === 'signed out') return;
+  if (typeof answer === 'string') return findOutAndGoHome(orderGroupId);
 
-  if (result.success) reportPurchase();
+  if (answer.success) reportPurchase();
   await getSingleOrderGroupAndCommitToStore(orderGroupId, getCurrentRouteName(), true);
-  if (isSameCustomer()) safeNavigate('kad-module-rushko-Home', { failed: !result.success });
+  if (isSameCustomer()) safeNavigate('kad-module-rushko-Home', { failed: !answer.success });
 }
 
 function reportPurchase() {

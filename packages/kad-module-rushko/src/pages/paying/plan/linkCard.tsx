@@ -3,15 +3,14 @@ import {
   getLiveAccessToken,
   getStore,
   KudoSavingsPlusAPI,
-  mayHaveBeenCarriedOut,
   rememberCustomer,
   showToast,
   ToastyType,
+  writeFailureText,
 } from 'kad-engine';
-import { reportFailure } from '../../../api/reportFailure';
+import { reportFailedWrite } from '../../../api/reportFailure';
 import { MODULE_ID } from '../../../constants';
 import { changePaymentMethod } from '../../../customer/payments/api';
-import { isKsPlusPaymentMethodCard } from '../../../customer/payments/rules/cards';
 import { KudoSavingsPlusBadgeImage } from '../../../icons/KudoSavingsPlusBadgeImage';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled, selectUserIdentifier } from '../../../session/selectors';
@@ -22,19 +21,20 @@ export async function linkCard(token: string) {
   const { uid, email, mobileNumber } = getStore()?.getState().auth.userProfile ?? {};
   const customerId = selectUserIdentifier(deliveryState());
   if (!uid || !customerId) return;
-  const isSameCustomer = rememberCustomer();
   const useBFF = isUserFeatureFlagEnabled(FeatureFlagKey.EnablePromoCodes);
 
   const billing = { email: email ?? '', mobileNumber: mobileNumber ?? '', paymentCardToken: `${customerId}/${token}` };
-  const response = await changePaymentMethod(uid, billing, useBFF);
-  reportFailure(response, 'Unable to link payment card');
-  const plan = response.ok || mayHaveBeenCarriedOut(response) ? await reloadPlan(useBFF) : undefined;
+  const outcome = await changePaymentMethod({ uid, billing, useBFF });
+  if (outcome === 'signed out') return;
+  if (outcome.state !== 'done') {
+    reportFailedWrite(outcome, 'Unable to link payment card');
+    return showToast({ type: ToastyType.None, message: writeFailureText(outcome, 'Something went wrong') });
+  }
+  const isSameCustomer = rememberCustomer();
+  await reloadPlan(useBFF);
   if (!isSameCustomer()) return;
-
-  if (plan && (response.ok || isKsPlusPaymentMethodCard({ token }, plan.paymentMethod?.token))) {
-    const customIcon = <KudoSavingsPlusBadgeImage size={24} />;
-    showToast({ type: ToastyType.None, message: 'New bank card successfully linked', customIcon });
-  } else showToast({ type: ToastyType.None, message: 'Something went wrong' });
+  const customIcon = <KudoSavingsPlusBadgeImage size={24} />;
+  showToast({ type: ToastyType.None, message: 'New bank card successfully linked', customIcon });
 }
 
 async function reloadPlan(useBFF: boolean) {

@@ -1,17 +1,9 @@
-import {
-  ask,
-  isRequestCanceled,
-  mayHaveBeenCarriedOut,
-  showToast,
-  ToastyType,
-  useSendOnce,
-  withLoader,
-} from 'kad-engine';
+import { ask, isRequestCanceled, showToast, ToastyType, useSendOnce, withLoader } from 'kad-engine';
 import { useState } from 'react';
-import { reportFailure } from '../../../api/reportFailure';
+import { reportFailedWrite, reportFailure } from '../../../api/reportFailure';
 import { fetchPurseletBalance, redeemPurselet } from '../../../customer/payments/api';
 import { FeatureFlagKey } from '../../../session/flags';
-import { isUserFeatureFlagEnabled, selectUserIdentifier, selectUserUuid } from '../../../session/selectors';
+import { isUserFeatureFlagEnabled, selectUserUuid } from '../../../session/selectors';
 import { deliveryState } from '../../../store';
 import { PurseletIcon } from './icons';
 import { PurseletConfirmation } from './PurseletConfirmation';
@@ -49,16 +41,10 @@ async function loadBalance(onBalance: (rands: number | '') => void) {
 
 /** True when the balance has become credit. */
 async function redeemBalance(): Promise<boolean> {
-  const response = await redeemPurselet(selectUserIdentifier(deliveryState()));
-  if (response.ok) return !!response.result.success;
-  if (isRequestCanceled(response.error)) return false;
-  reportFailure(response, 'Failed to redeem the Purselet balance');
-
-  // If only the answer was lost, the credit is there and the checkout must show its new total.
-  if (mayHaveBeenCarriedOut(response)) {
-    const { result } = await fetchPurseletBalance(selectUserUuid(deliveryState()));
-    if (Number(result?.response?.swipeBalance) === 0) return true;
-  }
+  const outcome = await redeemPurselet(selectUserUuid(deliveryState()));
+  if (outcome === 'signed out') return false;
+  if (outcome.state === 'done') return true;
+  reportFailedWrite(outcome, 'Failed to redeem the Purselet balance');
   tellTrouble();
   return false;
 }

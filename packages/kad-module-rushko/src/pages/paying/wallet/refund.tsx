@@ -1,7 +1,7 @@
 import type { PaymentMethod } from 'kad-contracts/payments';
-import { ask, isRequestCanceled, mayHaveBeenCarriedOut, showToast, ToastyType, withLoader } from 'kad-engine';
+import { ask, showToast, ToastyType, withLoader } from 'kad-engine';
 import { theme } from 'kad-ui-library';
-import { reportFailure } from '../../../api/reportFailure';
+import { reportFailedWrite } from '../../../api/reportFailure';
 import { retrieveUserAccount } from '../../../customer/payments/account';
 import { requestRefund, requestRefundV2 } from '../../../customer/payments/api';
 import { CreditGroupTypes, TransactionType } from '../../../customer/payments/constants';
@@ -38,15 +38,14 @@ export const refundToBank = (refund: Refund) => (hasV2Refunds() ? refundByEvent(
 
 async function refundAtOnce({ method, selectedCreditType: creditType, refundAmount, leave }: Refund) {
   const card = { cardToken: resolvePaymentMethodIdentifier(method) ?? '', cardSecurityCode: '' };
-  const response = await withLoader(() =>
-    requestRefund(selectUserIdentifier(deliveryState()), { ...card, creditType }),
-  );
-  if (isRequestCanceled(response.error)) return;
-  reportFailure(response, 'Failed to request a refund');
+  const outcome = await withLoader(() => requestRefund({ ...card, creditType }));
+  if (outcome === 'signed out') return;
+  if (outcome.state !== 'done') reportFailedWrite(outcome, 'Failed to request a refund');
   // The wallet must not offer credit that has been paid out.
   retrieveUserAccount();
-  if (response.ok) tellSubmitted(refundAmount);
-  else tellFailed();
+  if (outcome.state === 'done') tellSubmitted(refundAmount);
+  else if (outcome.state === 'refused' || outcome.isMissing) tellFailed();
+  else tellUnconfirmed();
   leave();
 }
 
@@ -58,20 +57,21 @@ function refundByEvent({ method, selectedCreditType, leave }: Refund) {
     await retrieveUserAccount();
     if (!isAwaited()) return;
     leave();
-    showToast({ type: ToastyType.Info, message: "We're still confirming your refund.", toastyTimer: 5000 });
+    tellUnconfirmed();
   };
 
   return withPaymentWait(WalletRefund, async (isAwaited) => {
-    const response = payload && (await requestRefundV2(payload));
-    if (!isAwaited()) return;
-    if (response) reportFailure(response, 'Failed to request a refund');
-    if (response && (response.ok || mayHaveBeenCarriedOut(response))) {
-      return startPaymentCountdown(WalletRefund, endWithoutEvent);
-    }
+    const outcome = payload && (await requestRefundV2(payload));
+    if (outcome === 'signed out' || !isAwaited()) return;
+    if (outcome && outcome.state !== 'done') reportFailedWrite(outcome, 'Failed to request a refund');
+    if (outcome && outcome.state !== 'refused') return startPaymentCountdown(WalletRefund, endWithoutEvent);
     tellFailed();
     leave();
   });
 }
+
+const tellUnconfirmed = () =>
+  showToast({ type: ToastyType.Info, message: "We're still confirming your refund.", toastyTimer: 5000 });
 
 function tellSubmitted(amount: string) {
   ask({

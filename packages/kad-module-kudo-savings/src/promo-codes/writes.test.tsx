@@ -1,0 +1,13 @@
+import type { PaidTier } from 'kad-contracts/plan';
+import { subscriptionOf } from '../plan/useSubscriptionStatus';
+import { testLoyaltyWrites } from '../testing';
+import * as api from './api';
+
+testLoyaltyWrites(api, {
+  applyPromoCode: {
+    args: () => ({ promoCode: 'save20', heldCouponIds: ['LOYAL10'] }),
+    held: ({ membership }: { membership: PaidTier }) =>
+      subscriptionOf(membership)?.couponItems?.map(({ couponId }) => couponId),
+    becomes: ['LOYAL10', 'SAVE20'],
+  },
+});
