@@ -14,8 +14,9 @@ journey('a first address is saved once and used, although the first answer is lo
   await customer.types('Business Name', 'Fynbos Press');
 
   await backend.losesAnswer('/address$', { method: 'POST' });
+  await backend.fails('/addresses$', { times: 1 });
   await customer.presses('Save Delivery Address');
-  await customer.reads('We could not update your address. Please try again.');
+  await customer.reads("We couldn't confirm this.");
   await customer.presses('Okay');
   await customer.types('Address Instructions', 'Second door');
   await customer.presses('Save Delivery Address');
@@ -28,6 +29,26 @@ journey('a first address is saved once and used, although the first answer is lo
     ['office', 'Claremont', '4', 'Fynbos Press', 'Second door'],
   );
 });
+
+journey(
+  'an address whose stores were not found is saved once, also from the map again',
+  async ({ customer, backend }) => {
+    await customer.isSignedIn(WITHOUT_ADDRESS);
+    await findsAddress(customer, 'Keurboom Clare', '31 Keurboom Street');
+    await customer.presses('Use This Address');
+    await customer.sees('House Number', { value: '31' });
+    await backend.fails('/store-contexts', { times: 1 });
+    await customer.presses('Save Delivery Address');
+    await customer.reads('Could not update delivery address');
+    await customer.presses('Okay');
+    await customer.presses('Update Pin');
+    await customer.presses('Use This Address');
+    await customer.presses('Save Delivery Address');
+    await customer.reads('Basket');
+    const { saved, inUse } = await addressesOf(backend, WITHOUT_ADDRESS);
+    assert.deepEqual(saved, [inUse]);
+  },
+);
 
 journey('Upington is not covered, which no failed lookup claims', async ({ customer, backend }) => {
   await customer.isSignedIn(WITHOUT_ADDRESS);

@@ -82,7 +82,7 @@ journey('a refused claim keeps its answers, and a lost answer is not claimed aga
 journey('feedback is thanked only when it was taken, and pays nothing', async ({ customer, backend }) => {
   await opensTheProducts(customer);
   await preparesARequest(customer, [HAKE], 'I’m just providing feedback');
-  await backend.fails('/feedback', { times: 1 });
+  await backend.fails('/feedback', { status: 409, times: 1 });
   await customer.presses('Submit Feedback');
   await customer.reads(NOT_SUBMITTED);
   await customer.presses('Try again');

@@ -81,17 +81,21 @@ journey('one of two drivers is rated and tipped, and R150 is asked about first',
   );
 });
 
-journey('a refused rating is told, and can be given again', async ({ customer, backend }) => {
-  await backend.fails('/rating$', { status: 409, times: 1 });
-  await opensRating(customer, backend, { mobile: PIETER });
-  await customer.presses('Thumbs down');
-  await customer.presses('Done!');
-  await customer.reads(SOMETHING_WENT_WRONG);
+journey(
+  'a refused rating is told, and the next one counts although its answer is lost',
+  async ({ customer, backend }) => {
+    await backend.fails('/rating$', { status: 409, times: 1 });
+    await opensRating(customer, backend, { mobile: PIETER });
+    await customer.presses('Thumbs down');
+    await customer.presses('Done!');
+    await customer.reads(SOMETHING_WENT_WRONG);
 
-  await customer.presses(/Rate & tip your driver/);
-  await customer.presses('Thumbs down');
-  await customer.presses('Done!');
-  await customer.reads('Driver tip and rating updated!');
-  await customer.readsNoMore('Rate & tip your driver');
-  assert.equal((await newestOrder(backend, PIETER)).orders[0]?.driverRating?.rating, 0);
-});
+    await backend.losesAnswer('/rating$');
+    await customer.presses(/Rate & tip your driver/);
+    await customer.presses('Thumbs down');
+    await customer.presses('Done!');
+    await customer.reads('Driver tip and rating updated!');
+    await customer.readsNoMore('Rate & tip your driver');
+    assert.equal((await newestOrder(backend, PIETER)).orders[0]?.driverRating?.rating, 0);
+  },
+);

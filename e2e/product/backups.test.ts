@@ -53,12 +53,22 @@ journey('the screen stays until the picker has the answer', async ({ customer, b
   await backend.fails(DECISION, { times: 1 });
   await customer.presses("I Don't Want A Backup");
   await customer.reads("We couldn't send your choice. Please try again.");
+  await backend.losesAnswer(DECISION);
   await customer.pressesTwice("I Don't Want A Backup");
   await customer.seesNoMore('Confirm Change');
-  assert.deepEqual(
-    (await backend.requests(DECISION)).map(({ status }) => status),
-    [500, 200],
-  );
+  assert.equal((await backend.requests(DECISION)).length, 2);
+});
+
+journey('a choice that comes too late is told, and the screen closes', async ({ customer, backend }) => {
+  const advance = await placeOrder(backend);
+  await advance('items-missing');
+  await customer.isSignedIn();
+  await customer.presses('Choose Backup');
+  await customer.sees('Confirm Change');
+  await advance('shopping-complete');
+  await customer.presses("I Don't Want A Backup");
+  await customer.reads('Your picker has already moved on from this product.');
+  await customer.seesNoMore('Confirm Change');
 });
 
 /** The first customer's review comes from the cart service, the second's from the catalogue. */

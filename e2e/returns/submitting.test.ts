@@ -105,9 +105,9 @@ journey('lost answers are looked into, and nothing is sent twice', async ({ cust
   await customer.presses('Continue Credit Request');
 
   await backend.losesAnswer(ISSUES);
-  await backend.fails('/order-group/', { times: 1 });
+  await backend.fails('order-groups-info', { times: 1 });
   await customer.presses(FOOTER_BUTTON);
-  await customer.reads('Credit request submission failed');
+  await customer.reads("We couldn't confirm this.");
   await customer.presses('Try again');
   await customer.reads('You will be credited R89.99 shortly');
   await customer.presses("Thanks, I'm Done");
@@ -116,6 +116,18 @@ journey('lost answers are looked into, and nothing is sent twice', async ({ cust
     [(await backend.requests(SUBMIT)).length, (await backend.requests('/issues', 'POST')).length],
     [1, 1],
   );
+});
+
+journey('a credit that was never made is not promised when its time has run out', async ({ customer, backend }) => {
+  await opensTheSummary(customer, [HAKE]);
+  await backend.fails(ISSUES, { times: 1 });
+  await customer.presses(FOOTER_BUTTON);
+  await customer.reads('Credit request submission failed');
+  await backend.send('POST', '/local/clock', { advanceMs: 49 * 3_600_000 });
+  await customer.presses('Try again');
+  await backend.hears('/issues', 2, 'POST');
+  await customer.reads('Credit request submission failed');
+  assert.deepEqual(await sentSoFar(backend), { returns: [], claims: [] });
 });
 
 journey('feedback beside a return promises no money', async ({ customer, backend }) => {

@@ -1,4 +1,5 @@
 import { makeApiCall } from '../calls/makeApiCall';
+import { notSent } from '../calls/results';
 import { signOut } from '../customer/signOut';
 import { createTestStore, playServices, signInAs, slowService } from '../testing';
 import { defineWrite, lookIn } from './defineWrite';
@@ -106,6 +107,22 @@ test('what is remembered of a payment holds no CVV', async () => {
   await pay({ number: '4242', cvv: '739' });
   expect(callsTo('payments')).toMatchObject([{ data: { cvv: '739' } }]);
   expect(kept).toEqual([{ number: '4242' }]);
+});
+
+test('an obstacle holds a sending back, but not the look at an earlier one', async () => {
+  let isFull = false;
+  const bookHour = defineWrite({
+    subject: (hour: string) => hour,
+    prepare: async () => (isFull ? notSent('Full') : undefined),
+    send: (hour) => writeCall(to('bookings', 'POST', { hour })),
+    find: (hour) => lookIn(makeApiCall<{ hour: string }>(to('look', 'GET')), (held) => held.hour === hour),
+  });
+  const { callsTo } = play({ bookings: ['lost'], look: ['lost', { data: { hour: '9' } }] });
+  await bookHour('9');
+  isFull = true;
+  expect(await bookHour('9')).toMatchObject({ state: 'done' });
+  expect(await bookHour('10')).toMatchObject({ state: 'refused', error: { message: 'Full' } });
+  expect(callsTo('bookings')).toHaveLength(1);
 });
 
 test('after a sign-out nobody is told, nothing more is sent, and the next customer starts afresh', async () => {

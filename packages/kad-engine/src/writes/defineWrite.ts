@@ -37,6 +37,8 @@ type Look<Args, Result> =
 type Declaration<Args, Reply> = Look<Args, ResponseBody<Reply>> & {
   /** What the write is about, without anything that the customer may correct before pressing again. */
   subject: (args: Args) => string;
+  /** Work that belongs to each sending, such as its uploads. Nothing is sent after a failure that it returns. */
+  prepare?: (args: Args) => Promise<ApiFailed | undefined>;
   send: (args: Args) => UnsentWrite<Reply> | ApiFailed;
 };
 
@@ -95,12 +97,16 @@ export function defineWrite<Args, Reply>(declaration: Declaration<Args, Reply>):
     if (earlier) return earlier;
 
     const key = declaration.subject(args);
+    const isSameCustomer = rememberCustomer();
+    const obstacle = await declaration.prepare?.(args);
+    if (!isSameCustomer()) return 'signed out';
+
     const isInDoubt = unanswered.has(key);
     const sendings: Sending[] =
       'find' in declaration
         ? [...(unanswered.get(key) ?? []), [declaration.withoutSecrets?.(args) ?? args, Date.now()]]
         : [];
-    const request = declaration.send(args);
+    const request = obstacle ?? declaration.send(args);
     const response = request instanceof UnsentWrite ? withVerdict(await UnsentWrite.send(request)) : request;
     if (response.ok) return settle({ state: 'done', result: response.result, args });
     if (isRequestCanceled(response.error)) return 'signed out';

@@ -40,3 +40,15 @@ export function moveSelectedAddressToFront(selectedId: string | undefined, addre
   const selected = selectedId && addresses.find(({ identifier }) => identifier === selectedId);
   return selected ? [selected, ...addresses.filter((address) => address !== selected)] : addresses;
 }
+
+/** What tells apart the addresses that a customer saves. */
+export const isSamePlace = (one: DeliveryAddress, other: DeliveryAddress) => placeOf(one) === placeOf(other);
+
+const placeOf = ({ name, unitNumber, coordinates, notifyWhenAddressServiced }: DeliveryAddress) =>
+  [name, unitNumber, coordinates?.latitude, coordinates?.longitude, !!notifyWhenAddressServiced].join('|');
+
+const DETAILS = ['name', 'type', 'unitNumber', 'complexName', 'street', 'addressInstruction'] as const;
+
+/** Whether the saved address has the details that the customer can type. */
+export const holdsDetailsOf = (saved: DeliveryAddress, typed: DeliveryAddress) =>
+  isSamePlace(saved, typed) && DETAILS.every((detail) => (saved[detail] ?? '') === (typed[detail] ?? ''));

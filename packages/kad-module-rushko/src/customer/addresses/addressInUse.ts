@@ -1,5 +1,5 @@
 import type { DeliveryAddress } from 'kad-contracts/customer';
-import { isRequestCanceled, whenSigningOut } from 'kad-engine';
+import { whenSigningOut } from 'kad-engine';
 import { addressApi } from './api';
 
 // While the customer service holds a former address as the one in use, it takes the app's own change for one that was
@@ -17,8 +17,11 @@ export async function reportAddressInUse(address: DeliveryAddress) {
 export async function reportPendingAddress(): Promise<void> {
   const address = unreported;
   if (!address) return;
-  const { ok, error } = await addressApi.setUserDeliveryAddress(address);
-  const isSettled = ok || error?.status === 404 || isRequestCanceled(error);
+  const outcome = await addressApi.setUserDeliveryAddress(address);
+  const isSettled =
+    outcome === 'signed out' ||
+    outcome.state === 'done' ||
+    (outcome.state === 'refused' && outcome.error.status === 404);
   if (isSettled && unreported === address) forgetPendingAddress();
 }
 

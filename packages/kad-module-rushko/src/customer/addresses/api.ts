@@ -1,37 +1,74 @@
 import type { AddressesResponse, AddressResponse, DeliveryAddress } from 'kad-contracts/customer';
 import type { GeocodingResponse } from 'kad-contracts/maps';
-import { type APIResponse, handleApiError, MapApi } from 'kad-engine';
+import { type APIResponse, defineWrite, lookIn, MapApi, notSent } from 'kad-engine';
 import { envConfig } from '../../api/environment';
-import { deleteRequest, getRequest, postRequest, putRequest, type RequestOptions } from '../../api/requests';
+import { del, getRequest, post, put, type RequestOptions } from '../../api/requests';
 import { selectUserIdentifier } from '../../session/selectors';
 import { deliveryState } from '../../store';
-import { mapGeocodeResultToAddress } from './address';
+import { customerApi } from '../profile/api';
+import { holdsDetailsOf, isSamePlace, mapGeocodeResultToAddress } from './address';
 
-/** Calls a path under the signed-in customer. With an id missing the path would name something else: nothing is sent. */
-async function callFor<Reply>(segments: (string | undefined)[], send: (url: string) => Promise<APIResponse<Reply>>) {
+/** A path under the signed-in customer. With an id missing it would name something else: nothing is sent. */
+function callUnderCustomer<Call>(segments: (string | undefined)[], call: (url: string) => Call) {
   const path = [selectUserIdentifier(deliveryState()), ...segments].map((segment) => encodeURIComponent(segment ?? ''));
-  if (path.includes(''))
-    return handleApiError({ message: 'The customer or the address has no id', code: 'ERR_NOT_SENT' });
-  return send(`${envConfig.AUTH_BASE_URL}/customers/${path.join('/')}`);
+  if (path.includes('')) return notSent('The customer or the address has no id');
+  return call(`${envConfig.AUTH_BASE_URL}/customers/${path.join('/')}`);
 }
+
+const getUserAddresses = async (options?: RequestOptions) =>
+  callUnderCustomer(['addresses'], (url) => getRequest<AddressesResponse>(url, options));
+
+const subjectOf = ({ identifier = '' }: DeliveryAddress) => identifier;
 
 /** The service spells the path "address" for adding, changing and deleting, and "addresses" for the rest. */
 export const addressApi = {
-  getUserAddresses: (options?: RequestOptions) =>
-    callFor(['addresses'], (url) => getRequest<AddressesResponse>(url, options)),
+  getUserAddresses,
 
-  addNewAddress: (address: DeliveryAddress) =>
-    callFor(['address'], (url) => postRequest<AddressResponse>(url, address)),
+  /** `draft` tells one new address from the next. An address that asks for news of the service is kept beside it. */
+  addNewAddress: defineWrite({
+    subject: ({ draft, address }: { draft: number; address: DeliveryAddress }) =>
+      `${draft} ${!!address.notifyWhenAddressServiced}`,
+    send: ({ address }) => callUnderCustomer(['address'], (url) => post<AddressResponse>(url, address)),
+    find: ({ address }) =>
+      lookIn(getUserAddresses(), ({ items }) => {
+        const saved = items?.find((each) => isSamePlace(each, address));
+        return saved && { address: saved };
+      }),
+  }),
 
-  updateSavedDeliveryAddress: (address: DeliveryAddress) =>
-    callFor(['address', address.identifier], (url) => putRequest(url, address)),
+  updateSavedDeliveryAddress: defineWrite({
+    subject: subjectOf,
+    send: (address) => callUnderCustomer(['address', address.identifier], (url) => put(url, address)),
+    look: (address) =>
+      lookIn(getUserAddresses(), ({ items }) =>
+        items?.some((each) => each.identifier === address.identifier && holdsDetailsOf(each, address)),
+      ),
+  }),
 
-  deleteAddress: ({ identifier }: DeliveryAddress) =>
-    callFor(['address', identifier], (url) => deleteRequest<object>(url)),
+  /** Placed orders learn of changed instructions only when the saved address is posted as well. */
+  postSavedAddress: defineWrite({
+    subject: subjectOf,
+    send: (address) => callUnderCustomer(['address'], (url) => post<AddressResponse>(url, address)),
+    noLook: 'Only the placed order shows it, which is read afterwards. Posting it again does no harm.',
+  }),
+
+  deleteAddress: defineWrite({
+    subject: subjectOf,
+    send: ({ identifier }) => callUnderCustomer(['address', identifier], (url) => del(url)),
+    look: ({ identifier }) =>
+      lookIn(getUserAddresses(), ({ items }) => items?.every((each) => each.identifier !== identifier)),
+  }),
 
   /** Makes it the customer's `lastUsedAddress`. */
-  setUserDeliveryAddress: ({ identifier }: DeliveryAddress) =>
-    callFor(['addresses', identifier, 'use'], (url) => postRequest(url, {})),
+  setUserDeliveryAddress: defineWrite({
+    subject: subjectOf,
+    send: ({ identifier }) => callUnderCustomer(['addresses', identifier, 'use'], (url) => post(url)),
+    look: ({ identifier }) =>
+      lookIn(
+        customerApi.getUser(selectUserIdentifier(deliveryState()) ?? ''),
+        ({ lastUsedAddress }) => lastUsedAddress?.identifier === identifier,
+      ),
+  }),
 
   getPredictions: (text: string) => MapApi.getAddressPrediction(text),
 

@@ -1,9 +1,8 @@
 import type { CreateListRequest, LinkedUser, MyList } from 'kad-contracts/lists';
+import { CLOCK_SLACK_MS } from '../../constants';
 import { cleanupAndParseCellNumber } from '../../text/typedNumbers';
 
 const OWNER = 'owner';
-/** The phone's clock and the service's may differ by this much. */
-const CLOCK_SLACK_MS = 120_000;
 
 export const productIdsOf = (list: MyList) => list.Products?.map(({ productId }) => productId) ?? [];
 

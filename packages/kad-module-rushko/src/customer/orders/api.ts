@@ -1,7 +1,12 @@
 import type { DeliverySlot } from 'kad-contracts/capacity';
 import type { MinimalProductsResponse } from 'kad-contracts/catalogue';
-import type { Success } from 'kad-contracts/common';
-import type { OrderGroupsResponse, OrderResponse, OrderTrackingResponse } from 'kad-contracts/orders';
+import type {
+  Order,
+  OrderGroup,
+  OrderGroupsResponse,
+  OrderResponse,
+  OrderTrackingResponse,
+} from 'kad-contracts/orders';
 import type { CardDetails } from 'kad-contracts/payments';
 import type {
   AmendableAddressResponse,
@@ -19,14 +24,16 @@ import type {
   StoreCapacitiesResponse,
   TipResponse,
 } from 'kad-contracts/placedOrders';
-import { type APIResponse, fireAndForget, handleApiSuccess } from 'kad-engine';
+import { type APIResponse, defineWrite, fireAndForget, handleApiSuccess, lookIn } from 'kad-engine';
 import { envConfig } from '../../api/environment';
-import { getRequest, postRequest, put, putRequest } from '../../api/requests';
+import { getRequest, post, postRequest, put } from '../../api/requests';
 import { path, query } from '../../api/urls';
 import type { serviceOptionId } from '../../serviceOptions';
 import { FeatureFlagKey } from '../../session/flags';
 import { isUserFeatureFlagEnabled, selectUserIdentifier } from '../../session/selectors';
 import { deliveryState } from '../../store';
+import { OrderStatusCodes } from './constants';
+import { getOrderDeliveryInstruction } from './rules/items';
 
 const API = `${envConfig.ORDERS_API_URL}/api`;
 const orderUrl = (id: string) => API + path`/v1/orders/${id}`;
@@ -90,17 +97,37 @@ export const getStoreCapacities = (storeIds: string[], serviceOptionId: serviceO
     `${API}/v2/delivery-slots${query({ storeIds: storeIds.join(), serviceOptionId })}`,
   );
 
-export const updateOrderDeliverySlots = (change: { orderId: string; selectedSlot: DeliverySlot; reasonCode: string }) =>
-  putRequest<Success>(`${orderUrl(change.orderId)}/delivery-slots`, {
-    slot: change.selectedSlot,
-    reasonCode: change.reasonCode,
-  });
+/** Whether an order, or all of a group, is as a change wanted it. */
+const isSoOnOrder = (orderId: string, judge: (order: Order) => boolean | undefined) =>
+  lookIn(fetchOrderById(orderId), ({ item }) => item && judge(item));
 
-export const updateDeliveryInstructions = (orderId: string, message: string) =>
-  putRequest(`${orderUrl(orderId)}/delivery-instruction`, { message });
+const isSoOnGroup = (orderGroupId: string, judge: (group: OrderGroup) => boolean | undefined) =>
+  lookIn(fetchOrderGroupById(orderGroupId), ({ orderGroups }) => orderGroups?.[0] && judge(orderGroups[0]));
 
-export const updateOrderGroupContactNumber = (orderGroupId: string, contact: { contactNumber: string }) =>
-  postRequest<Success>(`${groupUrl(orderGroupId)}/update-contact`, contact);
+export const updateOrderDeliverySlots = defineWrite({
+  subject: ({ orderId }: { orderId: string; selectedSlot: DeliverySlot; reasonCode: string }) => orderId,
+  send: ({ orderId, selectedSlot: slot, reasonCode }) =>
+    put(`${orderUrl(orderId)}/delivery-slots`, { slot, reasonCode }),
+  look: ({ orderId, selectedSlot }) =>
+    isSoOnOrder(orderId, ({ deliverySlot }) => deliverySlot?.start === selectedSlot.start),
+});
+
+export const updateDeliveryInstructions = defineWrite({
+  subject: ({ orderId }: { orderId: string; message: string }) => orderId,
+  send: ({ orderId, message }) => put(`${orderUrl(orderId)}/delivery-instruction`, { message }),
+  look: ({ orderId, message }) =>
+    isSoOnOrder(
+      orderId,
+      ({ orderDelivery }) => getOrderDeliveryInstruction(orderDelivery)?.orderDeliveryMessage === message,
+    ),
+});
+
+export const updateOrderGroupContactNumber = defineWrite({
+  subject: ({ orderGroupId }: { orderGroupId: string; contactNumber: string }) => orderGroupId,
+  send: ({ orderGroupId, contactNumber }) => post(`${groupUrl(orderGroupId)}/update-contact`, { contactNumber }),
+  look: ({ orderGroupId, contactNumber }) =>
+    isSoOnGroup(orderGroupId, ({ contactDetails }) => contactDetails?.phoneNumber === contactNumber),
+});
 
 export const canChangeOrderGroupAddress = (orderGroupId: string) =>
   getRequest<AmendableAddressResponse>(`${groupUrl(orderGroupId, 'v2')}/amendable-address-check`);
@@ -120,28 +147,66 @@ export const orderAmendmentPreCheckout = (orderGroupId: string) =>
 export const checkoutAmendableOrder = ({ orderGroupId, ...checkout }: AmendmentCheckoutRequest) =>
   postRequest<AmendmentCheckoutResponse>(`${groupUrl(orderGroupId)}/amend/checkout`, checkout);
 
-export const sendCustomerReplacementDecision = (decision: ReplacementDecision) =>
-  postRequest(`${orderUrl(decision.original.subOrderId ?? '')}/replace-item-customer-check-response`, decision);
+/** The answer to a picker who waits at a sold-out item. */
+export const sendCustomerReplacementDecision = defineWrite({
+  subject: ({ original }: ReplacementDecision) => original.id,
+  send: (decision) =>
+    post(`${orderUrl(decision.original.subOrderId ?? '')}/replace-item-customer-check-response`, decision),
+  look: ({ original, replacement }) =>
+    isSoOnOrder(original.subOrderId ?? '', ({ orderItems = [] }) => {
+      const backup = orderItems.find(({ replacementInfo }) => replacementInfo?.replacedOrderItemId === original.id);
+      const isWaiting = orderItems.some(
+        ({ id, pendingReplacementInfo }) => id === original.id && pendingReplacementInfo,
+      );
+      return !isWaiting && backup?.productId === replacement?.productId;
+    }),
+});
 
-export const cancelOrder = (orderId: string) => postRequest<Success>(`${orderUrl(orderId)}/cancel`, {});
+const isCancelled = ({ status }: Order) => status?.code === OrderStatusCodes.CANCELLED;
 
-export const cancelOrderGroup = (orderGroupId: string) => postRequest<Success>(`${groupUrl(orderGroupId)}/cancel`, {});
+export const cancelOrder = defineWrite({
+  subject: (orderId: string) => orderId,
+  send: (orderId) => post(`${orderUrl(orderId)}/cancel`),
+  look: (orderId) => isSoOnOrder(orderId, isCancelled),
+});
+
+export const cancelOrderGroup = defineWrite({
+  subject: (orderGroupId: string) => orderGroupId,
+  send: (orderGroupId) => post(`${groupUrl(orderGroupId)}/cancel`),
+  look: (orderGroupId) => isSoOnGroup(orderGroupId, ({ orders }) => orders?.every(isCancelled)),
+});
 
 // Tip, rating and documents
 
 /** `amount` is the new whole tip, in cents. */
-export const tipDriver = ({ orderId, amount, ...paymentCard }: { orderId: string; amount: number } & CardDetails) =>
-  postRequest<TipResponse>(`${orderUrl(orderId)}/tip`, { amount, paymentCard });
+export const tipDriver = defineWrite({
+  subject: ({ orderId }: { orderId: string; amount: number } & CardDetails) => orderId,
+  send: ({ orderId, amount, ...paymentCard }) => post<TipResponse>(`${orderUrl(orderId)}/tip`, { amount, paymentCard }),
+  look: ({ orderId, amount }) =>
+    lookIn(fetchOrderById(orderId), ({ item: order }) => (order?.driverTip?.amount ?? 0) === amount && { order }),
+});
 
 export const getDriverRatingReasons = () =>
   getRequest<RatingReasonsResponse>(`${API}/v1/product-driver-rating-reasons`);
 
-export const submitDriverRating = ({ orderId, ...rating }: { orderId: string } & RatingRequest) =>
-  postRequest(`${orderUrl(orderId)}/rating`, rating);
+export const submitDriverRating = defineWrite({
+  subject: ({ orderId }: { orderId: string } & RatingRequest) => orderId,
+  send: ({ orderId, ...rating }) => post(`${orderUrl(orderId)}/rating`, rating),
+  look: ({ orderId, driverRating: { rating } }) =>
+    isSoOnOrder(orderId, ({ driverRating }) => driverRating?.rating === rating),
+});
 
-export const requestInvoiceForOrder = (orderId: string, email: string) =>
-  postRequest(`${orderUrl(orderId)}/invoice`, { email });
+const E_MAIL = 'Nothing shows whether an e-mail went out. Asking again sends it once more.';
+
+export const requestInvoiceForOrder = defineWrite({
+  subject: ({ orderId }: { orderId: string; email: string }) => orderId,
+  send: ({ orderId, email }) => post(`${orderUrl(orderId)}/invoice`, { email }),
+  noLook: E_MAIL,
+});
 
 /** With the domain "returns" the id is a return group's. */
-export const requestCreditNote = (id: string, email: string, domain?: string) =>
-  postRequest(`${orderUrl(id)}/credit-note`, { email, domain });
+export const requestCreditNote = defineWrite({
+  subject: ({ id }: { id: string; email: string; domain?: string }) => id,
+  send: ({ id, email, domain }) => post(`${orderUrl(id)}/credit-note`, { email, domain }),
+  noLook: E_MAIL,
+});

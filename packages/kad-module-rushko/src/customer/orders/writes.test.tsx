@@ -1,28 +1,126 @@
 import type { DeliveryAddress } from 'kad-contracts/customer';
-import type { CartsResponse, DeliveryCart, OrderGroup } from 'kad-contracts/orders';
+import type { CartsResponse, DeliveryCart, Order, OrderGroup, OrderItem } from 'kad-contracts/orders';
+import { fireAndForget } from 'kad-engine';
+import type { connectToBackend } from 'kad-engine/testing';
 import { envConfig } from '../../api/environment';
-import { queryRequest } from '../../api/requests';
+import { post, queryRequest } from '../../api/requests';
 import { testDeliveryWrites } from '../../api/testing';
 import { loadPaymentCards } from '../payments/methods';
+import * as api from './api';
 import * as checkoutApi from './checkoutApi';
+
+type Backend = ReturnType<typeof connectToBackend>;
 
 interface Account {
   addresses: DeliveryAddress[];
   carts: DeliveryCart[];
   orderGroups: OrderGroup[];
   promoCode?: string;
+  documents: { kind: string }[];
+  charges: { amount: number; for: string }[];
 }
 
 const mobile = '+27820000001';
-const lines = [{ name: 'Highveld Mill Long Grain Rice 2 kg', quantity: 4 }];
 const accountPath = `/local/account?mobile=${encodeURIComponent(mobile)}`;
+const RICE = [{ name: 'Highveld Mill Long Grain Rice 2 kg', quantity: 4 }];
+const HAKE = [{ name: 'Blue Heron Hake Fillets 600 g', quantity: 2 }];
 
-interface Backend {
-  steer<Answer>(method: string, path: string, body?: object): Promise<Answer>;
+function onlyOrderOf({ id, orders }: OrderGroup): Order & { orderGroupId: string; items: OrderItem[] } {
+  const [order] = orders ?? [];
+  if (!order) throw new Error('The group is empty');
+  return { ...order, orderGroupId: id, items: order.orderItems ?? [] };
 }
 
+const placed = async (backend: Backend) =>
+  onlyOrderOf(await backend.steer<OrderGroup>('POST', '/local/order', { mobile, lines: HAKE }));
+
+const delivered = async (backend: Backend) =>
+  onlyOrderOf(await backend.steer<OrderGroup>('POST', '/local/delivered', { mobile, lines: HAKE }));
+
+/** The newest order. */
+const order = ({ orderGroups: [newest] }: Account) => newest?.orders?.[0];
+const status = (account: Account) => order(account)?.status?.code;
+const documents = (account: Account) => account.documents.map(({ kind }) => kind);
+
+let laterSlot = { start: '', end: '' };
+
+testDeliveryWrites(api, {
+  updateOrderDeliverySlots: {
+    async args(backend) {
+      const { id: orderId } = await placed(backend);
+      const { result } = await api.fetchOrderDeliverySlots(orderId);
+      laterSlot = result?.deliverySlots?.slots?.at(-1) ?? laterSlot;
+      return { orderId, selectedSlot: laterSlot, reasonCode: 'customer-change' };
+    },
+    held: (account: Account) => order(account)?.deliverySlot?.start === laterSlot.start,
+    becomes: true,
+  },
+  updateDeliveryInstructions: {
+    args: async (backend) => ({ orderId: (await placed(backend)).id, message: 'Ring twice' }),
+    held: (account: Account) => order(account)?.orderDelivery?.deliveryInstructions,
+    becomes: [{ orderDeliveryMessage: 'Ring twice' }],
+  },
+  updateOrderGroupContactNumber: {
+    async args(backend) {
+      const { orderGroupId } = await placed(backend);
+      return { orderGroupId, contactNumber: '+27831112222' };
+    },
+    held: ({ orderGroups }: Account) => orderGroups[0]?.contactDetails?.phoneNumber,
+    becomes: '+27831112222',
+  },
+  sendCustomerReplacementDecision: {
+    async args(backend) {
+      const { id } = await placed(backend);
+      await backend.steer('POST', '/local/advance', { mobile, what: 'order', to: 'items-missing' });
+      const { result } = await api.fetchOrderById(id);
+      const original = result?.item?.orderItems?.find(({ pendingReplacementInfo }) => pendingReplacementInfo);
+      if (!original) throw new Error('The picker has found everything');
+      return { accepted: false, original };
+    },
+    held: (account: Account) => order(account)?.orderItems?.map(({ missing }) => missing),
+    becomes: [2],
+  },
+  cancelOrder: { args: async (backend) => (await placed(backend)).id, held: status, becomes: 'cancelled' },
+  cancelOrderGroup: {
+    args: async (backend) => (await placed(backend)).orderGroupId,
+    held: status,
+    becomes: 'cancelled',
+  },
+  tipDriver: {
+    async args(backend) {
+      const { id, paymentCardToken: cardToken = '' } = await placed(backend);
+      return { orderId: id, amount: 2000, cardToken, cardSecurityCode: '' };
+    },
+    held: ({ charges }: Account) => charges.slice(1),
+    becomes: [{ amount: 2000, for: 'tip' }],
+  },
+  submitDriverRating: {
+    args: async (backend) => ({
+      orderId: (await delivered(backend)).id,
+      driverRating: { comment: '', reasonCodes: [], rating: 0 },
+    }),
+    held: (account: Account) => order(account)?.driverRating?.rating,
+    becomes: 0,
+  },
+  requestInvoiceForOrder: {
+    args: async (backend) => ({ orderId: (await delivered(backend)).id, email: 'naledi@example.com' }),
+    held: (account: Account) => documents(account)[0],
+    becomes: 'invoice',
+  },
+  requestCreditNote: {
+    async args(backend) {
+      const { id, items } = await delivered(backend);
+      const issues = [{ orderItemId: items[0]?.id, issueId: 'issue-missing', quantity: 1 }];
+      await fireAndForget(post(`${envConfig.ORDERS_API_URL}/api/v1/orders/${id}/issues`, { issues }));
+      return { id, email: 'naledi@example.com' };
+    },
+    held: (account: Account) => documents(account)[0],
+    becomes: 'credit-note',
+  },
+});
+
 async function filledCart(backend: Backend) {
-  await backend.steer('POST', '/local/basket', { mobile, lines });
+  await backend.steer('POST', '/local/basket', { mobile, lines: RICE });
   const { addresses, carts } = await backend.steer<Account>('GET', accountPath);
   const cart = carts.find(({ lineItems }) => lineItems?.length);
   if (!cart) throw new Error('The basket is empty');
@@ -84,7 +182,7 @@ testDeliveryWrites(checkoutApi, {
   },
   moveOrder: {
     async args(backend) {
-      const placed = await backend.steer<OrderGroup>('POST', '/local/order', { mobile, lines, card: '6789' });
+      const placed = await backend.steer<OrderGroup>('POST', '/local/order', { mobile, lines: RICE, card: '6789' });
       await backend.steer('POST', '/local/clock', { advanceMs: 1000 });
       const { addresses } = await backend.steer<Account>('GET', accountPath);
       const cartId = placed.orders?.[0]?.cartId ?? '';

@@ -19,15 +19,6 @@ beforeEach(async () => {
 
 afterEach(() => services.close());
 
-test('a change whose answer is lost fails, although the service has kept it', async () => {
-  const held = backend.holdNext('/customers/');
-  const change = customerApi.updateUser(customerId, { whatsappMobile: '+27831112222' });
-  (await held).lose();
-
-  expect((await change).ok).toBe(false);
-  expect((await customerApi.getUser(customerId)).result).toMatchObject({ whatsAppMobile: '+27831112222' });
-});
-
 test('a day later, two calls share one renewal of the token', async () => {
   jest.setSystemTime(new Date('2026-03-03T10:00:00+02:00'));
   const renewal = backend.holdNext('/api/v2/token');

@@ -1,4 +1,4 @@
-import { type APIResponse, rememberCustomer } from 'kad-engine';
+import type { WriteOutcome } from 'kad-engine';
 import { useState } from 'react';
 import { deliveryActions, deliveryState } from '../../store';
 import { customerApi } from './api';
@@ -22,10 +22,10 @@ export function useCustomerSettings() {
 export const setDoNotShowCVV = () => change(customerApi.setDoNotPopUpCVV);
 
 export const handlePushNotificationsOptInChange = (permission: boolean) =>
-  change((id) => customerApi.updateUserPushNotificationOptIn(id, permission));
+  change((customerId) => customerApi.updateUserPushNotificationOptIn({ customerId, optIn: permission }));
 
 export const handleWhatsappNotificationsOptInChange = (optIn: boolean) =>
-  change((id) => customerApi.updateUserWhatsAppNotificationOptIn(id, optIn));
+  change((customerId) => customerApi.updateUserWhatsAppNotificationOptIn({ customerId, optIn }));
 
 /** Reads the customer again, since the services change more than they were asked to. */
 async function saveUser() {
@@ -35,27 +35,13 @@ async function saveUser() {
   return answer.result;
 }
 
-/** Gives the customer as they are afterwards, or what went wrong. */
-async function change(request: (customerId: string) => Promise<APIResponse>) {
+/** Gives the customer as they are afterwards; nothing when the change was not made. */
+async function change(write: (customerId: string) => Promise<WriteOutcome>) {
   const customerId = currentUser()?.identifier;
-  if (!customerId) return null;
-  const answer = await request(customerId);
-  return answer.ok ? saveUser() : (answer.error ?? undefined);
+  const outcome = customerId && (await write(customerId));
+  return outcome && outcome !== 'signed out' && outcome.state === 'done' ? saveUser() : undefined;
 }
-
-let lastNumber: Promise<unknown> = Promise.resolve();
 
 /** A field reports every digit: the changes go out one after another, so that the last one stays. */
-async function handleWhatsappMobileChange(whatsappMobile: string) {
-  const customerId = currentUser()?.identifier ?? '';
-  const isSameCustomer = rememberCustomer();
-  const sent = lastNumber.then(() =>
-    isSameCustomer() ? customerApi.updateUser(customerId, { whatsappMobile }) : undefined,
-  );
-  lastNumber = sent;
-  const answer = await sent;
-  if (!answer) return undefined;
-  if (!answer.ok) return answer.error ?? undefined;
-  saveUser();
-  return undefined;
-}
+const handleWhatsappMobileChange = (whatsappMobile: string) =>
+  change((customerId) => customerApi.updateUser({ customerId, whatsappMobile }));

@@ -5,6 +5,7 @@ import type {
   CollectionSlotsResponse,
   RefundMethod,
   ReturnableOrderGroupsResponse,
+  ReturnDetails,
   ReturnGroupsResponse,
   ReturnOrderGroupDetails,
   ReturnSubmission,
@@ -13,11 +14,12 @@ import type {
   SlotValidationResponse,
   SubmitReturnResponse,
 } from 'kad-contracts/returns';
-import { fireAndForget } from 'kad-engine';
+import { type APIResponse, defineWrite, fireAndForget, handleApiSuccess, lookIn, notSent } from 'kad-engine';
 import { envConfig } from '../../api/environment';
-import { getRequest, patchRequest, post, postRequest, queryRequest } from '../../api/requests';
+import { getRequest, patch, post, queryRequest } from '../../api/requests';
 import { path, query } from '../../api/urls';
-import { PHOTO_UPLOAD_TIMEOUT_MS } from '../../constants';
+import { CLOCK_SLACK_MS, PHOTO_UPLOAD_TIMEOUT_MS } from '../../constants';
+import { ReturnValidationErrorType } from './constants';
 
 const RETURNABLE = `${envConfig.ORDERS_API_URL}/api/v1/returns`;
 const COLLECTIONS = `${envConfig.CAPACITY_BASE_URL}/api/v1/collections`;
@@ -42,19 +44,64 @@ export const fetchAvailableDeliverySlots = (serviceOptionID: ServiceOption, stor
     `${COLLECTIONS}/collection-slots${query({ serviceOptionID, availableSlotsOnly: true, storeIDs })}`,
   );
 
-/** `slot` is the hour, `id` that of the capacity. */
-export const fetchValidateAvailableDeliverySlot = (slot: number, id: string) =>
-  queryRequest<SlotValidationResponse>(
+/** A check that fails counts as a slot that is gone. */
+export async function isSlotAvailable({ id: slot, capacityId: id }: ReturnBooking['slot']) {
+  const { result } = await queryRequest<SlotValidationResponse>(
     `${COLLECTIONS}/validate`,
     { slot, id },
     { customHeaders: { 'Content-Type': 'application/json' } },
   );
-
-export function submitReturn(submission: ReturnSubmission) {
-  const hasPhotos = submission.returnItems.some(({ images }) => images.length > 0);
-  const timeout = hasPhotos ? PHOTO_UPLOAD_TIMEOUT_MS : undefined;
-  return postRequest<SubmitReturnResponse>(`${RETURNS}/submit`, submission, { timeout });
+  return result?.isValid === true;
 }
+
+export interface ReturnBooking {
+  submission: ReturnSubmission;
+  /** Of the same items. A booked return names its products only. */
+  productIds: string[];
+  /** When the driver comes: the hour, and the capacity's id. */
+  slot: { id: number; capacityId: string };
+}
+
+export const submitReturn = defineWrite({
+  subject: ({ submission }: ReturnBooking) => submission.orderGroupId,
+  // Not before an earlier booking has been looked for: it may itself have filled the hour.
+  prepare: async ({ slot }) =>
+    (await isSlotAvailable(slot)) ? undefined : notSent(ReturnValidationErrorType.INVALID_TIME_SLOT),
+  send({ submission }) {
+    const hasPhotos = submission.returnItems.some(({ images }) => images.length > 0);
+    const timeout = hasPhotos ? PHOTO_UPLOAD_TIMEOUT_MS : undefined;
+    return post<SubmitReturnResponse>(`${RETURNS}/submit`, submission, { timeout });
+  },
+  find: findBooking,
+});
+
+async function findBooking(
+  { submission, productIds }: ReturnBooking,
+  sentAt: number,
+): Promise<APIResponse<SubmitReturnResponse | null>> {
+  const groups = await fetchReturnCollections(1);
+  if (!groups.ok) return groups;
+  const { inProgressReturnGroups = [], completedReturnGroups = [] } = groups.result.returns ?? {};
+  const recent = [...inProgressReturnGroups, ...completedReturnGroups].filter(
+    ({ createdTimestamp = 0, profileReturns = [] }) =>
+      createdTimestamp >= sentAt - CLOCK_SLACK_MS &&
+      !profileReturns.some(({ cancelledTimestamp }) => cancelledTimestamp),
+  );
+  for (const { profileReturns = [] } of recent) {
+    const returnIds = profileReturns.map(({ id }) => id);
+    const answers = await Promise.all(returnIds.map(fetchReturnCollectionByReturnId));
+    const failed = answers.find(({ ok }) => !ok);
+    if (failed && !failed.ok) return failed;
+    const booked = answers.flatMap(({ result }) =>
+      result?.return?.orderGroupId === submission.orderGroupId ? (result.return.returnItems ?? []) : [],
+    );
+    if (listOf(booked.map(({ product }) => product?.id)) === listOf(productIds))
+      return handleApiSuccess({ success: true, returnIds });
+  }
+  return handleApiSuccess(null);
+}
+
+const listOf = (ids: (string | undefined)[]) => [...ids].sort().join();
 
 export const fetchReturnCollectionByReturnId = (id: string) =>
   getRequest<ReturnWithDetails>(`${RETURNS}/app/by-id${query({ id })}`);
@@ -62,14 +109,26 @@ export const fetchReturnCollectionByReturnId = (id: string) =>
 export const fetchReturnTrackingStatus = (id: string) =>
   getRequest<ReturnTrackingResponse>(`${RETURNS}/app/track${query({ id })}`);
 
-export const updateRefundMethod = (returnId: string, method: RefundMethod) =>
-  patchRequest(`${RETURNS}/app/refund-method`, { returnId, method });
+const isSoOnReturn = (returnId: string, judge: (details: ReturnDetails) => boolean) =>
+  lookIn(fetchReturnCollectionByReturnId(returnId), (reply) => reply.return && judge(reply.return));
 
-export const updateContactNumber = (returnId: string, mobile: string) =>
-  patchRequest(`${RETURNS}/app/contact-number`, { returnId, mobile });
+export const updateRefundMethod = defineWrite({
+  subject: ({ returnId }: { returnId: string; method: RefundMethod }) => returnId,
+  send: (change) => patch(`${RETURNS}/app/refund-method`, change),
+  look: ({ returnId, method }) => isSoOnReturn(returnId, ({ refundMethod }) => refundMethod === method),
+});
 
-export const updateCollectionNote = (returnId: string, note: string) =>
-  patchRequest(`${RETURNS}/app/collection-note`, { returnId, note });
+export const updateContactNumber = defineWrite({
+  subject: ({ returnId }: { returnId: string; mobile: string }) => returnId,
+  send: (change) => patch(`${RETURNS}/app/contact-number`, change),
+  look: ({ returnId, mobile }) => isSoOnReturn(returnId, ({ contactNumber }) => contactNumber === mobile),
+});
+
+export const updateCollectionNote = defineWrite({
+  subject: ({ returnId }: { returnId: string; note: string }) => returnId,
+  send: (change) => patch(`${RETURNS}/app/collection-note`, change),
+  look: ({ returnId, note }) => isSoOnReturn(returnId, ({ collectionNote }) => (collectionNote ?? '') === note),
+});
 
 /** Pages count from 1. */
 export const fetchReturnCollections = (page: number, activeOnly = false) =>
@@ -78,4 +137,12 @@ export const fetchReturnCollections = (page: number, activeOnly = false) =>
 export const acknowledgeReturnPeekabooDone = (returnGroupId: string) =>
   fireAndForget(post(`${RETURN_GROUPS}/app/peekaboo/done`, { returnGroupId }));
 
-export const cancelReturn = (returnId: string) => postRequest<CancelReturnResponse>(`${RETURNS}/cancel`, { returnId });
+export const cancelReturn = defineWrite({
+  subject: (returnId: string) => returnId,
+  send: (returnId) => post<CancelReturnResponse>(`${RETURNS}/cancel`, { returnId }),
+  look: (returnId) =>
+    lookIn(
+      fetchReturnTrackingStatus(returnId),
+      ({ item }) => item?.currentStatus?.statusCode === 'cancelled' && { success: true },
+    ),
+});

@@ -1,4 +1,4 @@
-import { ask } from 'kad-engine';
+import { ask, type WriteFailure, writeFailureText } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet } from 'react-native';
 import { resetToHome } from '../../navigation/resets';
@@ -27,8 +27,11 @@ export function showAddressFailure(title: string, message: string, buttonText = 
 export const showAddressNotChanged = (reason: string) =>
   showAddressFailure('Could not update address', reason, 'Got it');
 
-export const showAddressNotSaved = () =>
-  showAddressFailure('Could not update address', 'We could not update your address. Please try again.');
+export const showAddressNotSaved = (failure: WriteFailure) =>
+  showAddressFailure(
+    'Could not update address',
+    writeFailureText(failure, 'We could not update your address. Please try again.'),
+  );
 
 export const showAddressNotFound = () =>
   showAddressFailure('Something went wrong', "We couldn't find this address. Please try again.");

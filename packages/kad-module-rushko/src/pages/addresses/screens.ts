@@ -11,6 +11,8 @@ export interface AddressFlowParams {
   orderGroupId?: string;
   /** The address in use is being completed. */
   isEnrichingAddress?: boolean;
+  /** Of `nextAddressDraft`: the new address that all of these screens are about. */
+  draft?: number;
   /** The phone has the services that the map needs. */
   hasGMS?: boolean;
 }

@@ -9,10 +9,10 @@ import type {
 } from 'kad-contracts/claims';
 import type { Success } from 'kad-contracts/common';
 import type { Order, OrderGroup } from 'kad-contracts/orders';
-import { type APIResponse, handleApiSuccess, logger } from 'kad-engine';
+import { type APIResponse, defineWrite, fireAndForget, handleApiSuccess, lookIn } from 'kad-engine';
 import { envConfig } from '../../api/environment';
 import { getPhoneInfo } from '../../api/phoneInfo';
-import { getRequest, postRequest, queryRequest } from '../../api/requests';
+import { getRequest, post, queryRequest } from '../../api/requests';
 import { path } from '../../api/urls';
 import { PHOTO_UPLOAD_TIMEOUT_MS } from '../../constants';
 
@@ -26,26 +26,72 @@ export const getClaimReasons = (orderId: string, orderItemId: string, showInApp:
     showInApp,
   });
 
-export const submitCreditRequest = (orderId: string, issues: CreditIssue[]) =>
-  postRequest<CreditRequestResponse>(API + path`/v1/orders/${orderId}/issues`, {
+/** What is claimed of one delivery. The photos go ahead. */
+export interface DeliveryClaim<Issue = CreditIssue> {
+  orderId: string;
+  issues: Issue[];
+  photos?: IssuePhoto[];
+}
+
+/** A failed upload does not stop the claim that follows it. */
+async function uploadPhotos({ orderId, photos = [] }: DeliveryClaim<unknown>) {
+  if (photos.length === 0) return undefined;
+  const url = API + path`/v3/orders/${orderId}/issues/image-upload`;
+  await fireAndForget(post(url, { issuesImages: photos }, { timeout: PHOTO_UPLOAD_TIMEOUT_MS }));
+  return undefined;
+}
+
+const postClaim = ({ orderId, issues }: DeliveryClaim) =>
+  post<CreditRequestResponse>(API + path`/v1/orders/${orderId}/issues`, {
     phoneInfo: getPhoneInfo(),
     additionalIssue: null,
     issues,
   });
 
-export const submitCreditRequestUserfeedback = (orderId: string, issues: FeedbackIssue[]) =>
-  postRequest<Success>(API + path`/v3/issues/${orderId}/feedback`, { issues });
+/** All of its items are credited, or none. */
+export const submitCreditRequest = defineWrite({
+  subject: ({ orderId }: DeliveryClaim) => orderId,
+  prepare: uploadPhotos,
+  send: postClaim,
+  find: ({ orderId, issues }) =>
+    lookAtOrder(orderId, ({ orderItems = [] }) => {
+      const credited = orderItems.filter(
+        ({ id, refunded }) => refunded && issues.some(({ orderItemId }) => orderItemId === id),
+      );
+      if (credited.length < issues.length) return null;
+      const totalAmountCredited = credited.reduce((sum, { refundInfo }) => sum + (refundInfo?.refundAmount ?? 0), 0);
+      return { success: true, item: { totalAmountCredited } };
+    }),
+});
 
-/** A failed upload does not stop the claim that follows it. */
-export async function uploadDamagedProductsImages(orderId: string, issuesImages: IssuePhoto[]) {
-  if (!issuesImages.length) return;
-  const url = API + path`/v3/orders/${orderId}/issues/image-upload`;
-  const { ok, error, warning } = await postRequest(url, { issuesImages }, { timeout: PHOTO_UPLOAD_TIMEOUT_MS });
-  if (!ok) logger.warn('Photo upload failed', { errorMessage: error?.message ?? warning, status: error?.status });
-}
+/** What a damaged item pays, once for each delivery. The order itself only tells that it was paid. */
+const DAMAGED_ITEM_CENTS = 3500;
 
-export const setOrderToDeliveryNotReceived = (orderId: string) =>
-  postRequest<DeliveryNotReceivedResponse>(API + path`/v1/orders/${orderId}/delivery-not-received`, {});
+export const claimDamagedItem = defineWrite({
+  subject: ({ orderId }: DeliveryClaim) => orderId,
+  send: postClaim,
+  look: ({ orderId }) =>
+    lookAtOrder(
+      orderId,
+      ({ orderDelivery }) =>
+        orderDelivery?.DeliveryFeeRefunded && { success: true, item: { totalAmountCredited: DAMAGED_ITEM_CENTS } },
+    ),
+});
+
+export const submitCreditRequestUserfeedback = defineWrite({
+  subject: ({ orderId }: DeliveryClaim<FeedbackIssue>) => orderId,
+  prepare: uploadPhotos,
+  send: ({ orderId, issues }) => post<Success>(API + path`/v3/issues/${orderId}/feedback`, { issues }),
+  noLook: 'Feedback leaves no trace on the order. It pays nothing, however often it is sent.',
+});
+
+/** The report stays on the order after the search has ended. */
+export const setOrderToDeliveryNotReceived = defineWrite({
+  subject: (orderId: string) => orderId,
+  send: (orderId) => post<DeliveryNotReceivedResponse>(API + path`/v1/orders/${orderId}/delivery-not-received`),
+  look: (orderId) =>
+    lookAtOrder(orderId, ({ deliveryNotReceived: report }) => !!report?.createdOn && { success: true, items: report }),
+});
 
 export async function getRequestCreditOrderGroups(headers?: {
   originScreen: 'RequestCreditScreen' | 'RequestCreditHistoryScreen';
@@ -68,13 +114,8 @@ export async function getRequestCreditOrderGroupForSingleOrder(
   return handleApiSuccess({ ...group, orders: group.orders?.filter(({ id }) => !onlyThisOrder || id === orderId) });
 }
 
-/** Looks for a claim whose answer was lost: `read` returns what the order shows of it, or null. */
-export async function lookAtOrder<Result>(
-  orderId: string,
-  read: (order: Order) => Result | null,
-): Promise<APIResponse<Result | null>> {
-  const response = await getRequestCreditOrderGroupForSingleOrder(orderId, true);
-  if (!response.ok) return response;
-  const order = response.result?.orders?.[0];
-  return handleApiSuccess(order ? read(order) : null);
-}
+const lookAtOrder = <Result>(orderId: string, read: (order: Order) => Result) =>
+  lookIn(getRequestCreditOrderGroupForSingleOrder(orderId, true), (group) => {
+    const order = group?.orders?.[0];
+    return order && read(order);
+  });

@@ -17,8 +17,7 @@ function subscribe(listener: () => void) {
   return () => listeners.delete(listener);
 }
 
-export const markAsSent = (items: ReturnableItem[]) =>
-  setSentIds([...sentIds, ...items.map(({ orderItemId }) => orderItemId)]);
+export const markAsSent = (itemIds: string[]) => setSentIds([...sentIds, ...itemIds]);
 
 export const forgetSentItems = () => setSentIds([]);
 

@@ -19,10 +19,10 @@ import type {
   StoreContext,
   StoreContextsResponse,
 } from 'kad-contracts/catalogue';
-import type { Coordinates, Success } from 'kad-contracts/common';
-import { fireAndForget } from 'kad-engine';
+import type { Coordinates } from 'kad-contracts/common';
+import { defineWrite, fireAndForget, lookIn } from 'kad-engine';
 import { envConfig } from '../../api/environment';
-import { getRequest, post, postRequest, queryRequest } from '../../api/requests';
+import { getRequest, post, queryRequest } from '../../api/requests';
 import { getStoreIds } from '../../session/storeContexts';
 
 const PRODUCT_FILTER_PATH = '/api/v3/products/filter';
@@ -32,20 +32,46 @@ const PROMOTION_CHANNEL = 'rushko';
 
 type StoreContexts = StoreContext[] | null | undefined;
 
+const encode = encodeURIComponent;
+
+const getRecentSearches = (userId: string, limit = 15) =>
+  getRequest<SearchHistoryResponse>(url('/api/v2/search/history', { limit, userId }));
+
+const getProductBackup = (customerUserId: string, productIds: string[]) =>
+  queryRequest<BackupChoicesResponse>(url('/api/v1/products/user-alternatives', { t: Date.now() }), {
+    customerUserId,
+    productIds,
+  });
+
+const isSameChoice = (saved: BackupChoice | undefined, { dontReplace, productId, selectedWeightRange }: BackupChoice) =>
+  !!saved &&
+  !!saved.dontReplace === !!dontReplace &&
+  saved.productId === productId &&
+  saved.selectedWeightRange?.maximumValue === selectedWeightRange?.maximumValue;
+
+const getUserFavouritesProductIds = () => getRequest<FavouritesResponse>(url('/api/v1/products/favourites'));
+
 /** The catalogue service. `t`, the present time, keeps caches from answering. */
 export const catalogueApi = {
-  getRecentSearches: (userId: string, limit = 15) =>
-    getRequest<SearchHistoryResponse>(url('/api/v2/search/history', { limit, userId })),
+  getRecentSearches,
 
   getPopularSearches: (limit = 7) => getRequest<SearchHistoryResponse>(url('/api/v2/search/history', { limit })),
 
   addRecentSearchItem: (userId: string, query: string, productId?: string) =>
     fireAndForget(post(url('/api/v2/search/history'), { userId, query, productId })),
 
-  deleteRecentSearchTerm: (userId: string, query: string) =>
-    postRequest(url('/api/v2/search/history/delete'), { userId, query }),
+  deleteRecentSearchTerm: defineWrite({
+    subject: ({ query }: { userId: string; query: string }) => query,
+    send: (search) => post(url('/api/v2/search/history/delete'), search),
+    look: ({ userId, query }) =>
+      lookIn(getRecentSearches(userId), ({ terms }) => !terms?.some(({ term }) => term === query)),
+  }),
 
-  deleteAllRecentSearches: (userId: string) => postRequest(url('/api/v2/search/history/delete/all'), { userId }),
+  deleteAllRecentSearches: defineWrite({
+    subject: (userId: string) => userId,
+    send: (userId) => post(url('/api/v2/search/history/delete/all'), { userId }),
+    look: (userId) => lookIn(getRecentSearches(userId), ({ terms }) => !terms?.length),
+  }),
 
   searchForProductById: (storeContexts: StoreContexts, productIds: string[], userId = '', offerIds?: string[]) =>
     queryRequest<ProductsResponse>(
@@ -110,17 +136,17 @@ export const catalogueApi = {
   },
 
   /** The query starts with a nameless, empty parameter. */
-  setProductBackup: (userId: string, productId: string, choice: BackupChoice) =>
-    postRequest<object>(
-      url(`/api/v1/products/${encode(productId)}/alternatives`, { '': '', userId, t: Date.now() }),
-      choice,
-    ),
+  setProductBackup: defineWrite({
+    subject: ({ productId }: { userId: string; productId: string; choice: BackupChoice }) => productId,
+    send: ({ userId, productId, choice }) =>
+      post(url(`/api/v1/products/${encode(productId)}/alternatives`, { '': '', userId, t: Date.now() }), choice),
+    look: ({ userId, productId, choice }) =>
+      lookIn(getProductBackup(userId, [productId]), ({ alternativeProductIdMap }) =>
+        isSameChoice(alternativeProductIdMap?.[productId], choice),
+      ),
+  }),
 
-  getProductBackup: (customerUserId: string, productIds: string[]) =>
-    queryRequest<BackupChoicesResponse>(url('/api/v1/products/user-alternatives', { t: Date.now() }), {
-      customerUserId,
-      productIds,
-    }),
+  getProductBackup,
 
   getOffersForYouPromotions: (userId: string, storeIds: string[]) =>
     queryRequest<PersonalOffersResponse>(url('/api/v1/products/offers-for-you'), { userId, storeIds }),
@@ -141,14 +167,19 @@ export const catalogueApi = {
   getMyOrdersWithClaimRequests: (filter: string, orderGroups: CreditedProductsIndex[]) =>
     queryRequest<CreditedProductsResponse>(url('/api/v3/products/credit-request'), { filter, orderGroups }),
 
-  getUserFavouritesProductIds: () => getRequest<FavouritesResponse>(url('/api/v1/products/favourites')),
+  getUserFavouritesProductIds,
 
-  toggleProductFavouriteStatus: (productId: string, isFavourite: boolean) =>
-    postRequest<Success>(
-      url(`/api/v1/products/favourites/${encode(productId)}`),
-      { isFavourite },
-      { customHeaders: { 'Content-Type': 'application/json' } },
-    ),
+  toggleProductFavouriteStatus: defineWrite({
+    subject: ({ productId }: { productId: string; isFavourite: boolean }) => productId,
+    send: ({ productId, isFavourite }) =>
+      post(
+        url(`/api/v1/products/favourites/${encode(productId)}`),
+        { isFavourite },
+        { customHeaders: { 'Content-Type': 'application/json' } },
+      ),
+    look: ({ productId, isFavourite }) =>
+      lookIn(getUserFavouritesProductIds(), ({ favourites = [] }) => favourites.includes(productId) === isFavourite),
+  }),
 
   getRelatedProductsRequest: (productId: string, storeContexts: StoreContexts, banner?: Banner) =>
     queryRequest<ProductsResponse>(url(`/api/v2/search/products/${encode(productId)}/related`), {
@@ -159,8 +190,6 @@ export const catalogueApi = {
   getMinProductRequest: (productIds: string[]) =>
     getRequest<MinimalProductsResponse>(url('/api/v1/products/min', { productIds })),
 };
-
-const encode = encodeURIComponent;
 
 function promotionsQuery(userId: string, storeIds: string[], isKudoSavingsMember: boolean, offerIds: string[]) {
   return { storeIds, userId, isKudoSavingsMember, particularMemberBonusBuyIds: offerIds, includeInactive: false };

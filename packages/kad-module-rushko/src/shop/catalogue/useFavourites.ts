@@ -9,6 +9,7 @@ import {
   ToastyType,
   useLoad,
   useSendOnce,
+  writeFailureText,
 } from 'kad-engine';
 import { deliveryActions, deliveryState, useDelivery } from '../../store';
 import { catalogueApi } from './api';
@@ -47,17 +48,16 @@ export async function getUserFavouriteProductsAndCommitToStore(): Promise<APIRes
 }
 
 async function toggleFavourite(productId: string, isFavourite: boolean) {
-  const isSameCustomer = rememberCustomer();
-  const response = await catalogueApi.toggleProductFavouriteStatus(productId, isFavourite);
-  if (!isSameCustomer()) return;
-  // The ids are read after a failure too, since only the answer may have been lost.
-  const ids = (await getUserFavouriteProductsAndCommitToStore()).result;
-  if (!isSameCustomer()) return;
-  const isDone = response.result?.success || ids?.includes(productId) === isFavourite;
-  if (!isDone) {
-    showToast({ message: "We couldn't save this product. Please try again.", type: ToastyType.Error });
+  const outcome = await catalogueApi.toggleProductFavouriteStatus({ productId, isFavourite });
+  if (outcome === 'signed out') return;
+  if (outcome.state !== 'done') {
+    const message = writeFailureText(outcome, "We couldn't save this product. Please try again.");
+    showToast({ message, type: ToastyType.Error });
     return;
   }
+  const isSameCustomer = rememberCustomer();
+  const ids = (await getUserFavouriteProductsAndCommitToStore()).result;
+  if (!isSameCustomer()) return;
   const known = deliveryState().user.userFavourites;
   if (!ids && known) {
     const others = known.filter((id) => id !== productId);

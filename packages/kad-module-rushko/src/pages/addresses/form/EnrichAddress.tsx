@@ -22,6 +22,7 @@ import { useAddressActions } from './useAddressActions';
 const { colors } = theme;
 
 interface EnrichAddressProps extends AddressFormParams {
+  draft: number;
   scrollViewRef: RefObject<ScrollView | null>;
 }
 

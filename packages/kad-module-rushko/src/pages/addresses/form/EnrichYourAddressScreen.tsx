@@ -10,15 +10,16 @@ import { AddressPage } from '../AddressPage';
 import { MapCentrePin } from '../map/MapCentrePin';
 import { MapComponent } from '../map/MapComponent';
 import { closeRegion, DEFAULT_POINT } from '../map/regions';
+import { nextAddressDraft } from '../saveAddress';
 import type { AddressFormParams } from '../screens';
 import { DeliveryInfoModel } from './DeliveryInfoModel';
 import { EnrichAddress } from './EnrichAddress';
 
 const { colors } = theme;
 
-export function EnrichYourAddressScreen({
-  route: { params },
-}: ScreenProps<'kad-module-rushko-EnrichYourAddressScreen'>) {
+export function EnrichYourAddressScreen({ route }: ScreenProps<'kad-module-rushko-EnrichYourAddressScreen'>) {
+  const [ownDraft] = useState(nextAddressDraft);
+  const params = { ...route.params, draft: route.params.draft ?? ownDraft };
   const { isAddingNewAddress, isEnrichingAddress, isOnboarding, hasGMS } = params;
   const isEditing = !isAddingNewAddress && !isEnrichingAddress;
   const [isInfoVisible, setIsInfoVisible] = useState(isEditing);
@@ -47,11 +48,11 @@ function headingOf({ isAddingNewAddress, isEnrichingAddress }: AddressFormParams
 }
 
 function AddressMap(props: AddressFormParams & { canUpdatePin: boolean }) {
-  const { address, hasGMS, isEnrichingAddress, isOnboarding, orderGroupId, canUpdatePin } = props;
+  const { address, draft, hasGMS, isEnrichingAddress, isOnboarding, orderGroupId, canUpdatePin } = props;
   const updatePin = () =>
     isEnrichingAddress
-      ? safeNavigate('kad-module-rushko-ChooseLocation', { isEnrichingAddress })
-      : safeNavigate('kad-module-rushko-AddLocationScreen', { address, hasGMS, isOnboarding, orderGroupId });
+      ? safeNavigate('kad-module-rushko-ChooseLocation', { draft, isEnrichingAddress })
+      : safeNavigate('kad-module-rushko-AddLocationScreen', { address, draft, hasGMS, isOnboarding, orderGroupId });
   return (
     <View style={styles.block}>
       <View aria-hidden style={styles.map}>

@@ -1,21 +1,20 @@
 import { StackActions } from '@react-navigation/native';
 import type { DeliveryAddress } from 'kad-contracts/customer';
-import { navigationRef, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
-import { useState } from 'react';
+import { navigationRef, safeNavigate, useSendOnce, useWrite, withLoader } from 'kad-engine';
 import { isAddressAlreadyApplied } from '../../../customer/addresses/address';
+import { addressApi } from '../../../customer/addresses/api';
 import { goBackOrHome } from '../../../navigation/resets';
 import { deliveryState } from '../../../store';
 import { moveOrder } from '../../orders/address/moveOrder';
 import { setDeliveryAddress } from '../changeAddress';
 import { showAddressFailure, showAddressNotSaved } from '../dialogs';
 import { finishOnboarding } from '../finishOnboarding';
-import { createAddressSaver, removeSavedAddress, updateSavedAddress } from '../saveAddress';
+import { saveNewAddress, updateSavedAddress } from '../saveAddress';
 import type { AddressFormParams } from '../screens';
 
 /** What the form's three buttons do. After a failure the customer stays, with the fields as they were. */
-export function useAddressActions(params: AddressFormParams) {
-  const { address: given, isOnboarding, orderGroupId, shouldSetAsCurrentAddress = true } = params;
-  const [saveNewAddress] = useState(createAddressSaver);
+export function useAddressActions(params: AddressFormParams & { draft: number }) {
+  const { address: given, draft, isOnboarding, orderGroupId, shouldSetAsCurrentAddress = true } = params;
 
   const deliverTo = async (address: DeliveryAddress, failureTitle: string) => {
     if (orderGroupId) {
@@ -27,31 +26,34 @@ export function useAddressActions(params: AddressFormParams) {
     else showAddressFailure(failureTitle, message);
   };
 
-  const addAndDeliverTo = async (address: DeliveryAddress) => {
-    const saved = await saveNewAddress(address);
-    if (saved) await deliverTo(saved, 'Could not update delivery address');
-    else showAddressNotSaved();
+  const add = async (address: DeliveryAddress) => {
+    const outcome = await saveNewAddress(draft, address);
+    if (outcome === 'signed out') return;
+    if (outcome.state === 'done') await deliverTo(outcome.result, 'Could not update delivery address');
+    else showAddressNotSaved(outcome);
   };
 
-  const { send: save } = useSendOnce(async (_attempt, address: DeliveryAddress) => {
-    if (shouldSetAsCurrentAddress) await withLoader(() => addAndDeliverTo(address));
-    else if (await updateSavedAddress(address)) goBackOrHome(navigationRef);
-    else showAddressNotSaved();
+  const { send: addAndDeliverTo } = useSendOnce((_attempt, address: DeliveryAddress) => withLoader(() => add(address)));
+
+  const { send: change } = useWrite(updateSavedAddress, {
+    done: () => goBackOrHome(navigationRef),
+    failed: showAddressNotSaved,
   });
 
   const { send: skip } = useSendOnce((_attempt, { addressInstruction, ...address }: DeliveryAddress) =>
     withLoader(() => deliverTo(address, 'Something went wrong')),
   );
 
-  const { send: remove, isSending: isRemoving } = useSendOnce(async () => {
-    if (!(await removeSavedAddress(given))) return showAddressNotSaved();
-    safeNavigate('kad-module-rushko-SavedLocations', {
-      showDeletePopup: isAddressAlreadyApplied(given, deliveryState().deliveryAddress.deliveryAddress),
-      deletedAddressName: given.name,
-    });
+  const { send: remove, isSending: isRemoving } = useWrite(() => addressApi.deleteAddress(given), {
+    done: () =>
+      safeNavigate('kad-module-rushko-SavedLocations', {
+        showDeletePopup: isAddressAlreadyApplied(given, deliveryState().deliveryAddress.deliveryAddress),
+        deletedAddressName: given.name,
+      }),
+    failed: showAddressNotSaved,
   });
 
-  return { save, skip, remove, isRemoving };
+  return { save: shouldSetAsCurrentAddress ? addAndDeliverTo : change, skip, remove, isRemoving };
 }
 
 function leaveForm({ isOnboarding, isEnrichingAddress, orderGroupId }: AddressFormParams) {

@@ -6,24 +6,25 @@ import { AddressPinIcon } from '../icons';
 import { MapComponent } from '../map/MapComponent';
 import { OVERVIEW_REGION } from '../map/regions';
 import { useGmsSupport } from '../map/useGmsSupport';
+import { nextAddressDraft } from '../saveAddress';
 import type { AddressFlowParams } from '../screens';
 
 const { colors } = theme;
 
 /** The first page of the way to a new address. */
 export function ChooseLocation({ route }: ScreenProps<'kad-module-rushko-ChooseLocation'>) {
-  const { isOnboarding = false, orderGroupId, isEnrichingAddress = false } = route.params ?? {};
+  const { isOnboarding = false, orderGroupId, isEnrichingAddress = false, draft } = route.params ?? {};
   const heading = isEnrichingAddress ? 'Add a New Address' : 'Saved Addresses';
   return (
     <AddressPage heading={heading} isOnboarding={isOnboarding} backgroundColour={colors.brindleTeal}>
-      <ChooseLocationComponent {...{ isOnboarding, orderGroupId, isEnrichingAddress }} />
+      <ChooseLocationComponent {...{ isOnboarding, orderGroupId, isEnrichingAddress, draft }} />
     </AddressPage>
   );
 }
 
 function ChooseLocationComponent(params: AddressFlowParams) {
   const hasGMS = useGmsSupport();
-  const flow = { ...params, hasGMS };
+  const flow = () => ({ ...params, draft: params.draft ?? nextAddressDraft(), hasGMS });
   return (
     <View style={styles.page}>
       <Backdrop hasGMS={hasGMS} />
@@ -43,7 +44,7 @@ function ChooseLocationComponent(params: AddressFlowParams) {
           width="100%"
           disabled={!hasGMS}
           testID={generateTestId('use-current-location')}
-          onPress={() => safeNavigate('kad-module-rushko-AddLocationScreen', flow)}
+          onPress={() => safeNavigate('kad-module-rushko-AddLocationScreen', flow())}
         />
         <Button
           title="Let Me Enter My Address"
@@ -51,7 +52,7 @@ function ChooseLocationComponent(params: AddressFlowParams) {
           outlined
           width="100%"
           testID={generateTestId('enter-address')}
-          onPress={() => safeNavigate('kad-module-rushko-FindAddressScreen', flow)}
+          onPress={() => safeNavigate('kad-module-rushko-FindAddressScreen', flow())}
         />
       </View>
     </View>

@@ -5,25 +5,27 @@ import { getAuthTokensState } from '../../../session/signedIn';
 import { setDeliveryAddress } from '../changeAddress';
 import { showAddressFailure, showAddressNotSaved } from '../dialogs';
 import { finishOnboarding } from '../finishOnboarding';
-import { createAddressSaver } from '../saveAddress';
+import { nextAddressDraft, saveNewAddress } from '../saveAddress';
 import type { NoCoverageParams } from '../screens';
 
-export function useNoCoverage({ address, isOnboarding }: NoCoverageParams) {
-  const [saveRequest] = useState(createAddressSaver);
-  const [saveAddress] = useState(createAddressSaver);
+export function useNoCoverage({ address, draft: givenDraft, isOnboarding }: NoCoverageParams) {
+  const [ownDraft] = useState(nextAddressDraft);
+  const draft = givenDraft ?? ownDraft;
 
   const { send: requestUpdate, isSent: isUpdateRequested } = useSendOnce(async () => {
     if (!getAuthTokensState()?.accessToken) return false;
-    const saved = await saveRequest(asUpdateRequest(address));
-    if (!saved) showAddressNotSaved();
-    return !!saved;
+    const outcome = await saveNewAddress(draft, asUpdateRequest(address));
+    if (outcome === 'signed out') return false;
+    if (outcome.state !== 'done') showAddressNotSaved(outcome);
+    return outcome.state === 'done';
   });
 
   const { send: continueShopping } = useSendOnce(() =>
     withLoader(async () => {
-      const saved = await saveAddress(address);
-      if (!saved) return showAddressNotSaved();
-      const { success, message } = await setDeliveryAddress(saved, isOnboarding);
+      const outcome = await saveNewAddress(draft, address);
+      if (outcome === 'signed out') return;
+      if (outcome.state !== 'done') return showAddressNotSaved(outcome);
+      const { success, message } = await setDeliveryAddress(outcome.result, isOnboarding);
       if (!success) showAddressFailure('Could not update address', message);
       else if (isOnboarding) finishOnboarding();
       else safeNavigate('kad-module-rushko-Home');

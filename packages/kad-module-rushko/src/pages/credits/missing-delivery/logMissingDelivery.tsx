@@ -1,44 +1,34 @@
-import type { DeliveryNotReceivedResponse } from 'kad-contracts/claims';
 import type { Order } from 'kad-contracts/orders';
-import { ask, rememberCustomer, safeNavigate, withLoader } from 'kad-engine';
-import { sendChecked } from '../../returns/sendChecked';
-import { lookAtOrder, setOrderToDeliveryNotReceived } from '../api';
+import { ask, safeNavigate, withLoader, writeFailureText } from 'kad-engine';
+import { setOrderToDeliveryNotReceived } from '../api';
 import { getMissingDeliveryTotal } from '../rules/refunds';
 import { DateAndTime } from '../ui/DateAndTime';
 import { DialogMessage, DialogTitle } from '../ui/ModalText';
 
 export async function logMissingDelivery({ retry }: { retry: () => void }, order: Order) {
-  const isSameCustomer = rememberCustomer();
-  const { result } = await withLoader(() =>
-    sendChecked(`missing delivery ${order.id}`, {
-      send: () => setOrderToDeliveryNotReceived(order.id),
-      look: () => lookAtOrder(order.id, findReport),
-    }),
-  );
-  if (!isSameCustomer()) return;
-
-  if (result?.success) {
-    safeNavigate('kad-module-rushko-Home', {
-      showDeliveryNotReceivedModal: true,
-      deliveryNotReceivedData: {
-        orderTotal: getMissingDeliveryTotal(order),
-        orderServiceOptionId: order.serviceOptionId,
-        dnrPromiseTimeInMinutes: result.items?.dnrOrderTimerMinutes ?? 0,
-      },
-    });
-  } else {
+  const outcome = await withLoader(() => setOrderToDeliveryNotReceived(order.id));
+  if (outcome === 'signed out') return;
+  if (outcome.state !== 'done') {
     ask({
       title: "Something's gone wrong",
-      message: 'It’s not you, it’s us. If the problem persists, please give it 5 minutes and try again.',
+      message: writeFailureText(
+        outcome,
+        'It’s not you, it’s us. If the problem persists, please give it 5 minutes and try again.',
+      ),
       primary: ['Try Again', retry],
       secondary: ['Try Again Later'],
     });
+    return;
   }
+  safeNavigate('kad-module-rushko-Home', {
+    showDeliveryNotReceivedModal: true,
+    deliveryNotReceivedData: {
+      orderTotal: getMissingDeliveryTotal(order),
+      orderServiceOptionId: order.serviceOptionId,
+      dnrPromiseTimeInMinutes: outcome.result.items?.dnrOrderTimerMinutes ?? 0,
+    },
+  });
 }
-
-/** The report stays on the order after the search has ended. */
-const findReport = ({ deliveryNotReceived: report }: Order): DeliveryNotReceivedResponse | null =>
-  report?.createdOn ? { success: true, items: report } : null;
 
 export function showLateDnrRequestModal(
   windowEnd: number,

@@ -41,12 +41,13 @@ export function offerDamagedItemCredit(storeName: string | undefined, onAccept: 
 }
 
 export async function creditDamagedItem(_attempt: unknown, item: OrderItem) {
-  const cents = await withLoader(() => submitCreditRequestForDamagedItem(item));
-  if (cents === null) return tellChangeFailed();
+  const outcome = await withLoader(() => submitCreditRequestForDamagedItem(item));
+  if (outcome === 'signed out') return;
+  if (outcome?.state !== 'done') return tellChangeFailed(outcome);
   deliveryActions().creditRequest.markDeliveryFeeRefunded(item.orderId ?? '');
   showToast({
     type: ToastyType.Info,
-    message: `Your wallet has been credited with ${getMonetaryValue(cents)}.`,
+    message: `Your wallet has been credited with ${getMonetaryValue(outcome.result.item?.totalAmountCredited ?? 0)}.`,
     customIcon: <WalletIcon />,
     hasDismissButton: true,
   });

@@ -1,4 +1,4 @@
-import { ask, rememberCustomer, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
+import { ask, safeNavigate, useSendOnce, type WriteFailure, withLoader, writeFailureText } from 'kad-engine';
 import { useState } from 'react';
 import { deliveryActions } from '../../../store';
 import { getMonetaryValue } from '../../../text/money';
@@ -11,34 +11,31 @@ export const leaveForHome = () => safeNavigate('kad-module-rushko-Home', { clear
 /** Sends the items as a claim or as feedback, and tells what came of it. What went through leaves the request. */
 export function useClaimSubmission(items: CreditRequestItem[], isFeedback: boolean) {
   const [isThanked, setIsThanked] = useState(false);
-
   const { send: submit } = useSendOnce(async ({ retry }) => {
-    const isSameCustomer = rememberCustomer();
-    const isTaken = isFeedback ? await sendFeedback(items) : await sendClaim(items);
-    if (!isSameCustomer()) return;
-    if (!isTaken) tellFailure(retry);
-    else if (isFeedback) setIsThanked(true);
+    if (!isFeedback) await sendClaim(items, retry);
+    else if (await sendFeedback(items, retry)) setIsThanked(true);
   });
-
   return { submit, isThanked, closeThanks: () => setIsThanked(false) };
 }
 
-/** False when some are left to send again. */
-async function sendFeedback(items: CreditRequestItem[]) {
-  const accepted = await withLoader(() => submitCreditRequestUserFeedback(items));
+/** True when nothing is left to send. */
+async function sendFeedback(items: CreditRequestItem[], retry: () => void) {
+  const { accepted, failure } = await withLoader(() => submitCreditRequestUserFeedback(items));
+  if (failure === 'signed out') return false;
   const left = items.filter((item) => !accepted.includes(item));
   if (accepted.length) deliveryActions().creditRequest.updateCreditRequestItems(left);
-  return !left.length;
+  if (failure) tellFailure(failure, retry);
+  return !failure;
 }
 
-/** False when nothing was credited. */
-async function sendClaim(items: CreditRequestItem[]) {
-  const { credited, totalAmountCredited, failedOrderIds } = await withLoader(() => submitCreditRequest(items));
-  if (!credited.length) return false;
+async function sendClaim(items: CreditRequestItem[], retry: () => void) {
+  const { credited, cents, failure } = await withLoader(() => submitCreditRequest(items));
+  if (failure === 'signed out') return;
+  if (failure && !cents) return tellFailure(failure, retry);
   deliveryActions().creditRequest.markItemsCredited(credited);
 
-  const amount = getMonetaryValue(totalAmountCredited);
-  if (failedOrderIds.length) {
+  const amount = getMonetaryValue(cents);
+  if (failure) {
     ask({
       title: 'Partial Success',
       message: `${amount} will be credited shortly, but there was an issue with the rest of your request. You can try submitting it again.`,
@@ -56,13 +53,12 @@ async function sendClaim(items: CreditRequestItem[]) {
       dismissable: false,
     });
   }
-  return true;
 }
 
-const tellFailure = (retry: () => void) =>
+const tellFailure = (failure: WriteFailure, retry: () => void) =>
   ask({
     title: 'Something went wrong',
-    message: "We couldn't submit your request. Please try again.",
+    message: writeFailureText(failure, "We couldn't submit your request. Please try again."),
     primary: ['Try again', retry],
     secondary: ['Cancel'],
     dismissable: false,

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { OrderGroup } from 'kad-contracts/orders';
-import { ask, isRequestCanceled, safeNavigate, showToast, ToastyType, whenScreenIsFree, withLoader } from 'kad-engine';
+import { ask, safeNavigate, showToast, ToastyType, whenScreenIsFree, withLoader, writeFailureText } from 'kad-engine';
 import { Fonts, theme } from 'kad-ui-library';
 import { useEffect, useRef } from 'react';
 import { cancelOrderGroup } from '../../../customer/orders/api';
@@ -71,13 +71,14 @@ function askAboutFailedPayment(
 }
 
 async function cancel(group: OrderGroup) {
-  const response = await cancelOrderGroup(group.id);
-  if (isRequestCanceled(response.error)) return;
-  // Whatever the answer: it may have been lost, and a cancelled order must not be offered again.
+  const outcome = await cancelOrderGroup(group.id);
+  if (outcome === 'signed out') return;
+  // Whatever the outcome: it may have been cancelled elsewhere, and must not be offered again then.
   const reloaded = await getSingleOrderGroupAndCommitToStore(group.id, 'kad-module-rushko-Home', true);
   const provesCancelled = !!reloaded?.orders?.every(({ status }) => status?.code === 'cancelled');
-  if (!response.result?.success && !provesCancelled) {
-    showToast({ message: 'Your delivery could not be cancelled.', type: ToastyType.Error });
+  if (outcome.state !== 'done' && !provesCancelled) {
+    const message = writeFailureText(outcome, 'Your delivery could not be cancelled.');
+    showToast({ message, type: ToastyType.Error });
     return;
   }
   if (!reloaded) {

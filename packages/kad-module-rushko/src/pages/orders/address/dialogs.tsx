@@ -1,8 +1,16 @@
 import type { OrderGroup } from 'kad-contracts/orders';
-import { ask, getCurrentRouteName, getFormattedAmount, navigationRef, showToast, ToastyType } from 'kad-engine';
+import {
+  ask,
+  getCurrentRouteName,
+  getFormattedAmount,
+  navigationRef,
+  showToast,
+  ToastyType,
+  writeFailureText,
+} from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, Text } from 'react-native';
-import { cancelDelivery } from '../../../customer/orders/changes';
+import { cancelOrder } from '../../../customer/orders/api';
 import { OrderService } from '../../../customer/orders/OrderService';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { endPaymentWait } from '../../../customer/payments/paymentWait';
@@ -55,12 +63,13 @@ function keepOrder() {
 async function cancelGroup({ orders }: OrderGroup) {
   endPaymentWait(PaymentsFallbackTimerKey.AddressChange);
   resetToHome();
-  const areCancelled = await Promise.all((orders ?? []).map(({ id }) => cancelDelivery(id)));
+  const outcomes = await Promise.all((orders ?? []).map(({ id }) => cancelOrder(id)));
   if (!getIsAuthenticated()) return;
-  if (areCancelled.includes(false)) {
+  const failure = outcomes.find((outcome) => outcome !== 'signed out' && outcome.state !== 'done');
+  if (failure) {
     showToast({
       type: ToastyType.Error,
-      message: "We couldn't cancel your order. Please try again in My Orders.",
+      message: writeFailureText(failure, "We couldn't cancel your order. Please try again in My Orders."),
       toastyTimer: 5000,
     });
   }

@@ -1,8 +1,16 @@
 import type { Order } from 'kad-contracts/orders';
-import { generateTestId, rememberCustomer, showToast, ToastyType, useSendOnce, useStoreState } from 'kad-engine';
+import {
+  generateTestId,
+  showToast,
+  ToastyType,
+  useStoreState,
+  useWrite,
+  type WriteFailure,
+  writeFailureText,
+} from 'kad-engine';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { cancelDelivery } from '../../../customer/orders/changes';
+import { cancelOrder } from '../../../customer/orders/api';
 import { refreshOrder } from '../../../customer/orders/loading/refreshOrderGroup';
 import { trackCanceledOrder } from '../../../customer/orders/orderEvents';
 import { getDeliveryType } from '../../../customer/orders/rules/display';
@@ -19,10 +27,21 @@ export function CancelDeliveryButton({ order }: { order: Order }) {
   const namesSlot = useStoreState(selectUserFeatureFlag(FeatureFlagKey.EnableSlotDisplayV2));
   const [isAsking, setIsAsking] = useState(false);
   const ignore = () => setIsAsking(false);
-  const { send: confirm } = useSendOnce(async () => {
-    const isCancelled = await confirmCancelDelivery(order);
-    setIsAsking(false);
-    return isCancelled;
+  const cancel = () => {
+    trackCanceledOrder(order);
+    return cancelOrder(order.id);
+  };
+  const { send: confirm } = useWrite(cancel, {
+    done() {
+      setIsAsking(false);
+      refreshOrder(order);
+      tellOutcome(order);
+      return true;
+    },
+    failed(failure) {
+      setIsAsking(false);
+      tellOutcome(order, failure);
+    },
   });
   const serviceOption = order.serviceOptionId;
   const delivery = [getDeliveryType(serviceOption), 'delivery'].filter(Boolean).join(' ');
@@ -64,23 +83,17 @@ export function CancelDeliveryButton({ order }: { order: Order }) {
   );
 }
 
-async function confirmCancelDelivery(order: Order) {
-  const isSameCustomer = rememberCustomer();
-  trackCanceledOrder(order);
-  const isCancelled = await cancelDelivery(order.id);
-  if (!isSameCustomer()) return false;
-  if (isCancelled) refreshOrder(order);
-
-  const name = order.serviceOptionId === serviceOptionId.SixtyMinute ? '60 MIN' : 'Express';
-  const outcome = isCancelled ? "has been cancelled and we've credited your wallet" : 'could not be cancelled';
-  const Icon = lookOf(order.serviceOptionId).icon;
+function tellOutcome({ serviceOptionId: option }: Order, failure?: WriteFailure) {
+  const delivery = `Your ${option === serviceOptionId.SixtyMinute ? '60 MIN' : 'Express'} grocery delivery`;
+  const Icon = lookOf(option).icon;
   showToast({
-    type: isCancelled ? ToastyType.Success : ToastyType.Error,
-    message: `Your ${name} grocery delivery ${outcome}.`,
+    type: failure ? ToastyType.Error : ToastyType.Success,
+    message: failure
+      ? writeFailureText(failure, `${delivery} could not be cancelled.`)
+      : `${delivery} has been cancelled and we've credited your wallet.`,
     hasDismissButton: true,
     customIcon: <Icon size={24} />,
   });
-  return isCancelled;
 }
 
 const styles = StyleSheet.create({

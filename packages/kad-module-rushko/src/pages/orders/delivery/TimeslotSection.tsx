@@ -1,6 +1,6 @@
 import type { DeliverySlot, DeliverySlotList } from 'kad-contracts/capacity';
 import type { Order } from 'kad-contracts/orders';
-import { mayHaveBeenCarriedOut, useSendOnce, withLoader } from 'kad-engine';
+import { useWrite, withLoader } from 'kad-engine';
 import { useState } from 'react';
 import { updateOrderDeliverySlots } from '../../../customer/orders/api';
 import { tellChangeFailed } from '../../../customer/orders/changeFailed';
@@ -21,7 +21,11 @@ interface Choice {
 
 export function TimeslotSection({ order }: { order: Order }) {
   const [choice, setChoice] = useState<Choice>();
-  const { send: move } = useSendOnce((_attempt, slot: DeliverySlot) => moveDelivery(order, slot));
+  const { send: move } = useWrite(
+    (selectedSlot: DeliverySlot) =>
+      updateOrderDeliverySlots({ orderId: order.id, selectedSlot, reasonCode: 'customer-change' }),
+    { done: () => void refreshOrder(order), failed: tellChangeFailed },
+  );
   const display = order.displayOptions?.timeSlot;
   if (display === DisplayOptions.DontShow) return null;
   const isEditable = display === DisplayOptions.ShowAndEdit;
@@ -61,11 +65,4 @@ export function TimeslotSection({ order }: { order: Order }) {
       )}
     </>
   );
-}
-
-async function moveDelivery(order: Order, selectedSlot: DeliverySlot) {
-  const response = await updateOrderDeliverySlots({ orderId: order.id, selectedSlot, reasonCode: 'customer-change' });
-  if (response.ok && response.result.success !== false) return void refreshOrder(order);
-  const reloaded = mayHaveBeenCarriedOut(response) ? await refreshOrder(order) : undefined;
-  if (reloaded?.deliverySlot?.start !== selectedSlot.start) tellChangeFailed();
 }

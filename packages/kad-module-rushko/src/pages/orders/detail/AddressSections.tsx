@@ -52,9 +52,10 @@ export function AddressInstructionsSection({ orderGroup }: { orderGroup: OrderGr
   // The sheet has saved the address; placed orders learn of it only when it is posted as well.
   const tellOrders = (address: DeliveryAddress) =>
     withLoader(async () => {
-      const { ok } = await addressApi.addNewAddress(address);
+      const outcome = await addressApi.postSavedAddress(address);
       const group = await refreshOrderGroup(orderGroup.id);
-      if (!ok && group?.address?.addressInstruction !== address.addressInstruction) tellChangeFailed();
+      if (outcome === 'signed out' || outcome.state === 'done') return;
+      if (group?.address?.addressInstruction !== address.addressInstruction) tellChangeFailed(outcome);
     });
 
   return (

@@ -1,5 +1,5 @@
 import type { OrderGroup } from 'kad-contracts/orders';
-import { mayHaveBeenCarriedOut, useSendOnce, withLoader } from 'kad-engine';
+import { useWrite, withLoader } from 'kad-engine';
 import { parsePhoneNumber } from 'kad-ui-library';
 import { useState } from 'react';
 import { updateOrderGroupContactNumber } from '../../../customer/orders/api';
@@ -14,10 +14,12 @@ import { OrderInfoSection } from '../ui/OrderInfoSection';
 export function ContactNumberSection({ orderGroup }: { orderGroup: OrderGroup }) {
   const contactNumber = orderGroup.contactDetails?.phoneNumber ?? '';
   const [isEditing, setIsEditing] = useState(false);
-  const { send: update } = useSendOnce(async (_attempt, number: string) => {
-    if (number === contactNumber) return;
-    if (!(await withLoader(() => saveContactNumber(orderGroup.id, number)))) tellChangeFailed();
-  });
+  const { send } = useWrite(
+    (number: string) =>
+      withLoader(() => updateOrderGroupContactNumber({ orderGroupId: orderGroup.id, contactNumber: number })),
+    { done: () => withLoader(() => refreshOrderGroup(orderGroup.id)), failed: tellChangeFailed },
+  );
+  const update = (number: string) => number !== contactNumber && send(number);
   const display = displayOptionOfGroup(orderGroup, 'deliveryContact');
   if (display === DisplayOptions.DontShow) return null;
   const isEditable = display === DisplayOptions.ShowAndEdit;
@@ -39,13 +41,4 @@ export function ContactNumberSection({ orderGroup }: { orderGroup: OrderGroup })
       />
     </>
   );
-}
-
-/** True when the order has the number. Without an answer, the order itself tells. */
-async function saveContactNumber(orderGroupId: string, contactNumber: string) {
-  const response = await updateOrderGroupContactNumber(orderGroupId, { contactNumber });
-  const isConfirmed = !!response.result?.success;
-  if (!isConfirmed && !mayHaveBeenCarriedOut(response)) return false;
-  const group = await refreshOrderGroup(orderGroupId);
-  return isConfirmed || group?.contactDetails?.phoneNumber === contactNumber;
 }

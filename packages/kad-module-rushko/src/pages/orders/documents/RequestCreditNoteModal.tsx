@@ -1,4 +1,4 @@
-import { useSendOnce } from 'kad-engine';
+import { useWrite } from 'kad-engine';
 import { useState } from 'react';
 import { requestCreditNote } from '../../../customer/orders/api';
 import { tellChangeFailed } from '../../../customer/orders/changeFailed';
@@ -33,12 +33,15 @@ function CreditNoteSheet({
   const verdict = emailValidation(email);
   const id = subject.returnGroupId || subject.orderGroupId;
 
-  const { send } = useSendOnce(async () => {
-    if (!id) return;
-    const { ok } = await requestCreditNote(id, email, subject.creditNoteDomain);
-    onClose();
-    if (ok) onSuccess?.();
-    else tellChangeFailed();
+  const { send } = useWrite((id: string) => requestCreditNote({ id, email, domain: subject.creditNoteDomain }), {
+    done() {
+      onClose();
+      onSuccess?.();
+    },
+    failed(failure) {
+      onClose();
+      tellChangeFailed(failure);
+    },
   });
 
   return (
@@ -55,7 +58,7 @@ function CreditNoteSheet({
       isTouched={!!email}
       isValidated={isEmailComplete(email)}
       error={verdict === true ? undefined : verdict}
-      onSend={send}
+      onSend={() => id && send(id)}
       onClose={onClose}
     />
   );

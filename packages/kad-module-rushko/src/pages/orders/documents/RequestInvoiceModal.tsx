@@ -19,8 +19,9 @@ export function RequestInvoiceModal({ visible, onClose, orderId, onConfirm }: Re
   const [email, setEmail] = useState(savedEmail ?? '');
   const { send } = useSendOnce(async () => {
     onClose();
-    if (onConfirm) await onConfirm(email);
-    else if (!(await requestInvoiceForOrder(orderId, email)).ok) tellChangeFailed();
+    if (onConfirm) return void (await onConfirm(email));
+    const outcome = await requestInvoiceForOrder({ orderId, email });
+    if (outcome !== 'signed out' && outcome.state !== 'done') tellChangeFailed(outcome);
   });
 
   return (

@@ -1,3 +1,4 @@
+import type { WriteFailure } from 'kad-engine';
 import { submitDriverRating } from '../../../customer/orders/api';
 import { TRANSCATION_FAILED_MESSAGE } from '../../../customer/orders/constants';
 import { tipDriverV2 } from '../../../customer/payments/api';
@@ -26,6 +27,7 @@ export interface DriverTipAndRatingResponse {
   isTipUnanswered: boolean;
   ratingAttempted: boolean;
   ratingOk: boolean;
+  ratingFailure?: WriteFailure;
   /** Why the tip was refused, in the service's words. */
   title?: string;
   message?: string;
@@ -33,11 +35,12 @@ export interface DriverTipAndRatingResponse {
 
 export async function attemptRating({ orderId, driverRating: rating, reasonCodes }: RatingRequest) {
   if (rating !== 0 && rating !== 1) return { attempted: false, ok: false };
-  const { ok } = await submitDriverRating({
+  const outcome = await submitDriverRating({
     orderId,
     driverRating: { comment: '', reasonCodes: reasonCodes ?? [], rating },
   });
-  return { attempted: true, ok };
+  if (outcome === 'signed out') return { attempted: true, ok: false };
+  return outcome.state === 'done' ? { attempted: true, ok: true } : { attempted: true, ok: false, failure: outcome };
 }
 
 async function attemptTip({ orderId, currentTipAmount, nextTipAmount }: TipRequest) {
@@ -67,6 +70,7 @@ export async function handleDriverTipV2AndRating(
     isTipUnanswered: !!tip.isUnanswered,
     ratingAttempted: rating.attempted,
     ratingOk: rating.ok,
+    ratingFailure: rating.failure,
     ...tip.refusal,
   };
 }

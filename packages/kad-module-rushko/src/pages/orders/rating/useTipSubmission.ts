@@ -1,5 +1,5 @@
 import type { Order } from 'kad-contracts/orders';
-import { mayHaveBeenCarriedOut, withLoader } from 'kad-engine';
+import { withLoader } from 'kad-engine';
 import { tipDriver } from '../../../customer/orders/api';
 import { tellChangeFailed } from '../../../customer/orders/changeFailed';
 import { refreshOrder, refreshOrderGroup } from '../../../customer/orders/loading/refreshOrderGroup';
@@ -44,7 +44,7 @@ export function useTipSubmission(order: Order) {
       nextTipAmount: tipAmount,
       ...rating,
     });
-    if (sent.ok && sent.ratingOk) await refreshOrder(order);
+    if (sent.ratingOk) await refreshOrder(order);
     if (sent.tipOk) {
       initiateFallbackCountdown(DriverTip, undefined, () => lookAtTip(order, tipAmount, sent.isTipUnanswered));
     }
@@ -52,7 +52,7 @@ export function useTipSubmission(order: Order) {
       tellTipFailed(sent.title, sent.message);
       return { keepsRating: true };
     }
-    if (!sent.ok) tellChangeFailed();
+    if (!sent.ok) tellChangeFailed(sent.ratingFailure);
     return {};
   }
 
@@ -84,23 +84,21 @@ async function submitToOrders(order: Order, submission: DriverTipAndRatingSubmis
     attemptRating({ orderId: order.id, ...rated }),
   ]);
 
-  if (tip && !tip.isPaid) {
-    const hasCallFailed = !tip.isAnswered;
-    if (hasCallFailed && isFromSheet(submission)) tellChangeFailed();
-    else showTipFailureDialog(tip.message);
+  if (tip === 'signed out') return {};
+  if (tip && (tip.state !== 'done' || !tip.result.order)) {
+    if (rating.ok) await refreshOrder(order);
+    const hasCallFailed = tip.state !== 'done';
+    if (!hasCallFailed) showTipFailureDialog(tip.result.message);
+    else if (tip.state === 'unknown' || isFromSheet(submission)) tellChangeFailed(tip);
+    else showTipFailureDialog();
     return { keepsTip: !hasCallFailed && isFromSheet(submission), keepsRating: true };
   }
   // Also after a refused rating: the row must show the tip that was charged.
   await refreshOrder(order);
-  if (rating.attempted && !rating.ok) tellChangeFailed();
+  if (rating.attempted && !rating.ok) tellChangeFailed(rating.failure);
   else tellTipSaved(isFromSheet(submission) ? 'Driver tip and rating updated!' : 'Your tip amount has been updated');
   return {};
 }
 
-async function payTip(order: Order, amount: number) {
-  const cardToken = order.paymentCardToken ?? '';
-  const response = await tipDriver({ orderId: order.id, amount, cardToken, cardSecurityCode: '' });
-  if (response.ok) return { isAnswered: true, isPaid: !!response.result.order, message: response.result.message };
-  const reloaded = mayHaveBeenCarriedOut(response) ? await refreshOrder(order) : undefined;
-  return { isAnswered: false, isPaid: !!reloaded && tipOf(reloaded) === amount };
-}
+const payTip = (order: Order, amount: number) =>
+  tipDriver({ orderId: order.id, amount, cardToken: order.paymentCardToken ?? '', cardSecurityCode: '' });

@@ -2,11 +2,11 @@ import type { BackupChoice, StoreContext, WeightRange } from 'kad-contracts/cata
 import {
   type APIResponse,
   handleApiSuccess,
-  isRequestCanceled,
-  logger,
   safeNavigate,
   showToast,
   ToastyType,
+  type WriteOutcome,
+  writeFailureText,
 } from 'kad-engine';
 import { UNKNOWN_COMPONENT_TYPE } from '../../../analytics/constants';
 import { selectUserIdentifier } from '../../../session/selectors';
@@ -51,17 +51,16 @@ export async function fetchBackupById(productId?: string): Promise<Product | nul
 export const loadBackupChoices = (productIds: string[]) => catalogueApi.getProductBackup(userId(), productIds);
 
 /** Whether the choice got through. When it did not, the customer has been told. */
-export function confirmChoiceSent(response: APIResponse<unknown>): boolean {
-  if (!response.ok && !isRequestCanceled(response.error)) {
-    logger.warn('A backup choice could not be sent', { errorMessage: response.error?.message });
-    showToast({ message: "We couldn't send your choice. Please try again.", type: ToastyType.Error });
-  }
-  return response.ok;
+export function confirmChoiceSent(outcome: WriteOutcome): boolean {
+  if (outcome === 'signed out') return false;
+  if (outcome.state === 'done') return true;
+  const message = writeFailureText(outcome, "We couldn't send your choice. Please try again.");
+  showToast({ message, type: ToastyType.Error });
+  return false;
 }
 
-export async function saveBackupChoice(product: Product, choice: BackupChoice): Promise<boolean> {
-  return confirmChoiceSent(await catalogueApi.setProductBackup(userId(), product.id, choice));
-}
+export const saveBackupChoice = async ({ id: productId }: Product, choice: BackupChoice) =>
+  confirmChoiceSent(await catalogueApi.setProductBackup({ userId: userId(), productId, choice }));
 
 /** A backup with several weights gets its weight on its own page. */
 export function openBackupPage(backup: Product, originalProduct: Product, previousScreen?: string, journey?: string) {

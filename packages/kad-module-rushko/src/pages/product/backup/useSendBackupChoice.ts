@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { safeNavigate, useSendOnce, withLoader } from 'kad-engine';
+import type { OrderGroup, OrderItem } from 'kad-contracts/orders';
+import { safeNavigate, showToast, ToastyType, useSendOnce, withLoader } from 'kad-engine';
 import { sendCustomerReplacementDecision } from '../../../customer/orders/api';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { createBackupProductType } from '../../../shop/catalogue/backupChoice';
@@ -38,10 +39,19 @@ export function useSendBackupChoice(params: ProductBackupRouteParams) {
 async function sendChoice({ product, order, orderItem }: ProductBackupRouteParams, backup?: Product) {
   const choice = createBackupProductType(!backup, backup?.id, backup?.selectedWeightRange);
   const isSaved = await saveBackupChoice(product, choice);
-  if (!orderItem) return isSaved;
+  if (!orderItem || !isSaved) return isSaved;
 
+  const outcome = await sendCustomerReplacementDecision(createReplacementDecision(orderItem, backup));
   const orderGroupId = orderItem.orderId || order?.orderGroupId;
-  if (orderGroupId) await getSingleOrderGroupAndCommitToStore(orderGroupId);
-  if (!isSaved) return false;
-  return confirmChoiceSent(await sendCustomerReplacementDecision(createReplacementDecision(orderItem, backup)));
+  const group = orderGroupId && (await getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true));
+  if (outcome !== 'signed out' && outcome.state === 'refused' && group && !isWaitingAt(orderItem, group)) {
+    showToast({ message: 'Your picker has already moved on from this product.', type: ToastyType.Info });
+    return true;
+  }
+  return confirmChoiceSent(outcome);
 }
+
+const isWaitingAt = (item: OrderItem, { orders = [] }: OrderGroup) =>
+  orders.some(({ orderItems }) =>
+    orderItems?.some(({ id, pendingReplacementInfo }) => id === item.id && pendingReplacementInfo),
+  );

@@ -1,22 +1,22 @@
 import type { ReturnTimestamps } from 'kad-contracts/returns';
 import {
   ask,
-  rememberCustomer,
   showToast,
   startLoaderTask,
   ToastyType,
   useLoad,
-  useSendOnce,
+  useWrite,
   withLoader,
+  writeFailureText,
 } from 'kad-engine';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { fetchReturnCollectionByReturnId } from '../../../customer/returns/api';
 import {
-  handleCancelReturn,
-  handleUpdateCollectionNote,
-  handleUpdateContactNumber,
-  handleUpdateRefundMethod,
-} from '../submittedReturn';
+  cancelReturn,
+  fetchReturnCollectionByReturnId,
+  updateCollectionNote,
+  updateContactNumber,
+  updateRefundMethod,
+} from '../../../customer/returns/api';
 import { useReturnTracking } from '../tracking/useReturnTracking';
 import { mapDisplayTextToRefundMethod, mapReturnWithDetailsToReturnDetailData } from './returnDetailData';
 
@@ -24,10 +24,10 @@ export const LOAD_FAILED = 'Failed to load return details';
 
 /** The calls that save the fields which the customer can change. */
 const SAVES = {
-  contactNumber: handleUpdateContactNumber,
-  collectionNote: handleUpdateCollectionNote,
+  contactNumber: (returnId: string, mobile: string) => updateContactNumber({ returnId, mobile }),
+  collectionNote: (returnId: string, note: string) => updateCollectionNote({ returnId, note }),
   paymentMethod: (returnId: string, text: string) =>
-    handleUpdateRefundMethod(returnId, mapDisplayTextToRefundMethod(text)),
+    updateRefundMethod({ returnId, method: mapDisplayTextToRefundMethod(text) }),
 };
 
 export type ChangeReturn = (field: keyof typeof SAVES, value: string) => void;
@@ -50,24 +50,31 @@ export function useReturnDetail(returnId: string, knownTimes: ReturnTimestamps) 
 
   /** Shows the change at once, and takes it back when the service refuses it. */
   const change: ChangeReturn = async (field, value) => {
-    const isSameCustomer = rememberCustomer();
     setChanges((shown) => ({ ...shown, [field]: value }));
-    const isSaved = await SAVES[field](returnId, value);
-    if (isSaved || !isSameCustomer()) return;
-    showToast({ type: ToastyType.Error, message: "We couldn't save your change. Please try again." });
+    const outcome = await SAVES[field](returnId, value);
+    if (outcome === 'signed out' || outcome.state === 'done') return;
+    const message = writeFailureText(outcome, "We couldn't save your change. Please try again.");
+    showToast({ type: ToastyType.Error, message });
     await reload();
     setChanges((shown) => (shown[field] === value ? { ...shown, [field]: undefined } : shown));
   };
 
-  const { send: cancel } = useSendOnce(async () => {
-    const isSameCustomer = rememberCustomer();
-    const outcome = await withLoader(() => handleCancelReturn(returnId));
-    if (!isSameCustomer()) return;
-    refreshTracking();
-    if (!outcome.success) return tellFailure(outcome.error || 'Failed to cancel return. Please try again.');
-    showToast({ type: ToastyType.Info, message: 'Your return collection has been cancelled.', hasDismissButton: true });
-    reload();
-    return true;
+  const { send: cancel } = useWrite(() => withLoader(() => cancelReturn(returnId)), {
+    done() {
+      refreshTracking();
+      reload();
+      showToast({
+        type: ToastyType.Info,
+        message: 'Your return collection has been cancelled.',
+        hasDismissButton: true,
+      });
+      return true;
+    },
+    failed(failure) {
+      refreshTracking();
+      const refusal = failure.state === 'refused' && failure.error.message;
+      tellFailure(writeFailureText(failure, refusal || 'Failed to cancel return'));
+    },
   });
 
   const loaded =

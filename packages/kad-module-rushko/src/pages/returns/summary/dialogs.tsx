@@ -1,5 +1,7 @@
-import { ask, getFormattedAmount, safeNavigate } from 'kad-engine';
+import type { SubmitReturnResponse } from 'kad-contracts/returns';
+import { ask, getFormattedAmount, safeNavigate, type WriteFailure, writeFailureText } from 'kad-engine';
 import { Fonts } from 'kad-ui-library';
+import { ReturnValidationErrorType } from '../../../customer/returns/constants';
 import { DialogMessage, DialogTitle } from '../../credits/ui/ModalText';
 import type { OrderGroupData } from '../selection';
 
@@ -36,6 +38,14 @@ export const showSubmissionFailure = (message: string | undefined, retry: () => 
     dismissable: false,
   });
 
+/** A refusal brings its own reason. */
+export function showReturnFailure(failure: WriteFailure, retry: () => void) {
+  const refusal = failure.state === 'refused' ? failure.error : undefined;
+  if (refusal?.message === ReturnValidationErrorType.INVALID_TIME_SLOT) return showSlotGone();
+  const reply = refusal?.response?.data as (SubmitReturnResponse & { message?: string }) | undefined;
+  showSubmissionFailure(writeFailureText(failure, reply?.error?.message ?? reply?.message ?? ''), retry);
+}
+
 export const showCredited = (amount: string, { isReturnLeft }: { isReturnLeft: boolean }) =>
   ask({
     bodyContent: (
@@ -47,22 +57,20 @@ export const showCredited = (amount: string, { isReturnLeft }: { isReturnLeft: b
   });
 
 const mixedOutcomes = {
-  onlyCredit: {
-    title: 'Partial Success',
-    message:
-      'Your credit request was submitted successfully, but there was an issue with the return collection. You can try submitting the return again.',
-  },
-  onlyReturn: {
-    title: 'Partial Success',
-    message:
-      'Your return collection was submitted successfully, but there was an issue with the credit request. You can try submitting the credit request again.',
-  },
-  neither: {
-    title: 'Submission Failed',
-    message: 'Both credit request and return collection failed to submit. You can try submitting them again.',
-  },
+  onlyCredit:
+    'Your credit request was submitted successfully, but there was an issue with the return collection. You can try submitting the return again.',
+  onlyReturn:
+    'Your return collection was submitted successfully, but there was an issue with the credit request. You can try submitting the credit request again.',
 };
 
-/** For both halves sent together, of which at least one has failed. */
+/** For both halves sent together, of which one has failed. */
 export const showWhatWentThrough = (outcome: keyof typeof mixedOutcomes) =>
-  ask({ ...mixedOutcomes[outcome], primary: ['Got it'], dismissable: false });
+  ask({ title: 'Partial Success', message: mixedOutcomes[outcome], primary: ['Got it'], dismissable: false });
+
+export function showBothFailed(failure?: WriteFailure | 'signed out') {
+  if (!failure || failure === 'signed out') return;
+  const couldNot = 'Both credit request and return collection failed to submit. You can try submitting them again.';
+  const message = writeFailureText(failure, couldNot);
+  const title = message === couldNot ? 'Submission Failed' : 'Something went wrong';
+  ask({ title, message, primary: ['Got it'], dismissable: false });
+}

@@ -1,17 +1,10 @@
-import type { StoreContext } from 'kad-contracts/catalogue';
-import type { Success } from 'kad-contracts/common';
 import type { RefundMethod, ReturnSubmission, SubmitReturnResponse } from 'kad-contracts/returns';
-import { handleApiSuccess } from 'kad-engine';
-import {
-  fetchOrderGroupDetails,
-  fetchValidateAvailableDeliverySlot,
-  submitReturn,
-} from '../../../customer/returns/api';
-import { ProductEligibility, ReturnValidationErrorType } from '../../../customer/returns/constants';
+import type { WriteOutcome } from 'kad-engine';
+import { submitReturn } from '../../../customer/returns/api';
 import { deliveryState } from '../../../store';
-import { submitCreditRequest, submitCreditRequestUserfeedback, uploadDamagedProductsImages } from '../../credits/api';
+import { submitCreditRequestUserfeedback } from '../../credits/api';
+import { claimCredit, failureOf, failureToTell } from '../../credits/request/submission';
 import { isSameItem, itemsOfOrder, type OrderGroupData, type SelectedReturnItem } from '../selection';
-import { sendChecked } from '../sendChecked';
 import { markAsSent } from '../sentItems';
 import { formatIsoWithOffset, type OfferedSlot } from './collectionSlots';
 import type { CollectionPlace } from './useCollectionAddress';
@@ -28,29 +21,22 @@ export interface ReturnPart extends CollectionPlace {
 
 export interface CreditPart {
   orderGroupData: OrderGroupData;
-  storeContexts: StoreContext[];
   products: SelectedReturnItem[];
   isFeedbackOnly: boolean;
 }
 
-/** A check that fails counts as a slot that is gone. */
-export const validateAvailableDeliverySlot = async ({ id, capacityId }: OfferedSlot) =>
-  (await fetchValidateAvailableDeliverySlot(id, capacityId)).result?.isValid === true;
-
-/** Without `returnIds` when the answer was lost and only the order group tells of the success. */
-export async function handleSubmitReturn(part: ReturnPart): Promise<SubmitReturnResponse> {
-  const { orderGroupId, storeContexts, products, slot } = part;
-  const { result, error } = await sendChecked<SubmitReturnResponse>(`return ${orderGroupId}`, {
-    // After the look: a booking whose answer was lost may itself have filled the hour.
-    send: async () =>
-      (await validateAvailableDeliverySlot(slot))
-        ? submitReturn(submissionOf(part))
-        : handleApiSuccess({ success: false, error: { message: ReturnValidationErrorType.INVALID_TIME_SLOT } }),
-    look: () => lookForItems(orderGroupId, storeContexts, products),
+/** When an earlier booking turns out to have gone without some of the items, those are booked now. */
+export async function bookReturn(part: ReturnPart): Promise<WriteOutcome<SubmitReturnResponse>> {
+  const outcome = await submitReturn({
+    submission: submissionOf(part),
+    productIds: part.products.flatMap(({ productId }) => productId ?? []),
+    slot: part.slot,
   });
-  if (result?.success) markAsSent(products);
-  const refusal = error?.response?.data as (SubmitReturnResponse & { message?: string }) | undefined;
-  return result ?? { success: false, error: { message: refusal?.error?.message ?? refusal?.message } };
+  if (outcome === 'signed out' || outcome.state !== 'done') return outcome;
+  const bookedIds = outcome.args.submission.returnItems.map(({ orderItemId }) => orderItemId);
+  markAsSent(bookedIds);
+  const products = part.products.filter(({ orderItemId }) => !bookedIds.includes(orderItemId));
+  return products.length > 0 ? bookReturn({ ...part, products }) : outcome;
 }
 
 function submissionOf({ products, slot, address, ...part }: ReturnPart): ReturnSubmission {
@@ -75,56 +61,41 @@ function submissionOf({ products, slot, address, ...part }: ReturnPart): ReturnS
   };
 }
 
-/** One call for each delivery that holds some of the items. True when all of them went through. */
-export async function sendCredit(part: CreditPart): Promise<boolean> {
-  const outcomes = await Promise.all(
-    part.orderGroupData.orders.map(async (order) => {
-      const products = part.products.filter((item) => itemsOfOrder(order).some(isSameItem(item)));
-      if (products.length === 0) return true;
-      const { result } = await (part.isFeedbackOnly
-        ? submitCreditIssues(order.orderId, products)
-        : claimCredit(order.orderId, { ...part, products }));
-      if (result?.success) markAsSent(products);
-      return !!result?.success;
+/** One call for each delivery that holds some of the items. Resolves to the failure, if there was one. */
+export async function sendCredit({ orderGroupData, products, isFeedbackOnly }: CreditPart) {
+  const failures = await Promise.all(
+    orderGroupData.orders.map((order) => {
+      const ofOrder = products.filter((item) => itemsOfOrder(order).some(isSameItem(item)));
+      if (ofOrder.length === 0) return undefined;
+      return isFeedbackOnly ? sendFeedback(order.orderId, ofOrder) : sendClaim(order.orderId, ofOrder);
     }),
   );
-  return outcomes.every(Boolean);
+  return failureToTell(failures);
 }
 
-const submitCreditIssues = (orderId: string, products: SelectedReturnItem[]) =>
-  submitCreditRequestUserfeedback(
-    orderId,
-    products.map(({ orderItemId, selectedReason }) => ({ orderItemId, customerFeedback: selectedReason?.name ?? '' })),
-  );
-
-function claimCredit(orderId: string, { orderGroupData, storeContexts, products }: CreditPart) {
-  const photos = products.flatMap(({ orderItemId, damagedProductImages = [] }) =>
-    damagedProductImages.map((photo) => ({ orderItemId, subOrderId: orderItemId, ...photo })),
-  );
-  const issues = products.map((item) => ({
-    orderItemId: item.orderItemId,
-    issueId: item.selectedReason?.id ?? '',
-    quantity: item.selectedQuantity ?? 1,
-    additionalNotes: item.additionalNotes ?? '',
+async function sendFeedback(orderId: string, products: SelectedReturnItem[]) {
+  const issues = products.map(({ orderItemId, selectedReason }) => ({
+    orderItemId,
+    customerFeedback: selectedReason?.name ?? '',
   }));
-  return sendChecked<Success>(`credit beside a return ${orderId}`, {
-    async send() {
-      await uploadDamagedProductsImages(orderId, photos);
-      return submitCreditRequest(orderId, issues);
-    },
-    look: () => lookForItems(orderGroupData.orderGroupId, storeContexts, products),
-  });
+  const failure = failureOf(await submitCreditRequestUserfeedback({ orderId, issues }));
+  if (!failure) markAsSent(products.map(({ orderItemId }) => orderItemId));
+  return failure;
 }
 
-/** Items that were booked or credited can no longer be selected. */
-async function lookForItems(orderGroupId: string, storeContexts: StoreContext[], products: SelectedReturnItem[]) {
-  const response = await fetchOrderGroupDetails(orderGroupId, storeContexts);
-  if (!response.ok) return response;
-  // Outside an area with collections, an item cannot be selected whatever became of it.
-  const taken = (response.result.orders ?? [])
-    .flatMap(({ eligibilities }) => eligibilities ?? [])
-    .filter(({ eligibilityCopy }) => eligibilityCopy.toLowerCase() !== ProductEligibility.ReturnToStore)
-    .flatMap(({ orderItems }) => orderItems)
-    .filter(({ selectable }) => !selectable);
-  return handleApiSuccess(products.every((item) => taken.some(isSameItem(item))) ? { success: true } : null);
+async function sendClaim(orderId: string, products: SelectedReturnItem[]) {
+  const { itemIds, failure } = await claimCredit({
+    orderId,
+    photos: products.flatMap(({ orderItemId, damagedProductImages = [] }) =>
+      damagedProductImages.map((photo) => ({ orderItemId, subOrderId: orderItemId, ...photo })),
+    ),
+    issues: products.map((item) => ({
+      orderItemId: item.orderItemId,
+      issueId: item.selectedReason?.id ?? '',
+      quantity: item.selectedQuantity ?? 1,
+      additionalNotes: item.additionalNotes ?? '',
+    })),
+  });
+  markAsSent(itemIds);
+  return failure;
 }

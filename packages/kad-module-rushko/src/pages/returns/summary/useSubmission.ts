@@ -1,16 +1,26 @@
-import { getFormattedAmount, rememberCustomer, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
-import { useState } from 'react';
-import { ReturnValidationErrorType } from '../../../customer/returns/constants';
-import { getCurrentInProgressReturn, getReturnTrackingStatus } from '../../../customer/returns/followedReturn';
-import { getTotal, getTotalInRands } from '../selection';
-import { showCredited, showSlotGone, showSubmissionFailure, showValueTooLow, showWhatWentThrough } from './dialogs';
 import {
-  type CreditPart,
-  handleSubmitReturn,
-  type ReturnPart,
-  sendCredit,
-  validateAvailableDeliverySlot,
-} from './sendParts';
+  getFormattedAmount,
+  rememberCustomer,
+  safeNavigate,
+  useSendOnce,
+  withLoader,
+  writeFailureText,
+} from 'kad-engine';
+import { useState } from 'react';
+import { isSlotAvailable } from '../../../customer/returns/api';
+import { getCurrentInProgressReturn, getReturnTrackingStatus } from '../../../customer/returns/followedReturn';
+import { failureOf, failureToTell } from '../../credits/request/submission';
+import { getTotal, getTotalInRands } from '../selection';
+import {
+  showBothFailed,
+  showCredited,
+  showReturnFailure,
+  showSlotGone,
+  showSubmissionFailure,
+  showValueTooLow,
+  showWhatWentThrough,
+} from './dialogs';
+import { bookReturn, type CreditPart, type ReturnPart, sendCredit } from './sendParts';
 import type { Summary } from './useSummary';
 
 export type Submitted = 'return' | 'credit' | 'both';
@@ -20,8 +30,7 @@ export function useSubmission(summary: Summary) {
   const { orderGroupData, returnProducts, creditProducts, place, slot, isFeedbackOnly } = summary;
   const [sheet, setSheet] = useState<'return submitted' | 'thanks'>();
   const creditAmount = getFormattedAmount(getTotalInRands(creditProducts));
-  const { storeContexts } = place;
-  const creditPart: CreditPart = { orderGroupData, storeContexts, products: creditProducts, isFeedbackOnly };
+  const creditPart: CreditPart = { orderGroupData, products: creditProducts, isFeedbackOnly };
 
   /** Nothing while something is missing; the customer is then led to it. */
   function checkedReturn(): ReturnPart | undefined {
@@ -37,37 +46,36 @@ export function useSubmission(summary: Summary) {
   }
 
   async function submitReturn(part: ReturnPart, retry: () => void) {
-    const outcome = await runUnderLoader(() => handleSubmitReturn(part));
-    if (!outcome) return;
-    const { success, returnIds, error } = outcome.result;
-    if (error?.message === ReturnValidationErrorType.INVALID_TIME_SLOT) return showSlotGone();
-    if (!success) return showSubmissionFailure(error?.message, retry);
+    const outcome = await withLoader(() => bookReturn(part));
+    if (outcome === 'signed out') return;
+    if (outcome.state !== 'done') return showReturnFailure(outcome, retry);
 
-    if (returnIds?.[0]) getReturnTrackingStatus(returnIds[0]);
+    const returnId = outcome.result.returnIds?.[0];
+    if (returnId) getReturnTrackingStatus(returnId);
     else getCurrentInProgressReturn();
     if (creditProducts.length > 0) setSheet('return submitted');
     else safeNavigate('kad-module-rushko-Home', { showReturnSubmittedModal: true });
   }
 
   async function submitCredit(retry: () => void) {
-    const outcome = await runUnderLoader(() => sendCredit(creditPart));
-    if (!outcome) return;
-    if (!outcome.result) showSubmissionFailure('Credit request submission failed', retry);
+    const failure = await withLoader(() => sendCredit(creditPart));
+    if (failure === 'signed out') return;
+    if (failure) showSubmissionFailure(writeFailureText(failure, 'Credit request submission failed'), retry);
     else if (isFeedbackOnly) setSheet('thanks');
     else showCredited(creditAmount, { isReturnLeft: returnProducts.length > 0 });
   }
 
   async function submitBoth(part: ReturnPart) {
-    const outcome = await runUnderLoader(
-      async () =>
-        (await validateAvailableDeliverySlot(part.slot)) &&
-        Promise.all([sendCredit(creditPart), handleSubmitReturn(part)]),
+    const isSameCustomer = rememberCustomer();
+    const outcomes = await withLoader(
+      async () => (await isSlotAvailable(part.slot)) && Promise.all([sendCredit(creditPart), bookReturn(part)]),
     );
-    if (!outcome) return;
-    if (!outcome.result) return showSlotGone();
-    const [isCredited, { success: isBooked }] = outcome.result;
-    if (!isBooked) showWhatWentThrough(isCredited ? 'onlyCredit' : 'neither');
-    else if (!isCredited) showWhatWentThrough('onlyReturn');
+    if (!isSameCustomer()) return;
+    if (!outcomes) return showSlotGone();
+    const [creditFailure, returnFailure] = [outcomes[0], failureOf(outcomes[1])];
+    if (creditFailure && returnFailure) showBothFailed(failureToTell([creditFailure, returnFailure]));
+    else if (returnFailure) showWhatWentThrough('onlyCredit');
+    else if (creditFailure) showWhatWentThrough('onlyReturn');
     else if (isFeedbackOnly) safeNavigate('kad-module-rushko-Home', { showReturnSubmittedModal: true });
     else safeNavigate('kad-module-rushko-Home', { showRequestAndReturnSubmittedModal: true, creditAmount });
   }
@@ -79,11 +87,4 @@ export function useSubmission(summary: Summary) {
   });
 
   return { submit, sheet, closeSheet: () => setSheet(undefined) };
-}
-
-/** Undefined when the customer has signed out meanwhile. */
-async function runUnderLoader<Result>(task: () => Promise<Result>) {
-  const isSameCustomer = rememberCustomer();
-  const result = await withLoader(task);
-  return isSameCustomer() ? { result } : undefined;
 }

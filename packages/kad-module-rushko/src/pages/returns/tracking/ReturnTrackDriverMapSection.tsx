@@ -1,18 +1,18 @@
 import type { Coordinates } from 'kad-contracts/common';
 import type { Driver } from 'kad-contracts/orders';
 import type { ReturnTrackingStatus } from 'kad-contracts/returns';
-import { useSendOnce } from 'kad-engine';
+import { useWrite } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tellChangeFailed } from '../../../customer/orders/changeFailed';
+import { updateCollectionNote } from '../../../customer/returns/api';
 import { ReturnIcon } from '../../../icons/returnIcons';
 import { CollectionInstructionModal } from '../../orders/sheets/CollectionInstructionModal';
 import { DriverMap } from '../../tracking/driver/DriverMap';
 import { confirmNote, DriverSection } from '../../tracking/driver/DriverSection';
 import { CENTRE, ReturnTruckIcon, storeMarker, useCustomerMarkers } from '../../tracking/driver/markers';
 import { returnLegOf } from '../../tracking/driver/returnLeg';
-import { handleUpdateCollectionNote } from '../submittedReturn';
 
 const LINE_COLOR = theme.colors.charcoalBaseBlack;
 
@@ -35,14 +35,13 @@ export function ReturnTrackDriverMapSection(props: ReturnTrackDriverMapSectionPr
   const [isNoteOpen, setIsNoteOpen] = useState(false);
   const openNote = () => setIsNoteOpen(true);
 
-  const { send: saveNote } = useSendOnce(async (_sending, note: string) => {
-    if (await handleUpdateCollectionNote(order.id, note)) {
+  const { send: saveNote } = useWrite((note: string) => updateCollectionNote({ returnId: order.id, note }), {
+    done(_reply, note) {
       onCollectionNoteUpdate?.(note);
       setIsNoteOpen(false);
       confirmNote("We've updated your collection note", openNote);
-    } else {
-      tellChangeFailed();
-    }
+    },
+    failed: tellChangeFailed,
   });
 
   const { isCollected, hasOtherStops, from, to } = returnLegOf(returnTrackingStatus, {

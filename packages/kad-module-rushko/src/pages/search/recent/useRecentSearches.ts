@@ -1,5 +1,5 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
-import { type APIResponse, logger, showFailure } from 'kad-engine';
+import { logger, showFailure, type WriteOutcome } from 'kad-engine';
 import { useState } from 'react';
 import { UNKNOWN_COMPONENT_TYPE } from '../../../analytics/constants';
 import { catalogueApi } from '../../../shop/catalogue/api';
@@ -50,18 +50,17 @@ export function useRecentSearches(options: RecentSearchesOptions) {
   }
 
   /** What the service could not delete comes back, in its former place. */
-  async function remove(isRemoved: (item: RecentSearchItem) => boolean, deletion: Promise<APIResponse>) {
+  async function remove(isRemoved: (item: RecentSearchItem) => boolean, deletion: Promise<WriteOutcome>) {
     const before = recentSearches;
     setRecentSearches((items) => items.filter((item) => !isRemoved(item)));
-    const response = await deletion;
-    if (response.ok) return;
-    if (options.deletesQuietly)
-      return logger.warn('Recent searches could not be deleted', { errorMessage: response.error?.message });
+    const outcome = await deletion;
+    if (outcome === 'signed out' || outcome.state === 'done') return;
+    if (options.deletesQuietly) return logger.warn('Recent searches could not be deleted', { state: outcome.state });
     setRecentSearches((items) => [
       ...items.filter(({ term }) => !hasTerm(before, term)),
       ...before.filter((item) => isRemoved(item) || hasTerm(items, item.term)),
     ]);
-    showFailure(response);
+    showFailure(outcome);
   }
 
   function handleRecentSearchItemSelection({ term, product }: RecentSearchItem) {
@@ -82,7 +81,7 @@ export function useRecentSearches(options: RecentSearchesOptions) {
     fetchRecentSearches,
     addRecentSearch,
     deleteRecentSearch: (term: string) =>
-      remove((item) => item.term === term, catalogueApi.deleteRecentSearchTerm(userId, term)),
+      remove((item) => item.term === term, catalogueApi.deleteRecentSearchTerm({ userId, query: term })),
     clearRecentSearches: () => remove(() => true, catalogueApi.deleteAllRecentSearches(userId)),
     handleRecentSearchItemSelection,
   };
