@@ -32,15 +32,16 @@ interface TradingStatusLineProps extends TextProps {
   status?: TradingTimeStatus;
 }
 
-/** "Open • Closing 21:00" */
+/** "Open • Closing 21:00". On a day off there is no time to tell. */
 export function TradingStatusLine({ today, status, ...text }: TradingStatusLineProps) {
   if (!status) return null;
-  const { word, color, isTrading } = looks[status];
+  const isDayOff = today?.open === false;
+  const { word, color, isTrading } = looks[isDayOff ? 'Closed' : status];
   const time = isTrading ? `Closing ${today?.closingTime?.value ?? ''}` : `Opens ${today?.openingTime?.value ?? ''}`;
   return (
     <Text allowFontScaling={false} {...text}>
-      <Text style={{ color }}>{`${word} •`}</Text>
-      {` ${time}`}
+      <Text style={{ color }}>{isDayOff ? word : `${word} •`}</Text>
+      {!isDayOff && ` ${time}`}
     </Text>
   );
 }

@@ -31,10 +31,11 @@ function DayRow({ day, isToday }: { day: DayOpening; isToday: boolean }) {
   const look = isToday
     ? { fontFamily: Fonts.OpenSansBold700, fontColor: colors.brindlTeal }
     : { fontFamily: Fonts.OpenSansRegular400, fontColor: colors.charcoalBaseBlack };
+  const hours = `${day.openingTime?.value ?? ''} - ${day.closingTime?.value ?? ''}`;
   return (
     <View style={styles.day}>
       <CustomText value={day.weekDay} fontSize={14} {...look} />
-      <CustomText value={`${day.openingTime?.value ?? ''} - ${day.closingTime?.value ?? ''}`} fontSize={14} {...look} />
+      <CustomText value={day.open === false ? 'Closed' : hours} fontSize={14} {...look} />
     </View>
   );
 }

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { OrderService } from '../../customer/orders/OrderService';
 import { MerchandisedScreenBanner } from '../../shop/catalogue/merchandising';
 import { lacksFirstProducts } from '../../shop/catalogue/pageSections';
-import { CurvedPageContentContainer } from '../../ui/CurvedPageContentContainer';
 import { ScreenContainer } from '../../ui/ScreenContainer';
 import { MainHeader } from '../tracking/header/MainHeader';
 import { TrackingBanner, useHasTrackingEntries, useIsBannerOnPage } from '../tracking/header/TrackingBanner';
@@ -21,7 +20,7 @@ import { AppScreenView } from './pages/AppScreenView';
 import { usePagesScreen } from './pages/usePagesScreen';
 import { useInAppPopups } from './pop-ups/inAppPopups';
 
-const { raDerizuMidnight } = theme.colors;
+const { raDerizuMidnight, skyLight } = theme.colors;
 
 /** The shop's front page, and the place where most flows end. */
 export function Home({ route, navigation, onLogout }: ScreenProps<'kad-module-rushko-Home'>) {
@@ -39,9 +38,7 @@ export function Home({ route, navigation, onLogout }: ScreenProps<'kad-module-ru
       topColour={raDerizuMidnight}
       renderHeaderComponent={() => <Header />}
     >
-      <CurvedPageContentContainer isNotScrollView>
-        <Page />
-      </CurvedPageContentContainer>
+      <Page />
       <InactiveAccountPopup onLogout={onLogout} />
       <HomeSheets sheets={sheets} onClose={closeSheet} />
     </ScreenContainer>
@@ -57,7 +54,7 @@ function Header() {
 function Page() {
   const page = usePagesScreen({ banner: MerchandisedScreenBanner.Rushko });
   const isBannerOnPage = useIsBannerOnPage();
-  const hasBanner = useHasTrackingEntries();
+  const startsWithBanner = useHasTrackingEntries() && isBannerOnPage;
   const isSettled = page.failed || (!!page.sections && !lacksFirstProducts(page.sections));
   useEffect(() => {
     if (isSettled) reportFirstPage();
@@ -65,32 +62,32 @@ function Page() {
 
   const ScriptTrackingBars = getComponentFromRegistry('module-curavo-ScriptTrackingBars');
   const bars = ScriptTrackingBars && <View style={styles.bars}>{createElement(ScriptTrackingBars)}</View>;
-  if (isBannerOnPage && hasBanner) {
-    const header = (
-      <>
-        <View style={styles.banner}>
-          <TrackingBanner />
-          <View style={styles.edgeBelowBanner} />
-        </View>
-        {bars}
-      </>
-    );
-    return <AppScreenView {...page} header={header} contentPaddingTop={0} />;
-  }
-  return <AppScreenView {...page} header={bars} contentPaddingTop={bars && ROOM_ABOVE_BARS} />;
+  const header = startsWithBanner ? (
+    <>
+      <View style={styles.banner}>
+        <TrackingBanner />
+        <View style={[styles.edgeBelowBanner, styles.curve]} />
+      </View>
+      {bars}
+    </>
+  ) : (
+    bars
+  );
+  return (
+    <View style={[styles.page, !startsWithBanner && styles.curve]}>
+      <AppScreenView {...page} header={header} contentPaddingTop={startsWithBanner ? 0 : bars && ROOM_ABOVE_BARS} />
+    </View>
+  );
 }
 
 const ROOM_ABOVE_BARS = 4;
 
 const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: skyLight },
+  curve: { borderTopLeftRadius: 30, borderTopRightRadius: 30 },
   // It continues the header, so that the page's rounded edge comes after it.
   banner: { backgroundColor: raDerizuMidnight },
-  edgeBelowBanner: {
-    height: theme.padding,
-    borderTopLeftRadius: 30,
-    borderTopRightRadius: 30,
-    backgroundColor: theme.colors.skyLight,
-  },
+  edgeBelowBanner: { height: theme.padding, backgroundColor: skyLight },
   // Without a script to track, the first section keeps its usual distance from the rounded edge.
   bars: { minHeight: theme.padding - ROOM_ABOVE_BARS },
 });

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { followPopUp, type UniversalPopUp } from 'kad-engine';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { setPopupAsSeen } from './inAppPopups';
 
@@ -18,6 +18,7 @@ interface InAppPopupModalProps extends UniversalPopUp {
 export function InAppPopupModal({ closeModal, ...popup }: InAppPopupModalProps) {
   const { id, icon, header, message, callToAction, closeButton, isForCallToAction } = popup;
   const { height } = useWindowDimensions();
+  const [isPictureWaiting, setIsPictureWaiting] = useState(true);
   useEffect(() => {
     if (id) setPopupAsSeen(id);
   }, [id]);
@@ -33,7 +34,11 @@ export function InAppPopupModal({ closeModal, ...popup }: InAppPopupModalProps) 
         <Image
           source={icon}
           accessibilityLabel=""
-          style={{ height: Math.min(PICTURE_HEIGHT, height - ROOM_BELOW_PICTURE) }}
+          style={[
+            { height: Math.min(PICTURE_HEIGHT, height - ROOM_BELOW_PICTURE) },
+            isPictureWaiting && styles.waitingPicture,
+          ]}
+          onLoad={() => setIsPictureWaiting(false)}
         />
       )}
       <View style={styles.content}>
@@ -88,6 +93,7 @@ const BUTTON = { width: '100%', borderRadius: 15, fontSize: 16 } as const;
 
 const styles = StyleSheet.create({
   card: { width: '100%', paddingBottom: 24, borderRadius: 20, overflow: 'hidden', backgroundColor: colors.white },
+  waitingPicture: { backgroundColor: colors.skyBase },
   content: { gap: 10, paddingTop: 24, paddingHorizontal: theme.padding },
   message: { marginHorizontal: 2 * theme.margin, marginBottom: 10 },
 });
