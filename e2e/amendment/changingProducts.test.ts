@@ -47,6 +47,18 @@ journey('a change whose result was lost with the network is not begun again', as
   assert.deepEqual({ isPaused, quantities }, { isPaused: false, quantities: [4, 1] });
 });
 
+journey('a change that comes after its half hour is told, although no event was', async (shop) => {
+  const { customer, backend } = shop;
+  await editsTheProducts(shop);
+  await customer.presses(ONE_MORE_MILK);
+  await customer.reads('Additional Amount Due');
+  await backend.send('POST', '/local/silence', { mobile: NALEDI, on: true });
+  await backend.send('POST', '/local/clock', { advanceMs: 31 * 60_000 });
+  await customer.presses('Update Order');
+  await customer.reads('Your order is no longer paused');
+  assert.deepEqual((await theOrder(backend)).quantities, [3, 1]);
+});
+
 journey('a cheaper order pays the difference into the wallet', async (shop) => {
   const { customer, backend } = shop;
   const { credit } = await theOrder(backend);

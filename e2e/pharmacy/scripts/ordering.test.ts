@@ -1,11 +1,22 @@
 import assert from 'node:assert/strict';
-import { checksOut, getsReadyToPay, reachesTheOrderSummary } from '../../checkout/steps';
+import { fillsTheBasket } from '../../cart/steps';
+import { BREAD, checksOut, getsReadyToPay } from '../../checkout/steps';
+import type { Cast } from '../../drivers/driver';
 import { journey } from '../../journey';
 import { eventually } from '../../steps/eventually';
 import { NALEDI } from '../../steps/people';
 import { AMOXICILLIN, accountOf, basketOf, CETIRIZINE, hasAScript, opensMyScripts, pharmacistMoves } from './steps';
 
 const CART_UPDATE = '/carts/naive-update';
+
+/** Gives the id of the script that covers it. */
+async function reachesTheOrderSummaryWithMedicine({ customer, backend }: Cast) {
+  const id = await hasAScript(backend);
+  await fillsTheBasket(backend, { [AMOXICILLIN]: 1, [BREAD]: 5 });
+  await customer.isSignedIn();
+  await checksOut(customer);
+  return id;
+}
 
 journey('a script becomes ready, an order, and then history', async ({ customer, backend }) => {
   await hasAScript(backend, 'Processing');
@@ -117,7 +128,7 @@ journey('without a profile the first addition invites to one, and is still made'
 });
 
 journey('the example claim keeps its ticks, and ends at the order summary', async ({ customer, backend }) => {
-  await reachesTheOrderSummary({ customer, backend }, NALEDI, [AMOXICILLIN]);
+  await reachesTheOrderSummaryWithMedicine({ customer, backend });
   await customer.presses('Confirm Delivery Address');
   await customer.presses('Submit Claim');
   await customer.reads('Example, no claim is sent');
@@ -155,4 +166,16 @@ journey('medicine goes with its last script, and the basket takes no more than t
     await eventually(async () => assert.deepEqual(await basketOf(backend), held));
     await customer.readsNoMore('Script cancelled');
   }
+});
+
+journey('medicine whose script has ended elsewhere is taken out, and the rest is bought', async (shop) => {
+  const { customer, backend } = shop;
+  const id = await reachesTheOrderSummaryWithMedicine(shop);
+  await getsReadyToPay(customer);
+  await backend.send('POST', '/local/advance', { mobile: NALEDI, what: 'script', id, to: 'Declined' });
+  await customer.presses('Make Payment');
+  await customer.presses('Got it');
+  await customer.presses('Remove item from basket');
+  await eventually(async () => assert.deepEqual(await basketOf(backend), { [BREAD]: 5 }));
+  await checksOut(customer);
 });

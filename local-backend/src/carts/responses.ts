@@ -7,7 +7,7 @@ import type { Customer } from '../customer/customer';
 import { withBrandGroups } from './brandGroups';
 import type { Cart } from './cart';
 import { checkoutStatusOf } from './delivery';
-import { storesOf } from './lines';
+import { isBeyondScripts, storesOf } from './lines';
 import { canBeMerged } from './merge';
 import { pricedCart } from './pricing';
 
@@ -16,6 +16,8 @@ export const replacementOptions: ReplacementOption[] = [
   { id: 'b00000000000000000000002', code: 'alternative-dont-replace' },
   { id: 'b00000000000000000000003', code: 'alternative-not-selected' },
 ];
+
+const SOLD_OUT = { status: 'out-of-stock', isStockAvailable: false } as const;
 
 const WINE_HOURS = { from: 9, until: 19 };
 
@@ -26,7 +28,12 @@ export interface Asker {
 }
 
 export function cartResponse({ shop, customer, isV4 }: Asker, cart: Cart): CartResponse {
-  const item = pricedCart(shop, customer, cart);
+  const priced = pricedCart(shop, customer, cart);
+  // Once its script has ended, medicine shows as sold out, so that the customer can take it out.
+  const lineItems = priced.lineItems.map((line) =>
+    isBeyondScripts(shop, customer, cart, line) ? { ...line, ...SOLD_OUT } : line,
+  );
+  const item = { ...priced, lineItems };
   return {
     item: isV4 ? withBrandGroups(item) : item,
     replacementOptions,

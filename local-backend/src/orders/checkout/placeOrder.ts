@@ -64,15 +64,22 @@ export function placeOrder(shop: Shop, customer: Customer, checkout: Checkout): 
 function requireSupply(shop: Shop, customer: Customer, carts: Cart[]) {
   const priced = carts.map((cart) => pricedCart(shop, customer, cart));
   const lines = priced.flatMap(({ lineItems }) => lineItems);
-  const ids = lines.filter((line) => !isAvailable(line)).map(({ id }) => id);
-  if (ids.length > 0) turnDown('Some products are out of stock', [{ code: 'OUT_OF_STOCK', lineItem: { ids } }]);
-  if (carts.some((cart) => cart.lineItems.some((line) => isBeyondScripts(shop, customer, cart, line))))
-    turnDown('Some medicine is not covered by a script');
+  const missing = lines.filter((line) => !isAvailable(line));
+  if (missing.length > 0) turnDown('Some products are out of stock', outOfStock(missing));
+  const uncovered = carts.flatMap((cart) =>
+    cart.lineItems.filter((line) => isBeyondScripts(shop, customer, cart, line)),
+  );
+  if (uncovered.length > 0) turnDown('Some medicine is not covered by a script', outOfStock(uncovered));
   if (lines.some(({ isUnavailableForDelivery }) => isUnavailableForDelivery))
     turnDown('Some products cannot be delivered');
   if (priced.some((cart) => cart.tvLicenceRequired && !cart.tvLicenceVerified))
     turnDown('The TV licence has not been verified');
 }
+
+/** The app leads to the basket, where these lines can be taken out. */
+const outOfStock = (lines: { id: string }[]) => [
+  { code: 'OUT_OF_STOCK', lineItem: { ids: lines.map(({ id }) => id) } },
+];
 
 export function requireMinimum(shop: Shop, order: StoredOrder) {
   const storeIds = order.stores.map(({ id }) => id);

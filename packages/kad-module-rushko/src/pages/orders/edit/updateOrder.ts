@@ -54,6 +54,8 @@ async function preCheckout(orderGroupId: string) {
   if (!(await sendChanges())) return undefined;
   if (!(await refreshPromotions())) {
     tellUpdateFailed();
+    // The shop may have let the order go on.
+    getSingleOrderGroupAndCommitToStore(orderGroupId);
     return undefined;
   }
   if (describeScreen() !== shown) {
