@@ -51,7 +51,7 @@ journey('what the assistant adds reaches the phone, also when its answer is lost
   await opensTheChat(customer);
   await backend.losesAnswer(COMPLETIONS);
   await asks(customer, 'Put milk in my basket');
-  await customer.reads(APOLOGY);
+  await customer.reads(/your basket has changed/);
   const totalOfOne = await customer.reads(TOTAL);
 
   await asks(customer, 'Put 2 milk in my basket');

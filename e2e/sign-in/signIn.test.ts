@@ -52,6 +52,18 @@ journey('after three wrong PINs only a new one helps, and a fault of ours costs 
   await customer.reads('Basket');
 });
 
+journey('a right PIN stays right while the profile cannot be read', async ({ customer, backend }) => {
+  await customer.asksForAPin(NALEDI);
+  const pin = await backend.pinFor(NALEDI);
+  await backend.fails('/ZA/users$', { times: 1 });
+  await customer.typesThePin(pin);
+  await customer.reads("We're having a slight issue.");
+  await customer.presses('OK');
+  await customer.typesThePin(pin);
+  await customer.confirmsTheBirthDateOf(NALEDI);
+  await customer.reads('Basket');
+});
+
 journey('while the token service is down, the right PIN costs no attempt', async ({ customer, backend }) => {
   await customer.asksForAPin(NALEDI);
   const pin = await backend.pinFor(NALEDI);

@@ -37,25 +37,30 @@ journey('a script for a child made on the way goes to that child, once', async (
   );
 });
 
-journey('notes that change after a lost answer are not passed off as sent', async ({ customer, backend }) => {
-  await opensAddNewScript(customer);
-  await customer.presses(PROMPT);
-  await confirmsPatient(customer, /^Select patient named Naledi/);
-  await entersEScript(customer, 'RX-2041');
-  await customer.types('Leave a note', 'Takes iron');
-  await backend.losesAnswer('/scripts/upload');
-  await backend.fails('/scripts/current');
-  await customer.presses('Submit Script');
-  await customer.presses('Got It');
+journey(
+  'a script that is corrected after a lost answer is not sent twice, nor passed off as corrected',
+  async ({ customer, backend }) => {
+    await opensAddNewScript(customer);
+    await customer.presses(PROMPT);
+    await confirmsPatient(customer, /^Select patient named Naledi/);
+    await entersEScript(customer, 'RX-2041');
+    await customer.types('Leave a note', 'Takes iron');
+    await backend.losesAnswer('/scripts/upload');
+    await backend.fails('/scripts/current');
+    await customer.presses('Submit Script');
+    await customer.reads("We couldn't confirm this.");
+    await customer.presses('Got It');
 
-  await backend.recovers();
-  await customer.types('Leave a note', 'Takes iron and warfarin');
-  await customer.presses('Submit Script');
-  await customer.reads('Your script was already sent');
-  await customer.presses('Close');
-  await customer.sees(PHARMACY_HOME);
-  assert.equal((await accountOf(backend)).scripts.length, 1);
-});
+    await backend.recovers();
+    await customer.presses('Remove e-script');
+    await entersEScript(customer, 'RX-2042');
+    await customer.presses('Submit Script');
+    await customer.reads('Your script was already sent');
+    await customer.presses('Close');
+    await customer.sees(PHARMACY_HOME);
+    assert.equal((await accountOf(backend)).scripts.length, 1);
+  },
+);
 
 journey('each patient needs consent anew, a blocked one is refused, and leaving asks', async ({ customer }) => {
   await opensAddNewScript(customer, REGULAR);

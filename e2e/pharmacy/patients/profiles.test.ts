@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { journey } from '../../journey';
 import { NALEDI, REGULAR, WITH_EMPTY_ACCOUNT } from '../../steps/people';
 import { accountOf } from '../scripts/steps';
-import { CHILD_ID_NUMBER, describesAChild, opensProfiles, PHOTO, pdfNamed, picks } from './steps';
+import { CHILD_ID_NUMBER, CORRECTED_ID_NUMBER, describesAChild, opensProfiles, PHOTO, pdfNamed, picks } from './steps';
 
 const NO_CONDITIONS = 'No medical conditions or medication to declare';
 
@@ -57,7 +57,7 @@ journey('an unknown customer types their profile; a lost answer makes no second 
   await backend.fails('/profiles/user');
   for (const _try of ['sends and looks', 'only looks']) {
     await customer.presses('Confirm Profile');
-    await customer.reads("We couldn't save your profile right now");
+    await customer.reads("We couldn't confirm this.");
     await customer.presses('Got It');
   }
   await backend.recovers();
@@ -173,8 +173,10 @@ journey.inBrowser(
     await customer.presses('Got It');
 
     await backend.recovers();
+    await customer.types('SA ID Number', CORRECTED_ID_NUMBER);
     await customer.types('Add allergies', 'Bees, nuts');
     await backend.losesAnswer('/profiles/patient/', { method: 'PATCH' });
+    await backend.fails('/profiles/patient/', { method: 'GET', times: 1 });
     await customer.presses('Submit Profile');
     await customer.presses('Got It');
 

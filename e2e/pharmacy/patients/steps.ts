@@ -5,6 +5,7 @@ import { NALEDI } from '../../steps/people';
 import { linkTo } from '../scripts/steps';
 
 export const CHILD_ID_NUMBER = '1905075123082';
+export const CORRECTED_ID_NUMBER = '1905075124080';
 
 export const opensProfiles = (customer: Customer, mobile = NALEDI) =>
   customer.isSignedIn(mobile, { link: linkTo('My Curavo Profiles') });

@@ -57,6 +57,9 @@ export function ownDocument(shop: Shop, customer: Customer, id: string, context?
 
 export const asSubmitted = ({ id, type, fileName }: PharmacyDocument): SubmittedDocument => ({ id, type, fileName });
 
+const documentsOf = (shop: Shop, { uid }: Customer) =>
+  shop.state.pharmacyDocuments.documents.filter(({ owner }) => owner === uid).map(asSubmitted);
+
 export const documentPath = (id: string) => `${DOCUMENTS}/${id}`;
 
 const upload = v.object({
@@ -68,14 +71,13 @@ const upload = v.object({
 export const documentsService = defineService({
   name: 'pharmacyDocuments',
   seed: () => ({ documents: [] }),
+  account: (shop, customer) => ({ pharmacyDocuments: documentsOf(shop, customer) }),
   routes: [
     post(DOCUMENTS, { body: upload }).answers<SubmittedDocument>(({ shop, customer, body: { data, ...file } }) =>
       asSubmitted(saveDocument(shop, customer, { ...file, bytes: Buffer.from(data, 'base64') })),
     ),
 
-    get(DOCUMENTS).answers<SubmittedDocument[]>(({ shop, customer }) =>
-      shop.state.pharmacyDocuments.documents.filter(({ owner }) => owner === customer.uid).map(asSubmitted),
-    ),
+    get(DOCUMENTS).answers<SubmittedDocument[]>(({ shop, customer }) => documentsOf(shop, customer)),
 
     get(`${DOCUMENTS}/:id`).answers<HttpReply>(({ shop, customer, params }) => {
       const { type, uploadId } = ownDocument(shop, customer, params.id);

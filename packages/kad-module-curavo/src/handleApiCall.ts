@@ -1,11 +1,14 @@
 import {
   type APIResponse,
+  type ApiFailure,
   captureException,
   getErrorMessage,
   handleApiError,
   handleApiSuccess,
   isRequestCanceled,
+  type WriteFailure,
   withLoader,
+  writeFailureText,
 } from 'kad-engine';
 import { somethingWentWrongModal } from './ui/somethingWentWrongModal';
 
@@ -54,10 +57,18 @@ async function run<Result>({
   }
   const { ok, error } = response;
   if (ok || isRequestCanceled(error) || ignoredStatuses.some((status) => status === error?.status)) return response;
-  // The service's answer is left out: it may repeat an ID number or allergies.
-  if (error) captureException({ message: error.message, code: error.code, status: error.status });
+  if (error) report(error);
   onError(errorMessage);
   return response;
+}
+
+/** Without the service's answer: it may repeat an ID number or allergies. */
+const report = ({ message, code, status }: ApiFailure) => captureException({ message, code, status });
+
+/** `couldNot` says what was not done. */
+export function showWriteFailure(failure: WriteFailure, couldNot: string) {
+  if (failure.state === 'refused') report(failure.error);
+  somethingWentWrongModal(writeFailureText(failure, couldNot));
 }
 
 /** Without loader or dialog; a failure is still reported. */

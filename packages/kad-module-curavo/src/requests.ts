@@ -1,4 +1,4 @@
-import { type APICall, bearer, getStore, handleApiError, makeApiCall } from 'kad-engine';
+import { type APICall, bearer, getStore, makeApiCall, makeQueryCall, notSent, writeCall } from 'kad-engine';
 import { settings } from 'kad-platform/settings';
 import { MODULE_ID } from './constants';
 
@@ -11,20 +11,30 @@ export const PHARMACY_SCRIPT_V1_BASE_URL = 'api/v1/pharmacy/scripts';
 
 export type RequestOptions = Pick<APICall, 'signal'>;
 
-const getHeaderParams = () => ({
-  accept: 'application/json',
-  'Content-Type': 'application/json',
-  Authorization: bearer(getStore()?.getState().tokens.accessToken),
+const callTo = (url: string, options: Pick<APICall, 'method' | 'data' | 'signal' | 'timeout'> = {}): APICall => ({
+  moduleId: MODULE_ID,
+  url,
+  headers: {
+    accept: 'application/json',
+    'Content-Type': 'application/json',
+    Authorization: bearer(getStore()?.getState().tokens.accessToken),
+  },
+  ...options,
 });
 
-export const pharmacyRequest = <Reply = unknown>(
-  method: APICall['method'],
-  url: string,
-  options: Pick<APICall, 'data' | 'signal' | 'timeout'> = {},
-) => makeApiCall<Reply>({ moduleId: MODULE_ID, method, url, headers: getHeaderParams(), ...options });
+export const pharmacyRequest = <Reply = unknown>(url: string, options?: RequestOptions) =>
+  makeApiCall<Reply>(callTo(url, { method: 'GET', ...options }));
 
 /** Asks a question by POST. It changes nothing. */
-export const pharmacyQuery = <Reply>(url: string, data: object) => pharmacyRequest<Reply>('POST', url, { data });
+export const pharmacyQuery = <Reply>(url: string, data: object) => makeQueryCall<Reply>(callTo(url, { data }));
+
+/** A change, for `defineWrite`. */
+export const pharmacyWrite = <Reply = unknown>(
+  method: APICall['method'],
+  url: string,
+  data?: object,
+  options?: Pick<APICall, 'timeout'>,
+) => writeCall<Reply>(callTo(url, { method, data, ...options }));
 
 /** An empty id would address the whole collection. */
-export const noId = async () => handleApiError({ message: 'The id is missing', code: 'ERR_NOT_SENT' });
+export const noId = () => notSent('The id is missing');

@@ -1,5 +1,5 @@
 import { signOut } from '../customer/signOut';
-import { connectToBackend, type LocalBackend } from '../testing';
+import { connectToBackend, createTestStore, type LocalBackend } from '../testing';
 import type { Write } from './defineWrite';
 import { UnsentWrite } from './writeCall';
 
@@ -23,10 +23,17 @@ export type WriteRows<Api> = {
 
 interface Surroundings {
   startServices(): LocalBackend & { close(): Promise<void> };
-  createStore(): void;
-  /** Resolves to the customer's number. */
-  signIn(backend: Backend): Promise<string>;
+  /** Without it, the engine's own store. */
+  createStore?(): void;
+  /** Resolves to the customer's number. Without it, the first seeded customer signs in. */
+  signIn?(backend: Backend): Promise<string>;
 }
+
+/** For `Surroundings`: a seeded customer, as after the PIN. */
+export const signInWith = (mobile: string) => async (backend: Backend) => {
+  await backend.signIn(mobile);
+  return mobile;
+};
 
 /** Which the network loses of the write, the first time; "connection": its answer, and everything after it. */
 type Loss = 'call' | 'answer' | 'connection';
@@ -35,7 +42,7 @@ type Loss = 'call' | 'answer' | 'connection';
 export function testWrites<Api extends object>(
   api: Api,
   rows: WriteRows<Api>,
-  { startServices, createStore, signIn }: Surroundings,
+  { startServices, createStore = createTestStore, signIn = signInWith('+27820000001') }: Surroundings,
 ) {
   let services: ReturnType<Surroundings['startServices']>;
   beforeEach(() => {

@@ -26,9 +26,6 @@ export const cameraResultToPickedMedia = ({ path, filename, mime, ...photo }: Ph
 
 export const isPhoto = ({ mimeType }: PickedMedia) => mimeType?.includes('image') ?? false;
 
-/** Tells files apart by name and size, because one that is picked again gets a new address. */
-export const fingerprintOf = (files: PickedMedia[]) => JSON.stringify(files.map(({ name, size }) => [name, size]));
-
 /** As many of the new items as there is room for, the earliest first. Without `maxFiles` there is no limit. */
 export function capNewItems<Item>(heldCount: number, newItems: Item[], maxFiles?: number): Item[] {
   return maxFiles ? newItems.slice(0, Math.max(maxFiles - heldCount, 0)) : newItems;

@@ -1,4 +1,4 @@
-import { lazyView, rememberCustomer, showToast, ToastyType, useStoreState } from 'kad-engine';
+import { lazyView, showToast, ToastyType, useStoreState, writeFailureText } from 'kad-engine';
 import { useState } from 'react';
 import { MAX_SCRIPT_TRACKING_BARS } from '../constants';
 import { selectHasPharmacyFlag } from './isEnabled';
@@ -17,11 +17,12 @@ function Bars() {
   const [dismissedIds, setDismissedIds] = useState<string[]>([]);
 
   async function dismiss(scriptId: string) {
-    const isSameCustomer = rememberCustomer();
     setDismissedIds((ids) => [...ids, scriptId]);
-    if ((await dismissTrackingScript(scriptId)) || !isSameCustomer()) return;
+    const failure = await dismissTrackingScript(scriptId);
+    if (!failure) return;
     setDismissedIds((ids) => ids.filter((id) => id !== scriptId));
-    showToast({ message: "Couldn't dismiss the script. Please try again.", type: ToastyType.Error, toastyTimer: 3000 });
+    const message = writeFailureText(failure, "Couldn't dismiss the script. Please try again.");
+    showToast({ message, type: ToastyType.Error, toastyTimer: 3000 });
   }
 
   const shown = scripts.filter(({ id }) => id && !dismissedIds.includes(id)).slice(0, MAX_SCRIPT_TRACKING_BARS);

@@ -30,9 +30,11 @@ export async function refreshProfileState() {
     });
 }
 
-/** Whether the service took the dismissal; the list has been loaded again by then. */
+/** The failure, if there is one. The list has been loaded again by then. */
 export async function dismissTrackingScript(scriptId: string) {
-  const { ok } = await silently(() => PharmacyScriptApi.dismissTrackingScript(scriptId));
-  if (ok) await fetchTrackingScripts();
-  return ok;
+  const outcome = await PharmacyScriptApi.dismissTrackingScript(scriptId);
+  if (outcome === 'signed out') return undefined;
+  if (outcome.state !== 'done') return outcome;
+  await fetchTrackingScripts();
+  return undefined;
 }

@@ -42,6 +42,8 @@ export function usePin({ identifier, sentReference, needsTokens, texts, send, ch
   const [errorMessage, setErrorMessage] = useState('');
   const sentAt = useRef<number | undefined>(undefined);
   const lastUnanswered = useRef<string | undefined>(undefined);
+  // The service takes no PIN twice: when what follows has failed, the same PIN goes on with the answer that it had.
+  const verified = useRef<{ otp: string; response: APIResponse<TokensResponse> } | undefined>(undefined);
   const { countDownValue, restartCountdown } = usePinCountdown(VALID_SECONDS);
   const hideAllModals = useStoreActions((actions) => actions.ui.modal.hideAllModals);
   const { goBack } = useNavigation();
@@ -54,6 +56,7 @@ export function usePin({ identifier, sentReference, needsTokens, texts, send, ch
       setErrorMessage('');
       setAttemptsLeft(ATTEMPTS);
       setReference(newReference);
+      verified.current = undefined;
     });
 
   const showError = (message: string) => {
@@ -107,9 +110,11 @@ export function usePin({ identifier, sentReference, needsTokens, texts, send, ch
     }
     const failure = await withLoader(
       async () => {
-        const response = await check({ otp, reference, identifier });
+        const earlier = verified.current?.otp === otp ? verified.current.response : undefined;
+        const response = earlier ?? (await check({ otp, reference, identifier }));
         const tokens = response.result?.response ?? {};
         if (!response.ok || (needsTokens && !tokens.accessToken)) return response;
+        verified.current = { otp, response };
         // A PIN that was read from an SMS may have been submitted under an open dialog.
         hideAllModals();
         await onVerified(tokens);

@@ -5,9 +5,18 @@ import type {
   PinReference,
   PinRequest,
   UserExistsResponse,
-  UserResponse,
 } from 'kad-contracts/gateway';
-import { type APICall, AppKeys, bearer, getAppKeyWhenReady, makeApiCall, makeAuthApiCall } from 'kad-engine';
+import {
+  type APICall,
+  AppKeys,
+  bearer,
+  defineWrite,
+  getAppKeyWhenReady,
+  lookIn,
+  makeApiCall,
+  makeAuthApiCall,
+  writeCall,
+} from 'kad-engine';
 import { MODULE_ID } from '../constants';
 import {
   customerUrl,
@@ -17,6 +26,7 @@ import {
   POST_VERIFYOTP,
   VERIFY_USER_EXISTS,
 } from '../services';
+import { DETAILS, getPaidTierProfile } from './storedProfile';
 
 export interface ProfileUpdateDetails {
   firstName: string;
@@ -60,12 +70,20 @@ export const ProfileApi = {
   verifyOTP: (data: PinCheckRequest) =>
     call<PinCheckResponse>({ method: 'POST', url: POST_VERIFYOTP, headers: gatewayHeaders(), data }),
 
-  UpdateCustomerDetails: (accessToken: string, details: ProfileUpdateDetails) =>
-    makeAuthApiCall<UserResponse>({
-      method: 'PATCH',
-      url: PATCH_CUSTOMER,
-      moduleId: MODULE_ID,
-      headers: { access_token: accessToken, ...gatewayHeaders() },
-      data: { ...details, accessToken },
-    }),
+  UpdateCustomerDetails: defineWrite({
+    subject: (_update: { accessToken: string; details: ProfileUpdateDetails }) => 'the own details',
+    send: ({ accessToken, details }) =>
+      writeCall(
+        {
+          method: 'PATCH',
+          url: PATCH_CUSTOMER,
+          moduleId: MODULE_ID,
+          headers: { access_token: accessToken, ...gatewayHeaders() },
+          data: { ...details, accessToken },
+        },
+        makeAuthApiCall,
+      ),
+    look: ({ details }) =>
+      lookIn(getPaidTierProfile(), ({ response }) => DETAILS.every((name) => response?.[name] === details[name])),
+  }),
 };

@@ -7,12 +7,9 @@ export const DETAILS = ['firstName', 'lastName', 'mobileNumber', 'email'] as con
 
 let updateCount = 0;
 
-/** The paid tier's profile also holds the names, the number and the e-mail address. Undefined when it did not load. */
-export async function loadPaidTierProfile() {
-  const { accessToken } = currentSession();
-  const { result } = await KudoSavingsPlusAPI.getUserProfile(MODULE_ID, accessToken, hasPromoCodes());
-  return result?.response;
-}
+/** The paid tier's profile also holds the names, the number and the e-mail address. */
+export const getPaidTierProfile = () =>
+  KudoSavingsPlusAPI.getUserProfile(MODULE_ID, currentSession().accessToken, hasPromoCodes());
 
 export function storeUpdatedDetails(details: ProfileUpdateDetails) {
   updateCount += 1;
@@ -21,7 +18,7 @@ export function storeUpdatedDetails(details: ProfileUpdateDetails) {
 
 export async function refreshStoredProfile() {
   const updatesBefore = updateCount;
-  const loaded = await loadPaidTierProfile();
+  const loaded = (await getPaidTierProfile()).result?.response;
   const auth = getStore()?.getActions().auth;
   if (!loaded || !auth) return;
   const { profile } = currentSession();

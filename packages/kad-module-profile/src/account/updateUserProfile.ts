@@ -1,17 +1,17 @@
 import {
   ask,
   getLiveAccessToken,
-  isRequestCanceled,
-  mayHaveBeenCarriedOut,
   rememberCustomer,
   showToast,
   ToastyType,
+  type WriteFailure,
   withLoader,
+  writeFailureText,
 } from 'kad-engine';
 import { currentSession } from '../session';
 import { ProfileApi, type ProfileUpdateDetails } from './api';
 import { moveOrderUpdates } from './moveOrderUpdates';
-import { DETAILS, loadPaidTierProfile, storeUpdatedDetails } from './storedProfile';
+import { storeUpdatedDetails } from './storedProfile';
 
 export const cleanName = (name: string) => name.replace(/\d/g, '').trim();
 
@@ -19,9 +19,12 @@ export const cleanName = (name: string) => name.replace(/\d/g, '').trim();
 export async function updateUserProfile(entered: ProfileUpdateDetails, onUpdated?: () => void): Promise<void> {
   const details = { ...entered, firstName: cleanName(entered.firstName), lastName: cleanName(entered.lastName) };
   const isSameCustomer = rememberCustomer();
-  const isUpdated = await withLoader(() => send(details));
-  if (!isSameCustomer()) return;
-  if (!isUpdated) return showCouldNotUpdate(() => updateUserProfile(details, onUpdated));
+  const outcome = await withLoader(async () => {
+    const accessToken = (await getLiveAccessToken()) ?? '';
+    return isSameCustomer() ? ProfileApi.UpdateCustomerDetails({ accessToken, details }) : 'signed out';
+  });
+  if (outcome === 'signed out') return;
+  if (outcome.state !== 'done') return showCouldNotUpdate(() => updateUserProfile(details, onUpdated), outcome);
   const { mobileNumber = '' } = currentSession().profile;
   storeUpdatedDetails(details);
   if (mobileNumber !== details.mobileNumber) moveOrderUpdates(mobileNumber, details.mobileNumber);
@@ -29,17 +32,11 @@ export async function updateUserProfile(entered: ProfileUpdateDetails, onUpdated
   onUpdated?.();
 }
 
-async function send(details: ProfileUpdateDetails): Promise<boolean> {
-  const response = await ProfileApi.UpdateCustomerDetails((await getLiveAccessToken()) ?? '', details);
-  if (isRequestCanceled(response.error) || !mayHaveBeenCarriedOut(response)) return response.ok;
-  const held = await loadPaidTierProfile();
-  return DETAILS.every((name) => held?.[name] === details[name]);
-}
-
-export function showCouldNotUpdate(retry: () => void) {
+export function showCouldNotUpdate(retry: () => void, failure?: WriteFailure) {
+  const couldNot = 'Sorry, we can’t update your profile right now. Please try again later.';
   ask({
     title: 'Error',
-    message: 'Sorry, we can’t update your profile right now. Please try again later.',
+    message: failure ? writeFailureText(failure, couldNot) : couldNot,
     primary: ['Retry', retry],
     secondary: ['Cancel'],
   });

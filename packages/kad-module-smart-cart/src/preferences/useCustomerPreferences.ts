@@ -1,6 +1,4 @@
 import {
-  type APIResponse,
-  AuthAPI,
   captureException,
   getStore,
   isRequestCanceled,
@@ -8,9 +6,9 @@ import {
   ToastyType,
   useStoreState,
   withLoader,
+  writeFailureText,
 } from 'kad-engine';
-import { MODULE_ID } from '../constants';
-import { type Preference, updateCustomerPreference } from './api';
+import { getCustomerPreferences, type Preference, updateCustomerPreference } from './api';
 
 const labels: Record<Preference, string> = {
   nimbiSmartCart: 'Nimbi Smart Cart',
@@ -41,30 +39,23 @@ export function useCustomerPreferences() {
 }
 
 async function fetchNimbiPreferences() {
-  const { uid, accessToken } = session();
-  const response = await withLoader(() => AuthAPI.getUserProfileV2(uid, accessToken, MODULE_ID));
-  if (response.ok) keep(response.result.userProfile?.generalPreferences ?? {});
-  else tellFailure(response, 'Error loading preferences');
+  const response = await withLoader(getCustomerPreferences);
+  if (response.ok) return keep(response.result || {});
+  if (isRequestCanceled(response.error)) return;
+  captureException(response.error ?? response.warning);
+  showToast({ message: 'Error loading preferences', type: ToastyType.Error });
 }
 
 async function updatePreference(preference: Preference, enabled: boolean) {
-  const { userId, accessToken } = session();
-  const response = await withLoader(() => updateCustomerPreference(userId, accessToken, preference, enabled));
-  if (!response.ok) return tellFailure(response, `Failed to ${enabled ? 'enable' : 'disable'} ${labels[preference]}`);
+  const outcome = await withLoader(() => updateCustomerPreference({ preference, enabled }));
+  if (outcome === 'signed out') return;
+  if (outcome.state !== 'done') {
+    const message = writeFailureText(outcome, `Failed to ${enabled ? 'enable' : 'disable'} ${labels[preference]}`);
+    return showToast({ message, type: ToastyType.Error });
+  }
   keep({ [preference]: enabled });
   showToast({ message: `${enabled ? 'Enabled' : 'Disabled'} ${labels[preference]}`, type: ToastyType.Success });
 }
 
-function session() {
-  const { auth, tokens } = getStore()?.getState() ?? {};
-  return { uid: auth?.uid ?? '', userId: auth?.userProfile?.userId ?? '', accessToken: tokens?.accessToken ?? '' };
-}
-
 const keep = (generalPreferences: Record<string, boolean>) =>
   getStore()?.getActions().auth.updateUserProfile({ generalPreferences });
-
-function tellFailure({ error, warning }: APIResponse, message: string) {
-  if (isRequestCanceled(error)) return;
-  captureException(error ?? warning);
-  showToast({ message, type: ToastyType.Error });
-}

@@ -1,83 +1,114 @@
-import type { PharmacyPatient } from 'kad-contracts/pharmacy';
-import { type CreateProfileType, MEDICAL_AID_CONTEXT } from '../../constants';
-import { fingerprintOf, type PickedMedia } from '../../documents/pickedMedia';
+import type { AutolinkRequest, CreatePatientRequest, PharmacyPatient } from 'kad-contracts/pharmacy';
+import type { WriteOutcome } from 'kad-engine';
+import { CreateProfileType, MEDICAL_AID_CONTEXT, Relationship } from '../../constants';
+import type { PickedMedia } from '../../documents/pickedMedia';
 import { uploadDocuments, uploadProfilePicture } from '../../documents/uploads';
-import { emptyWhenNotFound, silently } from '../../handleApiCall';
-import { createSubmitOnce } from '../../submitOnce';
+import { showWriteFailure } from '../../handleApiCall';
 import { changesNotSentModal } from '../../ui/modals';
-import { PharmacyProfileApi, type ProfileSubmission } from '../api';
-import { getAllergiesAndConditionsDefaults, hasAllergiesAndConditionsChanged } from '../declarations';
-import { savePatient } from '../edit/patientCalls';
+import { somethingWentWrongModal } from '../../ui/somethingWentWrongModal';
+import { PharmacyProfileApi } from '../api';
+import { sendUpdate } from '../edit/patientCalls';
 import { buildMedicalAidRequest } from '../profileRequests';
 
 const COULD_NOT_SAVE = "We couldn't save your profile right now. Please try again in a few moments.";
 
 interface NewProfile {
   type: CreateProfileType;
-  details: ProfileSubmission;
+  details: Omit<CreatePatientRequest, 'relationship'> & {
+    /** Of the in-store record that was found. */
+    cpn?: string;
+  };
   proofs: PickedMedia[];
   picture?: PickedMedia;
   isMedicalAidRemoved: boolean;
 }
 
-const submitOnce = createSubmitOnce<NewProfile>({
-  send: ({ details, type }) => PharmacyProfileApi.submitProfile(details, type),
-  errorMessage: COULD_NOT_SAVE,
-});
+type ProfileRequest = AutolinkRequest | CreatePatientRequest;
 
-/** Uploads the proofs, then the picture, then creates or links the patient. False: the customer has been told. */
-export function submitProfile(profile: NewProfile) {
-  const { details, proofs, picture, isMedicalAidRemoved } = profile;
-  const prepare = async () => {
-    const proofIds = await uploadDocuments(proofs, MEDICAL_AID_CONTEXT);
-    if (!proofIds) return undefined;
-    const profilePicture = picture && (await uploadProfilePicture(picture, COULD_NOT_SAVE));
-    if (picture && !profilePicture) return undefined;
-    const medicalAidRequest = buildMedicalAidRequest(proofIds, isMedicalAidRemoved);
-    return { ...profile, details: { ...details, profilePicture, medicalAidRequest } };
-  };
-  return submitOnce({
-    subject: details.identity.number,
-    prepare,
-    find: findPatient,
-    catchUp: ({ patient, sent }) => catchUp(patient, sent, profile),
-  });
+/** The patient that a form has made, and of which request. */
+export interface MadePatient {
+  patient: PharmacyPatient;
+  sent: ProfileRequest;
 }
 
-/** Whom a request has made. Once the declarations have been sent anew, they no longer tell. */
-const patientIds = new WeakMap<NewProfile, string>();
-
-async function findPatient(requests: NewProfile[]) {
-  const { ok, result } = await silently(async () => emptyWhenNotFound(await PharmacyProfileApi.getProfile(), {}));
-  if (!ok) return undefined;
-  for (const sent of [...requests].reverse()) {
-    const patient = result.patients?.find((each) => each.id === patientIds.get(sent) || isMadeOf(sent, each));
-    if (!patient) continue;
-    patientIds.set(sent, patient.id);
-    return { patient, sent };
+/**
+ * Uploads the proofs, then the picture, then creates or links the patient. What the customer has edited since an
+ * earlier press made the patient is sent as a change of it: `made` keeps that patient for the form's next press.
+ * False: the customer has been told.
+ */
+export async function submitProfile(profile: NewProfile, made: { current?: MadePatient }) {
+  const request = await prepareRequest(profile);
+  if (!request) return false;
+  if (!made.current) {
+    const outcome = await sendProfile(request);
+    if (outcome === 'signed out') return false;
+    if (outcome.state !== 'done') {
+      showWriteFailure(outcome, COULD_NOT_SAVE);
+      return false;
+    }
+    made.current = { patient: outcome.result, sent: outcome.args };
   }
-  return null;
+  return catchUp(made.current, request);
 }
 
-const declarationsOf = ({ details }: NewProfile) => getAllergiesAndConditionsDefaults(details.allergiesAndConditions);
+async function prepareRequest(profile: NewProfile): Promise<ProfileRequest | undefined> {
+  const { type, proofs, picture, isMedicalAidRemoved } = profile;
+  const { cpn, ...details } = profile.details;
+  const isLinked = type === CreateProfileType.SelfAutolink;
+  if (isLinked && !cpn) {
+    somethingWentWrongModal(COULD_NOT_SAVE);
+    return undefined;
+  }
+  const proofIds = await uploadDocuments(proofs, MEDICAL_AID_CONTEXT);
+  if (!proofIds) return undefined;
+  const profilePicture = picture && (await uploadProfilePicture(picture, COULD_NOT_SAVE));
+  if (picture && !profilePicture) return undefined;
+  const medicalAidRequest = buildMedicalAidRequest(proofIds, isMedicalAidRemoved);
+  if (isLinked && cpn) {
+    const { allergiesAndConditions } = details;
+    return { cpn, relationship: Relationship.Self, allergiesAndConditions, medicalAidRequest };
+  }
+  const relationship = type === CreateProfileType.SomeoneElse ? Relationship.Other : Relationship.Self;
+  return { ...details, profilePicture, medicalAidRequest, relationship };
+}
 
-const isMadeOf = (sent: NewProfile, patient: PharmacyPatient) =>
-  patient.identity?.number === sent.details.identity.number &&
-  !hasAllergiesAndConditionsChanged(declarationsOf(sent), patient);
+async function sendProfile(request: ProfileRequest): Promise<WriteOutcome<PharmacyPatient, ProfileRequest>> {
+  if ('cpn' in request) return PharmacyProfileApi.autoLink(request);
+  const outcome = await PharmacyProfileApi.createProfile(request);
+  const isSomebodyElse = outcome !== 'signed out' && outcome.state === 'done' && !isSamePerson(outcome.args, request);
+  // An earlier form's patient was in doubt, and has now been found.
+  return isSomebodyElse ? PharmacyProfileApi.createProfile(request) : outcome;
+}
+
+const nameOf = ({ firstName, lastName }: CreatePatientRequest) => `${firstName} ${lastName}`.trim().toLowerCase();
+
+/** Either the ID number or the name may have been corrected since. */
+const isSamePerson = (one: CreatePatientRequest, other: CreatePatientRequest) =>
+  one.identity.number === other.identity.number || nameOf(one) === nameOf(other);
 
 /** Sends what can still be changed. A name, a number or a file that was taken back cannot: the customer is told. */
-async function catchUp(patient: PharmacyPatient, sent: NewProfile, onScreen: NewProfile) {
-  const { proofs, picture } = onScreen;
-  const isSaved = await savePatient(patient, {
-    declarations: declarationsOf(onScreen),
-    proofs: fingerprintOf(proofs) === fingerprintOf(sent.proofs) ? [] : proofs,
-    picture: picture?.uri === sent.picture?.uri ? undefined : picture,
-    isMedicalAidRemoved: onScreen.isMedicalAidRemoved && !sent.isMedicalAidRemoved,
-  });
-  const isRetyped = (['firstName', 'lastName', 'mobile'] as const).some(
-    (field) => onScreen.details[field].trim() !== sent.details[field].trim(),
+async function catchUp({ patient, sent }: MadePatient, wanted: ProfileRequest) {
+  const { medicalAidRequest, allergiesAndConditions } = wanted;
+  const picture = pictureOf(wanted);
+  const isSaved = await sendUpdate(
+    patient.id,
+    {
+      profilePicture: picture === pictureOf(sent) ? undefined : picture,
+      medicalAidRequest: isSame(medicalAidRequest, sent.medicalAidRequest) ? undefined : medicalAidRequest,
+      allergiesAndConditions: isSame(allergiesAndConditions, sent.allergiesAndConditions)
+        ? undefined
+        : allergiesAndConditions,
+    },
+    COULD_NOT_SAVE,
   );
-  const isTakenBack = (sent.picture && !picture) || (sent.proofs.length > 0 && proofs.length === 0);
-  if (isSaved && (isRetyped || isTakenBack)) changesNotSentModal('profile');
+  const isTakenBack = (pictureOf(sent) && !picture) || (sent.medicalAidRequest && !medicalAidRequest);
+  if (isSaved && (isTakenBack || !isSame(personOf(sent), personOf(wanted)))) changesNotSentModal('profile');
   return isSaved;
 }
+
+const pictureOf = (request: ProfileRequest) => ('cpn' in request ? undefined : request.profilePicture);
+
+const personOf = (request: ProfileRequest) =>
+  'cpn' in request ? [] : [request.firstName, request.lastName, request.mobile, request.identity];
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);

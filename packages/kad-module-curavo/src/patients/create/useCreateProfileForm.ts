@@ -1,6 +1,6 @@
 import type { OrdwinUserDetails } from 'kad-contracts/pharmacy';
 import { navigationRef, showToast, ToastyType, useSendOnce, useStoreState } from 'kad-engine';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { CreateProfileType, IdentityType, MAX_MEDICAL_AID_DOCUMENTS } from '../../constants';
@@ -15,7 +15,7 @@ import { mapRushkoUserToOrdwinUser } from '../mapRushkoUserToOrdwinUser';
 import { useProfilePhotoPicker } from '../sections/useProfilePhotoPicker';
 import { activeCardNumber } from './activeCardNumber';
 import { getCreateProfileDefaultValues, getCreateProfileNextRequiredAction } from './createProfileRules';
-import { submitProfile } from './submitProfile';
+import { type MadePatient, submitProfile } from './submitProfile';
 
 export function useCreateProfileForm(type: CreateProfileType, inStoreRecord?: OrdwinUserDetails) {
   const customer = useStoreState(({ auth }) => auth.userProfile);
@@ -26,6 +26,7 @@ export function useCreateProfileForm(type: CreateProfileType, inStoreRecord?: Or
   const [isMedicalAidRemoved, setIsMedicalAidRemoved] = useState(false);
   const proofPicker = usePharmacyMediaPicker(MAX_MEDICAL_AID_DOCUMENTS);
   const photoPicker = useProfilePhotoPicker();
+  const made = useRef<MadePatient>(undefined);
 
   const patient =
     type === CreateProfileType.SomeoneElse
@@ -57,7 +58,7 @@ export function useCreateProfileForm(type: CreateProfileType, inStoreRecord?: Or
       picture: photoPicker.pickedProfilePicture,
       isMedicalAidRemoved,
     };
-    const isCreated = await withPharmacyLoader('curavoCreateProfile', () => submitProfile(profile));
+    const isCreated = await withPharmacyLoader('curavoCreateProfile', () => submitProfile(profile, made));
     if (isCreated) leaveWithProfile(type);
     return isCreated;
   });

@@ -1,9 +1,9 @@
-import type { PharmacyPatient } from 'kad-contracts/pharmacy';
+import type { PatientUpdate, PharmacyPatient } from 'kad-contracts/pharmacy';
 import { handleApiError } from 'kad-engine';
 import { MEDICAL_AID_CONTEXT } from '../../constants';
 import type { PickedMedia } from '../../documents/pickedMedia';
 import { uploadDocuments, uploadProfilePicture } from '../../documents/uploads';
-import { handleApiCall } from '../../handleApiCall';
+import { handleApiCall, showWriteFailure, withPharmacyLoader } from '../../handleApiCall';
 import { refreshProfileState } from '../../tracking/refresh';
 import { PharmacyProfileApi } from '../api';
 import { buildPatientUpdateRequest, type PatientEdits } from '../profileRequests';
@@ -31,21 +31,22 @@ export async function savePatient(patient: PharmacyPatient, { proofs, picture, .
   if (picture && !pictureId) return false;
   const proofIds = await uploadDocuments(proofs, MEDICAL_AID_CONTEXT);
   if (!proofIds) return false;
-  const update = buildPatientUpdateRequest(patient, { ...edits, pictureId, proofIds });
+  return sendUpdate(patient.id, buildPatientUpdateRequest(patient, { ...edits, pictureId, proofIds }), COULD_NOT_SAVE);
+}
+
+/** False: the customer has been told. */
+export async function sendUpdate(id: string, update: PatientUpdate, couldNot: string) {
   if (!Object.values(update).some(Boolean)) return true;
-  const { ok } = await handleApiCall({
-    apiCall: () => PharmacyProfileApi.updatePatient(patient.id, update),
-    errorMessage: COULD_NOT_SAVE,
-    showLoader: false,
-  });
-  return ok;
+  const outcome = await PharmacyProfileApi.updatePatient({ id, update });
+  if (outcome === 'signed out') return false;
+  if (outcome.state !== 'done') showWriteFailure(outcome, couldNot);
+  return outcome.state === 'done';
 }
 
 export async function removePatient(id: string) {
-  const { ok } = await handleApiCall({
-    apiCall: () => PharmacyProfileApi.deletePatient(id),
-    errorMessage: "We couldn't remove this profile right now. Please try again in a few moments.",
-  });
-  if (ok) refreshProfileState();
-  return ok;
+  const outcome = await withPharmacyLoader('rushkoStandard', () => PharmacyProfileApi.deletePatient(id));
+  if (outcome === 'signed out') return false;
+  if (outcome.state === 'done') refreshProfileState();
+  else showWriteFailure(outcome, "We couldn't remove this profile right now. Please try again in a few moments.");
+  return outcome.state === 'done';
 }

@@ -1,4 +1,4 @@
-import { type ScreenProps, showToast, ToastyType, useLoad, useSendOnce } from 'kad-engine';
+import { type ScreenProps, useLoad } from 'kad-engine';
 import { EmptyState, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { handleApiCall } from '../../handleApiCall';
@@ -6,10 +6,9 @@ import { confirmScriptCancelOrArchiveModal } from '../../ui/modals';
 import { PharmacyFooterButtons } from '../../ui/PharmacyFooterButtons';
 import { PharmacyScreenContainer } from '../../ui/PharmacyScreenContainer';
 import { PharmacyScriptApi } from '../api';
-import { loadCurrentScripts, medicineOnlyOn } from '../basket/prescriptions';
-import { useScriptBasket } from '../basket/useScriptBasket';
 import { getSecondaryCtaConfig } from './rules';
 import { ScriptSections } from './ScriptSections';
+import { useCloseScript } from './useCloseScript';
 
 export function ScriptDetails({ route, navigation }: ScreenProps<'module-curavo-Script Details'>) {
   const { scriptId, fromScreenName = 'Home' } = route.params;
@@ -17,24 +16,7 @@ export function ScriptDetails({ route, navigation }: ScreenProps<'module-curavo-
     handleApiCall({ apiCall: () => PharmacyScriptApi.getScriptById(scriptId, request) }),
   );
 
-  const { takeOut } = useScriptBasket();
-  const { send: closeScript } = useSendOnce(async (_attempt, message: string) => {
-    let onlyOnThisScript: string[] = [];
-    const { ok } = await handleApiCall({
-      async apiCall() {
-        const current = await loadCurrentScripts();
-        if (!current.ok) return current;
-        onlyOnThisScript = medicineOnlyOn(scriptId, current.result.currentScripts ?? []);
-        return PharmacyScriptApi.updateScript({ id: scriptId, status: 'cancelled' });
-      },
-      errorMessage: "We could not update your script's status at the moment. Please try again later.",
-    });
-    if (!ok) return;
-    takeOut(onlyOnThisScript);
-    showToast({ message, type: ToastyType.Success, toastyTimer: 3000, hasDismissButton: true });
-    navigation.replace('module-curavo-My Scripts');
-  });
-
+  const closeScript = useCloseScript(scriptId);
   const cta = getSecondaryCtaConfig(script?.showCanCancel, script?.showCanArchive);
   const secondaryButton = cta && {
     title: cta.ctaTitle,

@@ -9,7 +9,11 @@ jest.mock('kad-engine', () => ({
   safeNavigate: jest.fn(),
   getCurrentRouteName: jest.fn(),
 }));
-jest.mock('../../delivery/state', () => ({ getNimbiState: () => ({}), deliveryState: () => ({ catalogue: {} }) }));
+const mockCart: { cartLineItems: object[] } = { cartLineItems: [] };
+jest.mock('../../delivery/state', () => ({
+  getNimbiState: () => ({}),
+  deliveryState: () => ({ catalogue: {}, cart: mockCart }),
+}));
 jest.useFakeTimers();
 
 type Response = Awaited<ReturnType<typeof NimbiApi.streamChatCompletion>>;

@@ -1,5 +1,5 @@
 import { announceMessage, getCurrentRouteName, safeNavigate, whenSigningOut } from 'kad-engine';
-import { getNimbiState } from '../../delivery/state';
+import { deliveryState, getNimbiState } from '../../delivery/state';
 import type { NimbiRecipeCard } from '../../recipe/extractRecipe';
 import { getFriendlyStreamErrorMessage, resultOf } from '../../service/failures';
 import { NimbiApi } from '../../service/NimbiApi';
@@ -30,6 +30,8 @@ interface ConversationState extends TurnProgress, Greeting {
   anchorMessageId?: string;
 }
 
+const BASKET_CHANGED = 'Sorry, my answer got lost, but your basket has changed. Please check it before you ask again.';
+
 const NO_TURN = {
   isAwaitingStream: false,
   isTyping: false,
@@ -44,6 +46,13 @@ let lastPills: { chatId?: string; pills: string[] } | undefined;
 whenSigningOut(() => {
   lastPills = undefined;
 });
+
+/** To compare: what is in the basket, and how much of it. */
+const basketContent = () =>
+  deliveryState()
+    .cart.cartLineItems.map(({ productId, quantity }) => `${productId} ${quantity}`)
+    .sort()
+    .join();
 
 /** What the chat screen shows. No request is cancelled: one that the customer has moved on from is only ignored. */
 export class Conversation extends Observable<ConversationState> {
@@ -148,20 +157,27 @@ export class Conversation extends Observable<ConversationState> {
 
   private async runTurn(query: string, image?: NimbiChatImage) {
     const turn = this.beginTurn(query, image?.uri);
+    const basketBefore = basketContent();
+    let hasBasketChanged = false;
     try {
       const response = await streamNimbiChatMessage(
         { query, image },
         {
           onEvents: (events) => turn.fold(events),
           onCartUpdateStarted: () => this.update({ isCartRefreshing: true }),
-          onCartUpdated: () => this.refreshCartsAfterUpdate(),
+          onCartUpdated: async () => {
+            await this.refreshCartsAfterUpdate();
+            hasBasketChanged = basketContent() !== basketBefore;
+          },
         },
       );
       resultOf(response);
       await turn.finish();
     } catch (failure) {
       recordFailure('Failed to stream Nimbi chat response', failure);
-      turn.showErrorIfEmpty(getFriendlyStreamErrorMessage(failure) ?? APOLOGY);
+      const text = getFriendlyStreamErrorMessage(failure) ?? APOLOGY;
+      // Asked again, the assistant would put the same things into the basket a second time.
+      turn.showErrorIfEmpty(hasBasketChanged ? BASKET_CHANGED : text);
     }
     if (turn !== this.turn) return;
     lastPills = { chatId: turn.answer.feedbackChatId, pills: turn.stream.followUpPills };

@@ -1,0 +1,37 @@
+import { useNavigation } from '@react-navigation/native';
+import { type AppNavigation, isRequestCanceled, showToast, ToastyType, useSendOnce } from 'kad-engine';
+import { useRef } from 'react';
+import { showWriteFailure, withPharmacyLoader } from '../../handleApiCall';
+import { somethingWentWrongModal } from '../../ui/somethingWentWrongModal';
+import { PharmacyScriptApi } from '../api';
+import { loadCurrentScripts, medicineOnlyOn } from '../basket/prescriptions';
+import { useScriptBasket } from '../basket/useScriptBasket';
+
+const COULD_NOT_CLOSE = "We could not update your script's status at the moment. Please try again later.";
+
+/** Cancels the script, or moves it to the history, and takes its medicine out of the basket. */
+export function useCloseScript(scriptId: string) {
+  const navigation = useNavigation<AppNavigation>();
+  const { takeOut } = useScriptBasket();
+  const medicine = useRef<string[]>([]);
+
+  const closeScript = async (successMessage: string) => {
+    const current = await loadCurrentScripts();
+    if (isRequestCanceled(current.error)) return;
+    if (!current.ok) return somethingWentWrongModal(COULD_NOT_CLOSE);
+    const scripts = current.result.currentScripts ?? [];
+    // An earlier press may have closed it, unseen: the list then no longer tells its medicine.
+    if (scripts.some(({ id }) => id === scriptId)) medicine.current = medicineOnlyOn(scriptId, scripts);
+
+    const outcome = await PharmacyScriptApi.updateScript({ id: scriptId, status: 'cancelled' });
+    if (outcome === 'signed out') return;
+    if (outcome.state !== 'done') return showWriteFailure(outcome, COULD_NOT_CLOSE);
+    takeOut(medicine.current);
+    showToast({ message: successMessage, type: ToastyType.Success, toastyTimer: 3000, hasDismissButton: true });
+    navigation.replace('module-curavo-My Scripts');
+  };
+
+  return useSendOnce((_attempt, successMessage: string) =>
+    withPharmacyLoader('rushkoStandard', () => closeScript(successMessage)),
+  ).send;
+}
