@@ -37,6 +37,8 @@ journey('a session that cannot be renewed ends, and the next customer meets noth
     return traces.filter((trace) => stored.includes(trace));
   };
   assert.equal((await tracesLeft()).length, 3);
+  // One of the last calls of a start: with a later one, the app would find out before it is closed.
+  await backend.hears('/lifetimesavings');
   await backend.send('POST', '/local/tokens', { mobile: NALEDI, expire: 'all' });
   await customer.relaunchesTheApp();
   await customer.reads('Your session has timed out');
@@ -71,7 +73,7 @@ journey('new tokens that arrive after the customer has signed out are dropped', 
 
 journey('a session that ends while the app is open is told, not called a failure', async ({ customer, backend }) => {
   await customer.isSignedIn(NALEDI);
-  await customer.reads('Basket');
+  await customer.sees({ testId: /on-quick-add-press/ }, { nth: 0 });
   await backend.send('POST', '/local/tokens', { mobile: NALEDI, expire: 'all' });
   await customer.presses({ testId: /on-quick-add-press/ }, { nth: 0 });
   await customer.reads('Your session has timed out');

@@ -46,7 +46,7 @@ journey("a store's page tells its counters and opens a map at its place", async 
   await customer.reads('Halal Bakery');
   await customer.presses('Directions');
   await customer.presses(/^(Web map|Maps|Apple Maps)$/);
-  await customer.isSentTo(/-33\.9283,18\.4186/);
+  await customer.isSentTo(/-33\.92824,18\.41799/);
 
   await customer.goesBack();
   await customer.presses('View Store Details', { nth: 2 });

@@ -1,5 +1,8 @@
-/** What a framed page posts to its parent: a text for the app, a link that was pressed, or the address it is at. */
-export type FrameMessage = string | { link?: unknown; address?: unknown } | null;
+/**
+ * What a framed page posts to its parent: a text for the app, a link that was pressed, the address it is at, or one that
+ * did not answer.
+ */
+export type FrameMessage = string | { link?: unknown; address?: unknown; unanswered?: unknown } | null;
 
 const BRIDGE = `
 window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), '*') };

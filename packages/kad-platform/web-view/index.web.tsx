@@ -43,6 +43,7 @@ function Frame(props: WebViewProps) {
     if (!maySendMessages(keepsOrigin ? origin : (page?.url ?? ''), props)) return;
     if (typeof data === 'string') props.onMessage?.(data);
     else if (typeof data?.address === 'string') props.onAddressChange?.(data.address);
+    else if (typeof data?.unanswered === 'string') props.onError?.({ url: data.unanswered, description: 'No answer' });
     else if (typeof data?.link === 'string' && followLink(data.link, props)) {
       props.onLoadStart?.();
       show({ url: data.link });

@@ -34,7 +34,7 @@ const SUBMIT_IN_PLACE = `if (parent !== window) {
     const body = new URLSearchParams(new FormData(event.target, event.submitter));
     const response = await fetch(event.target.action, { method: 'POST', body }).catch(() => undefined);
     isSending = false;
-    if (!response) return;
+    if (!response) return parent.postMessage({ unanswered: event.target.action }, '*');
     parent.postMessage({ address: response.url }, '*');
     document.open();
     document.write((await response.text()).replace('<head>', '<head><base href="' + response.url + '">'));

@@ -16,28 +16,32 @@ export function useDataRefresh() {
     const isSameCustomer = rememberCustomer();
     const useBFF = hasPromoCodes(profile);
     const loaded: LoyaltyData = {};
+    // Stored as it comes: a page may load the same part anew meanwhile, and has the newer one.
+    const take = (part: LoyaltyData) => {
+      if (!isSameCustomer()) return;
+      Object.assign(loaded, part);
+      setKSData(part);
+    };
 
     const paidTier = await withSpan('ksplus profile', () =>
       KudoSavingsPlusAPI.getUserProfile(ENGINE_MODULE_ID, accessToken, useBFF),
     );
     if (paidTier.result?.response && isSameCustomer()) {
       const { kudoSavingsPlus = {}, firstName, lastName, email, mobileNumber } = paidTier.result.response;
-      loaded.kudoSavingsPlus = kudoSavingsPlus;
+      take({ kudoSavingsPlus });
       updateUserProfile({ firstName, lastName, email, mobileNumber });
       if (hasUnusedDiscount(kudoSavingsPlus)) {
         const entitlements = await withSpan('ks+ entitlement', () =>
           EntitlementsAPI.getUserEntitlement(profile.customerId ?? '', ENGINE_MODULE_ID, accessToken, useBFF),
         );
-        if (entitlements.result?.response) loaded.entitlements = entitlements.result.response;
+        if (entitlements.result?.response) take({ entitlements: entitlements.result.response });
       }
     }
 
     if (!isSameCustomer()) return {};
     const savings = await withSpan('lifetime savings', () => LifeTimeSavingsAPI.getLifeTimeSavingsBalance(accessToken));
-    if (savings.result?.response) loaded.lifeTimeSavings = savings.result.response;
-
-    if (isSameCustomer()) setKSData(loaded);
-    return loaded;
+    if (savings.result?.response) take({ lifeTimeSavings: savings.result.response });
+    return isSameCustomer() ? loaded : {};
   }
 
   return { refreshData };

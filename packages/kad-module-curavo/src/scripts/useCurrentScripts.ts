@@ -21,7 +21,10 @@ export function useCurrentScripts() {
       },
     },
   );
-  usePharmacyChange(reload);
+  usePharmacyChange(() => {
+    // A page that could not load waits for its "Retry": a second dialog would only repeat the first.
+    if (data || !failure) reload();
+  });
 
   return {
     currentScripts: data?.currentScripts ?? [],

@@ -50,10 +50,14 @@ function openOnce(opening: Opening): boolean {
     return false;
 
   const markSeen = () => deliveryActions().orders.markOrderSeen({ screen, orderId, status });
-  const isInFront = getCurrentRouteName() === `kad-module-rushko-${screen}`;
-  // What the customer is watching counts as seen, or the next event would reopen the screen after they close it.
-  if (isOver(status) || (isInFront && shownOrderId() === orderId)) markSeen();
-  if (isOver(status) || isInFront) return false;
+  const route = `kad-module-rushko-${screen}`;
+  // What the customer is watching counts as seen, or the next event would reopen the screen after they close it. It may
+  // lie under a page that was opened from it: going back to it would close that page.
+  const isWatched = navigationRef
+    .getRootState()
+    ?.routes.some(({ name, params }) => name === route && params && 'orderId' in params && params.orderId === orderId);
+  if (isOver(status) || isWatched) markSeen();
+  if (isOver(status) || isWatched || getCurrentRouteName() === route) return false;
 
   if (!isScreenFree({ opensPage: true })) {
     stopWaiting.get(screen)?.();
@@ -66,9 +70,4 @@ function openOnce(opening: Opening): boolean {
   markSeen();
   safeNavigate(`kad-module-rushko-${screen}`, { orderId, orderGroupId, trackingStatus: status, previousPageName });
   return true;
-}
-
-function shownOrderId() {
-  const params = navigationRef.getCurrentRoute()?.params;
-  return params && 'orderId' in params ? params.orderId : undefined;
 }
