@@ -88,6 +88,11 @@ const isSamePerson = (one: CreatePatientRequest, other: CreatePatientRequest) =>
 
 /** Sends what can still be changed. A name, a number or a file that was taken back cannot: the customer is told. */
 async function catchUp({ patient, sent }: MadePatient, wanted: ProfileRequest) {
+  // Under another ID number it may be a namesake, whose allergies must not go onto this patient's record.
+  if (idNumberOf(sent) !== idNumberOf(wanted)) {
+    changesNotSentModal('profile');
+    return true;
+  }
   const { medicalAidRequest, allergiesAndConditions } = wanted;
   const picture = pictureOf(wanted);
   const isSaved = await sendUpdate(
@@ -107,6 +112,8 @@ async function catchUp({ patient, sent }: MadePatient, wanted: ProfileRequest) {
 }
 
 const pictureOf = (request: ProfileRequest) => ('cpn' in request ? undefined : request.profilePicture);
+
+const idNumberOf = (request: ProfileRequest) => ('cpn' in request ? request.cpn : request.identity.number);
 
 const personOf = (request: ProfileRequest) =>
   'cpn' in request ? [] : [request.firstName, request.lastName, request.mobile, request.identity];

@@ -28,7 +28,7 @@ export function CheckoutWarningPopup({ basket, state, onCheckout, onClose }: Che
         primaryButtonOnSelected: onCheckout,
       }
     : { primaryButtonText: 'Got It', primaryButtonOnSelected: onClose };
-  return <GenericPopup visible {...contentOf(basket, state)} {...button} />;
+  return <GenericPopup visible {...contentOf(basket, state)} {...button} onRequestClose={onClose} />;
 }
 
 function contentOf(basket: Basket, state: CheckoutWarningState): GenericPopupProps {

@@ -37,6 +37,7 @@ export function CombineAndSaveInformation({ basket, onCombine, onClose }: Combin
       primaryButtonOnSelected={onCombine}
       secondaryButtonText="No, Thanks"
       secondaryButtonOnSelected={onClose}
+      onRequestClose={onClose}
     />
   );
 }

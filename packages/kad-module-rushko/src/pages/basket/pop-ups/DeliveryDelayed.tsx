@@ -31,6 +31,7 @@ export function DeliveryDelayed({
       primaryButtonOnSelected={onCheckout}
       secondaryButtonText={enableSlotDisplayV2 ? 'Edit Basket' : 'Update Basket'}
       secondaryButtonOnSelected={onClose}
+      onRequestClose={onClose}
     />
   );
 }

@@ -27,6 +27,7 @@ export function DeliveryMaxItemThreshold({ onClose, ...delivery }: DeliveryMaxIt
       popupBodyComponent={<DeliveryMaxItemThresholdPopupBody {...delivery} />}
       primaryButtonText="Okay, got it"
       primaryButtonOnSelected={onClose}
+      onRequestClose={onClose}
     />
   );
 }

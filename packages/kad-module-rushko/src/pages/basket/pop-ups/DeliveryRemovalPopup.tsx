@@ -55,6 +55,7 @@ export function DeliveryRemovalPopup({
       primaryButtonOnSelected={onPrimaryButtonClick}
       secondaryButtonText={secondaryButtonLabel}
       secondaryButtonOnSelected={onSecondaryButtonClick}
+      onRequestClose={onSecondaryButtonClick}
     />
   );
 }

@@ -20,6 +20,7 @@ export function MinimumOrderValue(props: MinimumOrderValueProps) {
         {...getPopupContent(props)}
         primaryButtonText="Okay, got it"
         primaryButtonOnSelected={onClose}
+        onRequestClose={onClose}
       />
     );
   }
@@ -44,6 +45,7 @@ export function MinimumOrderValue(props: MinimumOrderValueProps) {
       }
       primaryButtonText="Got It"
       primaryButtonOnSelected={onClose}
+      onRequestClose={onClose}
     />
   );
 }

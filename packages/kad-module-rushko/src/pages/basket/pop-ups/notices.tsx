@@ -22,6 +22,7 @@ function notice(heading: string, body: string, button: string) {
         body={body}
         primaryButtonText={button}
         primaryButtonOnSelected={onClose}
+        onRequestClose={onClose}
       />
     );
   };
@@ -70,6 +71,7 @@ export function BasketSavingsInformation({ basketSavings, onClose }: Closable & 
       }
       primaryButtonText="Got It"
       primaryButtonOnSelected={onClose}
+      onRequestClose={onClose}
     />
   );
 }
@@ -83,6 +85,7 @@ export function KudoSavingPlusFreeDelivery({ onClose, onCheckout }: Closable & {
       body="One or both of your orders fall under the threshold for free delivery."
       primaryButtonText="Back To Basket"
       primaryButtonOnSelected={onClose}
+      onRequestClose={onClose}
       secondaryButtonText="Continue to Checkout"
       secondaryButtonOnSelected={onCheckout}
     />
@@ -100,6 +103,7 @@ function classicRemoval(delivery: string) {
         primaryButtonOnSelected={onRemove}
         secondaryButtonText="Cancel"
         secondaryButtonOnSelected={onClose}
+        onRequestClose={onClose}
       />
     );
   };
