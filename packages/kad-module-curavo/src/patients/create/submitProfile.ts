@@ -26,29 +26,42 @@ interface NewProfile {
 type ProfileRequest = AutolinkRequest | CreatePatientRequest;
 
 /** The patient that a form has made, and of which request. */
-export interface MadePatient {
+interface MadePatient {
   patient: PharmacyPatient;
   sent: ProfileRequest;
 }
 
+/** What a form remembers from one press to the next. */
+export interface SentForm {
+  made?: MadePatient;
+  wasSent?: boolean;
+}
+
 /**
  * Uploads the proofs, then the picture, then creates or links the patient. What the customer has edited since an
- * earlier press made the patient is sent as a change of it: `made` keeps that patient for the form's next press.
+ * earlier press made the patient is sent as a change of it.
  * False: the customer has been told.
  */
-export async function submitProfile(profile: NewProfile, made: { current?: MadePatient }) {
+export async function submitProfile(profile: NewProfile, form: SentForm) {
   const request = await prepareRequest(profile);
   if (!request) return false;
-  if (!made.current) {
+  const isFirstPress = !form.wasSent;
+  form.wasSent = true;
+  if (!form.made) {
     const outcome = await sendProfile(request);
     if (outcome === 'signed out') return false;
     if (outcome.state !== 'done') {
       showWriteFailure(outcome, COULD_NOT_SAVE);
       return false;
     }
-    made.current = { patient: outcome.result, sent: outcome.args };
+    form.made = { patient: outcome.result, sent: outcome.args };
   }
-  return catchUp(made.current, request);
+  // Found from an earlier form, it may be a namesake: this person's allergies must not go onto that record.
+  if (isFirstPress && idNumberOf(form.made.sent) !== idNumberOf(request)) {
+    changesNotSentModal('profile');
+    return true;
+  }
+  return catchUp(form.made, request);
 }
 
 async function prepareRequest(profile: NewProfile): Promise<ProfileRequest | undefined> {
@@ -88,11 +101,6 @@ const isSamePerson = (one: CreatePatientRequest, other: CreatePatientRequest) =>
 
 /** Sends what can still be changed. A name, a number or a file that was taken back cannot: the customer is told. */
 async function catchUp({ patient, sent }: MadePatient, wanted: ProfileRequest) {
-  // Under another ID number it may be a namesake, whose allergies must not go onto this patient's record.
-  if (idNumberOf(sent) !== idNumberOf(wanted)) {
-    changesNotSentModal('profile');
-    return true;
-  }
   const { medicalAidRequest, allergiesAndConditions } = wanted;
   const picture = pictureOf(wanted);
   const isSaved = await sendUpdate(

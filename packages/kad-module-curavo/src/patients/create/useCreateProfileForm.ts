@@ -15,7 +15,7 @@ import { mapRushkoUserToOrdwinUser } from '../mapRushkoUserToOrdwinUser';
 import { useProfilePhotoPicker } from '../sections/useProfilePhotoPicker';
 import { activeCardNumber } from './activeCardNumber';
 import { getCreateProfileDefaultValues, getCreateProfileNextRequiredAction } from './createProfileRules';
-import { type MadePatient, submitProfile } from './submitProfile';
+import { type SentForm, submitProfile } from './submitProfile';
 
 export function useCreateProfileForm(type: CreateProfileType, inStoreRecord?: OrdwinUserDetails) {
   const customer = useStoreState(({ auth }) => auth.userProfile);
@@ -26,7 +26,7 @@ export function useCreateProfileForm(type: CreateProfileType, inStoreRecord?: Or
   const [isMedicalAidRemoved, setIsMedicalAidRemoved] = useState(false);
   const proofPicker = usePharmacyMediaPicker(MAX_MEDICAL_AID_DOCUMENTS);
   const photoPicker = useProfilePhotoPicker();
-  const made = useRef<MadePatient>(undefined);
+  const sentForm = useRef<SentForm>({});
 
   const patient =
     type === CreateProfileType.SomeoneElse
@@ -58,7 +58,7 @@ export function useCreateProfileForm(type: CreateProfileType, inStoreRecord?: Or
       picture: photoPicker.pickedProfilePicture,
       isMedicalAidRemoved,
     };
-    const isCreated = await withPharmacyLoader('curavoCreateProfile', () => submitProfile(profile, made));
+    const isCreated = await withPharmacyLoader('curavoCreateProfile', () => submitProfile(profile, sentForm.current));
     if (isCreated) leaveWithProfile(type);
     return isCreated;
   });
