@@ -65,8 +65,8 @@ async function checkEverything() {
   ]);
   await Promise.all([
     // A worker here is a browser, a back end and the runner, which often wait for each other.
-    check('journeys in the browser', async () => journeysInBrowser(await webRoot, { workers: share(5 / 8), folder })),
-    check('journeys as Android and iOS', () => journeysOnPhones(['android', 'ios'], { workers: share(3 / 8), folder })),
+    check('journeys in the browser', async () => journeysInBrowser(await webRoot, { workers: share(1 / 2), folder })),
+    check('journeys as Android and iOS', () => journeysOnPhones(['android', 'ios'], { workers: share(5 / 8), folder })),
   ]);
 }
 

@@ -62,6 +62,8 @@ journey('a payment whose answer is lost is not made again', async ({ customer, b
   await customer.isSignedIn(PIETER, { link: PAYMENT });
   await confirmsTheCard(customer);
 
+  // With this call the start also reads the plan, and would meet the fault.
+  await backend.hears('/device-notifications');
   await backend.fails('/ksplus/profile', { times: 1 });
   await customer.presses('Pay Now');
   await customer.reads('Your payment method has failed');

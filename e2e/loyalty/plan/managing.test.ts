@@ -1,12 +1,15 @@
 import assert from 'node:assert/strict';
 import { journey } from '../../journey';
 import { ASKS_BANK } from '../../payments/steps';
+import type { Backend } from '../../steps/backend';
 import type { Customer } from '../../steps/customer';
 import { NALEDI, PIETER, REGULAR } from '../../steps/people';
 import { entersThePromoCode, givesAPlan, inWords, LOYALTY_HOME, planOf } from './steps';
 
-async function opensThePlanMenu(customer: Customer, mobile: string) {
+async function opensThePlanMenu(customer: Customer, backend: Backend, mobile: string) {
   await customer.isSignedIn(mobile, { link: LOYALTY_HOME });
+  // With this call the start also reads the plan once more: a fault that a story wants for itself must come later.
+  await backend.hears('/device-notifications');
   await customer.presses('Manage KS+ Subscription');
 }
 
@@ -28,7 +31,7 @@ journey(
   'a plan in its first month keeps its billing date, and is refunded when it is stopped',
   async ({ customer, backend }) => {
     await givesAPlan(backend, NALEDI, 'active', 5);
-    await opensThePlanMenu(customer, NALEDI);
+    await opensThePlanMenu(customer, backend, NALEDI);
     await movesTheDateTo(customer, (await planOf(backend)).termEnd.endsWith('-25') ? '26th' : '25th');
     await customer.reads('You cannot change your billing date in the first month.');
     await customer.presses('Got it');
@@ -49,7 +52,7 @@ journey(
 
 journey('an older plan runs to its end, although the answer to its stop was lost', async ({ customer, backend }) => {
   const { termEnd } = await planOf(backend, REGULAR);
-  await opensThePlanMenu(customer, REGULAR);
+  await opensThePlanMenu(customer, backend, REGULAR);
   await backend.losesAnswer('/ksplus/cancel');
   await backend.fails('/ksplus/profile', { times: 1 });
   await stopsThePlan(customer);
@@ -78,7 +81,7 @@ journey(
   'the billing date moves once, and is told as moved although the reload fails',
   async ({ customer, backend }) => {
     const day = (await planOf(backend, REGULAR)).termEnd.endsWith('-25') ? 26 : 25;
-    await opensThePlanMenu(customer, REGULAR);
+    await opensThePlanMenu(customer, backend, REGULAR);
     await backend.fails('/ksplus/profile', { times: 1 });
     await movesTheDateTo(customer, `${day}th`);
     await customer.reads('Your billing date was successfully updated');
@@ -92,7 +95,7 @@ journey(
 );
 
 journey('a member adds a promo code and links another card', async ({ customer, backend }) => {
-  await opensThePlanMenu(customer, REGULAR);
+  await opensThePlanMenu(customer, backend, REGULAR);
   await customer.presses('Promo Codes');
   await customer.reads('R89.00');
   await customer.presses('Add Promo Code');
@@ -142,7 +145,7 @@ journey.inBrowser('a billing day is chosen and saved from the keyboard', async (
   const current = Number((await planOf(backend, REGULAR)).termEnd.slice(-2));
   const [arrow, day] =
     current > 20 && current <= 30 ? ['ArrowUp', current - 2] : ['ArrowDown', (current % 31 || 1) + 2];
-  await opensThePlanMenu(customer, REGULAR);
+  await opensThePlanMenu(customer, backend, REGULAR);
   await customer.presses('Change Billing Date');
   await page.getByRole('radio', { checked: true }).focus();
   for (const key of [arrow, arrow, 'Tab', 'Enter']) await page.keyboard.press(key);
