@@ -107,13 +107,16 @@ async function relaunchOnce(context: BrowserContext, url: string) {
   return { untilHome, untilProducts, calls };
 }
 
-/** Runs in the page: Home is there with its tabs, and its products with the first card. */
+/**
+ * Runs in the page: Home is there with its tabs, and its products with the first card. It names no function, since tsx
+ * would wrap that in a helper which the page lacks.
+ */
 function markHome(card: string) {
-  const look = () => {
+  const timer = setInterval(() => {
     const hasMark = performance.getEntriesByName('home').length > 0;
     if (!hasMark && document.querySelector('[data-testid$="bottom-tab-Home"]')) performance.mark('home');
-    if (document.querySelector(card)) performance.mark('first products');
-    else requestAnimationFrame(look);
-  };
-  look();
+    if (!document.querySelector(card)) return;
+    performance.mark('first products');
+    clearInterval(timer);
+  }, 10);
 }
