@@ -88,11 +88,19 @@ journey('a new number is saved only after its own PIN', async ({ customer, backe
   assert.equal((await accountOf(backend, NEW_NUMBER)).user.firstName, 'Nela');
 });
 
-journey('after three wrong PINs a new one counts, and the new number signs in', async ({ customer, backend }) => {
+journey('used-up and wrong PINs are replaced, and the new number signs in', async ({ customer, backend }) => {
   await opensFromMyProfile(customer, 'Edit My Details');
   await customer.types('Email Address', 'nela@example.com');
   await customer.types('Mobile Number', '0831112222');
   await customer.presses(UPDATE);
+  const usedUp = await backend.pinFor(NEW_NUMBER);
+  await backend.losesAnswer('/otp/verify$');
+  await customer.typesThePin(usedUp);
+  await customer.reads("We couldn't confirm this.");
+  await customer.typesThePin(usedUp);
+  await customer.reads('Your OTP has expired');
+  await customer.presses('Request A New OTP');
+
   const wrong = (await backend.pinFor(NEW_NUMBER)) === '1234' ? '4321' : '1234';
   for (const message of ['2 attempts remaining', '1 attempts remaining', 'No attempts remaining']) {
     await customer.typesThePin(wrong);

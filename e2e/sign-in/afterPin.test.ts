@@ -60,24 +60,17 @@ journey('a customer without terms and card gets one card, whatever goes wrong', 
   // The page first aligns the marketing consents by itself, and these calls must not use up the fault.
   await backend.hears('/consent', 2, 'POST');
   await backend.fails('/consent$', { method: 'POST', times: 1 });
-  await backend.fails('/card/digital$', { times: 1 });
   await customer.presses('Accept Terms');
-  await customer.presses('Retry');
-  await backend.hears('/card/digital');
-
+  // The card is added, but its answer gets lost, and the profile that lists it cannot be read.
   await backend.losesAnswer('/card/digital$');
+  await backend.fails('/ZA/users$');
   await customer.presses('Retry');
-  await backend.hears('/card/digital', 2);
-
-  // The card is there now, but the profile that lists it cannot be read.
-  const profileReads = (await backend.requests('/ZA/users')).length;
-  await backend.fails('/ZA/users$', { times: 1 });
-  await customer.presses('Retry');
-  await backend.hears('/ZA/users', profileReads + 1);
+  await customer.reads("We couldn't confirm this.");
+  await backend.recovers();
   await customer.presses('Retry');
 
   await customer.reads('Basket');
-  assert.equal((await backend.requests('/card/digital')).length, 2);
+  assert.equal((await backend.requests('/card/digital')).length, 1);
   const { user } = await backend.account<{ user: User }>(WITHOUT_TERMS_AND_CARD);
   assert.equal(user.loyaltyCards?.cards.length, 1);
 });

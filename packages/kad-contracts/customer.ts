@@ -35,7 +35,7 @@ export interface CustomerProfile {
   mobile?: string;
   email?: string;
   whatsAppMobile?: string;
-  /** Not empty when the customer has a picture. */
+  /** Not empty when the customer has a picture, and another text for each one. */
   profilePicture?: string | null;
   kudoSavingsCardNumber?: string | null;
   lastUsedAddress?: DeliveryAddress | null;

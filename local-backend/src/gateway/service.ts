@@ -76,6 +76,9 @@ export const gatewayService = defineService({
     user: userOf(customer),
     consents: customer.consents,
     contactPreferences: customer.contactPreferences,
+    pins: shop.state.gateway.pins
+      .filter(({ identifier }) => identifier === customer.mobile || identifier === customer.email)
+      .map(({ verifiedAt }) => ({ isVerified: verifiedAt !== undefined })),
     tickets: shop.state.gateway.tickets.filter(({ uid }) => uid === customer.uid).map(({ ticket }) => ticket),
   }),
 });

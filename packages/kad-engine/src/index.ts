@@ -24,7 +24,7 @@ export {
 export { trackSponsoredProductEvent } from './analytics/trackSponsoredProductEvent';
 export { getAuthHeadersFor, isConfiguredOrigin } from './calls/authHeaders';
 export { getAppKey, getAuthApiKey } from './calls/config/appKeys';
-export { findFeatureFlagValue } from './calls/config/featureFlags';
+export { findFeatureFlagValue, lastKnownFlag } from './calls/config/featureFlags';
 export {
   getAppKeyWhenReady,
   getAuthApiKeyWhenReady,
@@ -77,6 +77,7 @@ export {
 } from './core/screenAssembly';
 export { generateTestId } from './core/testIds';
 export { AuthAPI } from './customer/AuthAPI';
+export { CommunicationAPI } from './customer/CommunicationAPI';
 export { findConsent, TermsTemplates, userHasAcceptedTermsAndConditions } from './customer/consents';
 export { rememberCustomer } from './customer/rememberCustomer';
 export { signOut, whenSigningOut } from './customer/signOut';
@@ -154,8 +155,9 @@ export type { ScreenRow, ScreenRows } from './navigation/screenRows';
 export { TabButton } from './navigation/TabButton';
 export { useHoldBack } from './navigation/useHoldBack';
 export { CaptureOtp, type CaptureOtpRef } from './otp/CaptureOtp';
-export { isPinRefused } from './otp/isPinRefused';
+export { pinFailureText } from './otp/pinFailure';
 export { useOtp } from './otp/useOtp';
+export { usePinVerdict } from './otp/usePinVerdict';
 export { isScreenFree, whenScreenIsFree } from './overlays/screenIsFree';
 export type { BarcodeScannerProps } from './scanner/BarcodeScanner';
 export { LazyBarcodeScanner as BarcodeScanner } from './scanner/LazyBarcodeScanner';
@@ -173,6 +175,7 @@ export type { ModalConfig, ToastyConfig } from './store/ui';
 export type { UniversalPopUp } from './store/universalPopUps';
 export * from './text';
 export { announceMessage, setAccessibilityFocus } from './text/speech';
+export { ServiceTicketAPI } from './tickets/ticketApi';
 export { useServiceTicket } from './tickets/useServiceTicket';
 export * from './time';
 export { showToast } from './toasts/showToast';
@@ -182,5 +185,5 @@ export { FocusAwareStatusBar } from './ui/FocusAwareStatusBar';
 export { MessagePage } from './ui/MessagePage';
 export { defineWrite, lookIn, type WriteFailure, type WriteOutcome } from './writes/defineWrite';
 export { useWrite } from './writes/useWrite';
-export { fireAndForget, type UnsentWrite, writeCall } from './writes/writeCall';
+export { fireAndForget, type UnsentWrite, writeCall, writeCallWithRefresh } from './writes/writeCall';
 export { writeFailureText } from './writes/writeFailureText';

@@ -23,7 +23,7 @@ const callTo = (url: string, options: Pick<APICall, 'method' | 'data' | 'signal'
 });
 
 export const pharmacyRequest = <Reply = unknown>(url: string, options?: RequestOptions) =>
-  makeApiCall<Reply>(callTo(url, { method: 'GET', ...options }));
+  makeApiCall<Reply>({ ...callTo(url, options), method: 'GET' });
 
 /** Asks a question by POST. It changes nothing. */
 export const pharmacyQuery = <Reply>(url: string, data: object) => makeQueryCall<Reply>(callTo(url, { data }));

@@ -39,9 +39,3 @@ export const ID_TYPE_LABEL_MAP: Record<EIdType, string> = {
   [EIdType.PASSPORT]: 'Use my SA ID',
   [EIdType.SAID]: 'Use my passport',
 };
-
-/** What the customer reads when a step failed that can be tried again. */
-export const slightIssue = {
-  title: "We're having a slight issue.",
-  message: 'Sorry about that. Please try again in a few minutes.',
-};

@@ -6,14 +6,14 @@ import {
   getAppKey,
   getAuthApiKey,
   getCiamAccessToken,
-  useFeatureFlag,
+  lastKnownFlag,
 } from 'kad-engine';
 import { settings } from 'kad-platform/settings';
 
 /** The loyalty programme or the delivery service. The gateway tells them apart by the API key alone. */
 export type Programme = 'KudoSavings' | 'Rushko';
 
-export interface Service {
+interface Service {
   base: string;
   headers(programme: Programme): APICall['headers'];
 }
@@ -27,7 +27,7 @@ export const gateway: Service = {
 export const bff: Service = { base: `${settings.services.bff}/api/v1`, headers: clientToken };
 
 /** The back end that the app configuration names for the sign-in calls. */
-export const useSignInService = () => (useFeatureFlag(FeatureFlags.EnableBFF) ? bff : gateway);
+export const signInService = () => (lastKnownFlag(FeatureFlags.EnableBFF) ? bff : gateway);
 
 export function clientToken() {
   return { Authorization: bearer(getCiamAccessToken()) };

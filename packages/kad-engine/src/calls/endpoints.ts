@@ -12,6 +12,7 @@ export const VERIFY_MOBILE = `${BRAND_URL}/users/verify`;
 export const VERIFY_OTP = `${BRAND_URL}/otp/loginbymobile/verify`;
 export const GET_USER_PROFILE = `${BRAND_URL}/users`;
 export const CONTACT_PREFERENCES = `${BRAND_URL}/contactPreferences`;
+export const CONSENTS = `${BRAND_URL}/consent`;
 export const LEGACY_GET_USER_KPLUS_PROFILE = `${BRAND_URL}/users/ksplus/profile`;
 export const ENTITLEMENTS = `${BRAND_URL}/entitlements`;
 export const GET_LIFE_TIME_SAVINGS_BALANCE = `${BRAND_URL}/users/lifetimesavings`;

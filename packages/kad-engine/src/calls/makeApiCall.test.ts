@@ -1,6 +1,6 @@
 import { createTestStore, playServices } from '../testing';
 import { AUTH_BASE_URL, BASE_URL, MAPS_BASE_URL } from './endpoints';
-import { makeApiCall } from './makeApiCall';
+import { makeApiCall, makeQueryCall } from './makeApiCall';
 import { makeAuthApiCall } from './makeAuthApiCall';
 import { mayHaveBeenCarriedOut } from './results';
 
@@ -70,9 +70,8 @@ test.each([
 test('a failure tells what the server said and nothing of the request', async () => {
   const body = { exception: 'Till is closed', error: { errorCode: 'E12', errorMessage: 'Closed' } };
   playServices({ '/': () => ({ status: 500, data: body }) });
-  const answer = await makeApiCall({
+  const answer = await makeQueryCall({
     url: `${AUTH_BASE_URL}?refreshToken=secret`,
-    method: 'POST',
     moduleId: 'test',
     headers: { access_token: 'secret' },
     data: { otp: 'secret' },
@@ -116,7 +115,7 @@ test.each([
   [{ 'x-api-key': undefined }],
 ])('a call with the headers %p is not sent', async (headers) => {
   const services = playServices({ '/': () => ({}) });
-  const response = await makeApiCall({ url: AUTH_BASE_URL, method: 'POST', moduleId: 'test', headers });
+  const response = await makeQueryCall({ url: AUTH_BASE_URL, moduleId: 'test', headers });
   expect([response.error?.code, mayHaveBeenCarriedOut(response)]).toEqual(['ERR_NOT_SENT', false]);
   expect(services.callsTo('/')).toEqual([]);
 });
@@ -129,6 +128,6 @@ test.each([
   [{ status: 200 }, false],
 ])('a write that ends in %j may still have been carried out: %s', async (answer, expected) => {
   playServices({ '/': () => answer });
-  const response = await makeApiCall({ url: AUTH_BASE_URL, method: 'POST', moduleId: 'test' });
+  const response = await makeQueryCall({ url: AUTH_BASE_URL, moduleId: 'test' });
   expect(mayHaveBeenCarriedOut(response)).toBe(expected);
 });

@@ -3,10 +3,10 @@ import { waitForAppConfig } from './config/loadAppConfig';
 import { withBreadcrumbs } from './requestLog';
 import { sendCall } from './sendCall';
 import { withLiveToken } from './tokens/liveToken';
-import type { APICall } from './types';
+import type { APICall, ReadCall } from './types';
 
-/** Like `makeApiCall`; when the service rejects the customer's token, it is refreshed and the call sent again. */
-export function makeAuthApiCall<Reply = unknown>(call: APICall) {
+/** Like `callService`; when the service rejects the customer's token, it is refreshed and the call sent again. */
+export function callServiceWithRefresh<Reply = unknown>(call: APICall) {
   return sendCall<Reply>(call, {
     withCustomerId: false,
     waitUntilReady: waitForAppConfig,
@@ -14,3 +14,6 @@ export function makeAuthApiCall<Reply = unknown>(call: APICall) {
     send: withBreadcrumbs(authInstance),
   });
 }
+
+/** Like `makeApiCall`, with that refresh. */
+export const makeAuthApiCall = <Reply = unknown>(call: ReadCall) => callServiceWithRefresh<Reply>(call);

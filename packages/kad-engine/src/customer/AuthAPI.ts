@@ -14,14 +14,33 @@ import { bearer } from '../calls/headers';
 import { makeApiCall } from '../calls/makeApiCall';
 import { makeAuthApiCall } from '../calls/makeAuthApiCall';
 import { getCiamAccessToken } from '../calls/tokens/clientToken';
+import type { APICall } from '../calls/types';
 import { AppKeys, CustomHeaders, ENGINE_MODULE_ID } from '../constants';
+import { defineWrite } from '../writes/defineWrite';
 import { fireAndForget, writeCall } from '../writes/writeCall';
 
 const internationalNumber = (mobileNumber: string) => `+27${mobileNumber.slice(1)}`;
 
-const otpBody = (otp: string, reference: string, mobileNumber: string) => ({
-  target: { type: 'SMS', identifier: internationalNumber(mobileNumber), reference },
-  otp,
+interface TypedPin {
+  otp: string;
+  /** Of the request that the PIN answers. */
+  reference: string;
+  mobileNumber: string;
+}
+
+/** A PIN counts once: a right one is refused when it is sent again. */
+const pinCheck = (url: string, getHeaders?: () => APICall['headers']) => ({
+  subject: ({ reference }: TypedPin) => reference,
+  send: ({ otp, reference, mobileNumber }: TypedPin) =>
+    writeCall<TokensResponse>({
+      method: 'POST',
+      url,
+      moduleId: ENGINE_MODULE_ID,
+      headers: { Authorization: bearer(getCiamAccessToken()), ...getHeaders?.() },
+      data: { target: { type: 'SMS', identifier: internationalNumber(mobileNumber), reference }, otp },
+    }),
+  isComplete: ({ response }: TokensResponse) => response?.accessToken,
+  noLook: 'The tokens stand in the answer only.',
 });
 
 /** Sign-in and the customer's records. Mobile numbers come in national form, with their leading 0. */
@@ -48,23 +67,8 @@ export const AuthAPI = {
       },
     }),
 
-  verifyOTP: (otp: string, reference: string, mobileNumber: string, moduleId: string) =>
-    makeApiCall<TokensResponse>({
-      method: 'POST',
-      url: VERIFY_OTP,
-      moduleId,
-      headers: { 'x-api-key': getAuthApiKeyWhenReady(), Authorization: bearer(getCiamAccessToken()) },
-      data: otpBody(otp, reference, mobileNumber),
-    }),
-
-  bffVerifyOTP: (otp: string, reference: string, mobileNumber: string) =>
-    makeApiCall<TokensResponse>({
-      method: 'POST',
-      url: BFF_VERIFY_OTP,
-      moduleId: ENGINE_MODULE_ID,
-      headers: { Authorization: bearer(getCiamAccessToken()) },
-      data: otpBody(otp, reference, mobileNumber),
-    }),
+  verifyOTP: defineWrite(pinCheck(VERIFY_OTP, () => ({ 'x-api-key': getAuthApiKeyWhenReady() }))),
+  bffVerifyOTP: defineWrite(pinCheck(BFF_VERIFY_OTP)),
 
   getUserProfileV2: (uid: string, accessToken: string, moduleId: string) =>
     makeAuthApiCall<CustomerProfileResponse>({

@@ -1,8 +1,8 @@
 import { files } from 'kad-platform/files';
 import { shareFile } from 'kad-platform/sharing';
 import { bearer } from '../calls/headers';
-import { makeApiCall } from '../calls/makeApiCall';
-import { makeAuthApiCall } from '../calls/makeAuthApiCall';
+import { callService } from '../calls/makeApiCall';
+import { callServiceWithRefresh, makeAuthApiCall } from '../calls/makeAuthApiCall';
 import { getActiveRequestCount } from '../calls/requestRegistry';
 import { isRequestCanceled } from '../calls/results';
 import { getCiamAccessToken } from '../calls/tokens/clientToken';
@@ -48,19 +48,19 @@ function handOverToSipho() {
 }
 
 test.each([
-  ['its response', '/orders', () => makeApiCall(post)],
+  ['its response', '/orders', () => callService(post)],
   [
     'its response, with a signal of its own',
     '/orders',
-    () => makeAuthApiCall({ ...post, signal: new AbortController().signal }),
+    () => callServiceWithRefresh({ ...post, signal: new AbortController().signal }),
   ],
   [
     'its client token',
     '/token/dsl',
-    () => makeApiCall({ ...post, headers: { Authorization: bearer(getCiamAccessToken()) } }),
+    () => callService({ ...post, headers: { Authorization: bearer(getCiamAccessToken()) } }),
   ],
-  ['the flag before a refresh', '/config/', () => makeAuthApiCall(post)],
-  ['a refresh', '/api/v2/token', () => makeAuthApiCall(post)],
+  ['the flag before a refresh', '/config/', () => callServiceWithRefresh(post)],
+  ['a refresh', '/api/v2/token', () => callServiceWithRefresh(post)],
 ] as const)('a call that waits for %s is canceled at once, and nothing follows it', async (_name, path, call) => {
   const slow = slowService();
   const services = playServices({ ...routes, [path]: slow.service });
@@ -106,7 +106,7 @@ test("the sign-out's own call goes out under the name of the customer who leaves
   const services = playServices({ '/orders': () => ({}) });
   let response: Promise<unknown> | undefined;
   const forget = whenSigningOut(() => {
-    response = makeApiCall({ ...post, outlivesSignOut: true });
+    response = callService({ ...post, outlivesSignOut: true });
   });
   signOut();
   forget();

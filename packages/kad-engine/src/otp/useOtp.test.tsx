@@ -32,28 +32,35 @@ test('the PIN is asked for and checked under the international number', async ()
 });
 
 test('only a refused PIN takes an attempt, and none is sent after the last', async () => {
-  const refused = { status: 400 };
-  const withoutTokens = { data: {} };
-  const answers = [refused, 'lost' as const, { status: 503 }, { status: 401 }, withoutTokens, refused, refused];
-  const { result, type, services, ui } = await exchange(answers);
-  const seen: [number, string][] = [];
-  for (let attempt = 0; attempt < 7; attempt++) {
-    await type('000000');
-    seen.push([result.current.numberOfRemainingAttempts, result.current.invalidOtpErrorMessage]);
+  const unconfirmed = "We couldn't confirm this. You may have slow internet connectivity.";
+  const ourFault = 'Something went wrong on our side. Please try again in a few moments.';
+  const steps: [pin: string, answer: Answer | 'lost', left: number, message: string][] = [
+    ['000000', { status: 400 }, 2, 'OTP incorrect. You have 2 attempts remaining'],
+    ['123456', { status: 401 }, 2, ourFault],
+    ['123456', { data: {} }, 2, unconfirmed],
+    ['123456', { status: 503 }, 2, ourFault],
+    ['123456', 'lost', 2, unconfirmed],
+    ['111111', { status: 400 }, 1, 'OTP incorrect. You have 1 attempts remaining'],
+    ['222222', { status: 400 }, 0, 'OTP incorrect. You have 0 attempts remaining'],
+  ];
+  const { result, type, services, ui } = await exchange(steps.map(([, answer]) => answer));
+  for (const [pin, , left, message] of steps) {
+    await type(pin);
+    expect([result.current.numberOfRemainingAttempts, result.current.invalidOtpErrorMessage]).toEqual([left, message]);
     expect(ui().loader.isVisible).toBe(false);
   }
-  expect(seen).toEqual([
-    [2, 'OTP incorrect. You have 2 attempts remaining'],
-    [2, 'You may have slow internet connectivity'],
-    [2, 'Something went wrong. Please try again in a few moments.'],
-    [2, 'Something went wrong. Please try again in a few moments.'],
-    [2, 'Something went wrong. Please try again in a few moments.'],
-    [1, 'OTP incorrect. You have 1 attempts remaining'],
-    [0, 'OTP incorrect. You have 0 attempts remaining'],
-  ]);
   expect(ui().modal.config.title).toBe('OTP incorrect');
   await type('000000');
   expect(services.callsTo('/verify')).toHaveLength(7);
+});
+
+test('a right PIN whose answer was lost counts as used up, not as wrong, when it is typed again', async () => {
+  const { result, type, ui } = await exchange(['lost', { status: 400 }, { status: 400 }]);
+  await type('123456');
+  await type('000000');
+  await type('123456');
+  expect(result.current.numberOfRemainingAttempts).toBe(2);
+  expect(ui().modal.config.title).toBe('Your OTP has expired');
 });
 
 describe('as time passes', () => {

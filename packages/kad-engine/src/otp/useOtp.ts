@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { lastKnownFlag } from '../calls/config/featureFlags';
-import { failureText } from '../calls/results';
 import { FeatureFlags } from '../constants';
 import { AuthAPI } from '../customer/AuthAPI';
 import { ask } from '../dialogs/ask';
@@ -10,8 +9,9 @@ import { withLoader } from '../loader/withLoader';
 import { useSendOnce } from '../loading/useSendOnce';
 import { navigationRef } from '../navigation/navigationRef';
 import { useStoreActions } from '../store/hooks';
-import { isPinRefused } from './isPinRefused';
+import { pinFailureText } from './pinFailure';
 import { useCountDown } from './useCountDown';
+import { usePinVerdict } from './usePinVerdict';
 
 const ATTEMPTS = 3;
 const VALID_FOR_MS = 5 * 60 * 1000;
@@ -26,6 +26,7 @@ interface VerifiedTokens {
 export function useOtp(otpValidity = 0) {
   const { toggleLoader } = useStoreActions((actions) => actions.ui);
   const countDown = useCountDown(otpValidity);
+  const judge = usePinVerdict();
   const [otpReference, setOtpReference] = useState('');
   const [requestedAt, setRequestedAt] = useState<number>();
   const [numberOfRemainingAttempts, setNumberOfRemainingAttempts] = useState(ATTEMPTS);
@@ -43,6 +44,14 @@ export function useOtp(otpValidity = 0) {
     resetErrorStates();
     setShouldRequestOtp(true);
   };
+
+  const showExpired = () =>
+    ask({
+      title: 'Your OTP has expired',
+      message: 'Request a new one',
+      primary: ['Request A New OTP', requestNewOne],
+      secondary: ['Cancel'],
+    });
 
   const showNoAttemptsLeft = () =>
     ask({
@@ -80,12 +89,7 @@ export function useOtp(otpValidity = 0) {
     resetErrorStates();
     setVerifyOtpPayload({ mobileNumber, moduleId });
     if (requestedAt !== undefined && Date.now() - requestedAt >= VALID_FOR_MS) {
-      ask({
-        title: 'Your OTP has expired',
-        message: 'Request a new one',
-        primary: ['Request A New OTP', requestNewOne],
-        secondary: ['Cancel'],
-      });
+      showExpired();
       return;
     }
     if (!moduleId || !mobileNumber) {
@@ -103,18 +107,20 @@ export function useOtp(otpValidity = 0) {
     }
     toggleLoader(true);
     const throughBff = lastKnownFlag(FeatureFlags.EnableBFF) === true;
-    const answer = throughBff
-      ? await AuthAPI.bffVerifyOTP(otp, reference, mobileNumber)
-      : await AuthAPI.verifyOTP(otp, reference, mobileNumber, moduleId);
-    const { accessToken, refreshToken } = answer.result?.response ?? {};
-    if (accessToken) {
+    const check = throughBff ? AuthAPI.bffVerifyOTP : AuthAPI.verifyOTP;
+    const outcome = await check({ otp, reference, mobileNumber });
+    if (outcome !== 'signed out' && outcome.state === 'done') {
       // The loader stays: the owner hides it when it is done with the tokens.
+      const { accessToken = '', refreshToken } = outcome.result.response ?? {};
       setVerifyOtpResponse({ accessToken, refreshToken: throughBff ? accessToken : refreshToken, moduleId });
       return;
     }
     toggleLoader(false);
-    if (isPinRefused(answer)) setNumberOfRemainingAttempts((left) => left - 1);
-    else setInvalidOtpErrorMessage(failureText(answer));
+    if (outcome === 'signed out') return;
+    const verdict = judge(otp, outcome);
+    if (verdict === 'wrong') setNumberOfRemainingAttempts((left) => left - 1);
+    else if (verdict === 'used up') showExpired();
+    else setInvalidOtpErrorMessage(pinFailureText(outcome));
   }
 
   return {

@@ -2,13 +2,13 @@ import type { TicketResponse } from 'kad-contracts/gateway';
 import { getAppKeyWhenReady } from '../calls/config/loadAppConfig';
 import { BFF_SERVICE_TICKET, SERVICE_TICKET } from '../calls/endpoints';
 import { bearer } from '../calls/headers';
-import { makeApiCall } from '../calls/makeApiCall';
 import { getBFFCiamToken, getCiamAccessToken } from '../calls/tokens/clientToken';
 import { AppKeys, ENGINE_MODULE_ID } from '../constants';
+import { writeCall } from '../writes/writeCall';
 
 export const BffAPI = {
   generateServiceTicket: (data: unknown, accessToken: string) =>
-    makeApiCall<TicketResponse>({
+    writeCall<TicketResponse>({
       method: 'POST',
       url: BFF_SERVICE_TICKET,
       moduleId: ENGINE_MODULE_ID,
@@ -19,7 +19,7 @@ export const BffAPI = {
 
 export const ServiceTicketAPI = {
   generateServiceTicket: (moduleId: string, data: unknown) =>
-    makeApiCall<TicketResponse>({
+    writeCall<TicketResponse>({
       method: 'POST',
       url: SERVICE_TICKET,
       moduleId,

@@ -1,7 +1,4 @@
 import { useState } from 'react';
-import { lastKnownFlag } from '../calls/config/featureFlags';
-import { isRequestCanceled } from '../calls/results';
-import { FeatureFlags } from '../constants';
 import { ask } from '../dialogs/ask';
 import { withLoader } from '../loader/withLoader';
 import type { UserProfile } from '../store/auth';
@@ -9,8 +6,9 @@ import { getStore } from '../store/holder';
 import { useStoreActions } from '../store/hooks';
 import type { StoredServiceTicket } from '../store/serviceTicket';
 import type { ModalConfig } from '../store/ui';
-import { BffAPI, ServiceTicketAPI } from './ticketApi';
-import { bffTicket, legacyTicket, type ServiceTicketInput } from './ticketBodies';
+import { writeFailureText } from '../writes/writeFailureText';
+import { raiseTicket } from './raiseTicket';
+import type { ServiceTicketInput } from './ticketBodies';
 
 type IssuedTicket = Pick<StoredServiceTicket, 'referenceNumber' | 'hours'>;
 type FailureActions = Pick<
@@ -36,21 +34,21 @@ export function useServiceTicket() {
       setServiceTicket({ referenceNumber: earlier.referenceNumber, hours: earlier.hours });
       return earlier;
     }
-    const response = await withLoader(() => sendTicket(moduleId, input, profile));
-    if (isRequestCanceled(response.error)) return undefined;
-    const issued = response.result?.response;
-    if (issued?.referenceNumber) {
-      const { referenceNumber, hours } = issued;
+    const outcome = await withLoader(() => raiseTicket({ moduleId, input }));
+    if (outcome === 'signed out') return undefined;
+    if (outcome.state === 'done') {
+      const { referenceNumber = '', hours } = outcome.result.response ?? {};
       const { subject, mobileNumber } = input;
       setServiceTicketReference({ referenceNumber, hours, uid: profile.uuid, subject, mobileNumber });
-      setServiceTicket(issued);
-      return issued;
+      setServiceTicket({ referenceNumber, hours });
+      return { referenceNumber, hours };
     }
     setServiceTicketFailed(true);
     const retry = () => generateServiceTicket(moduleId, input);
+    const ourFault = 'It’s not you, it’s us. If the problem persists, please give it 30 minutes and try again.';
     ask({
       title: 'Something’s gone wrong',
-      message: 'It’s not you, it’s us. If the problem persists, please give it 30 minutes and try again.',
+      message: writeFailureText(outcome, ourFault),
       primary: [overrides.primaryActionText ?? 'Retry', overrides.primaryAction ?? retry],
       secondary: [overrides.secondaryActionText ?? 'Cancel', overrides.secondaryAction],
     });
@@ -66,12 +64,4 @@ function findEarlierTicket(input: ServiceTicketInput, profile: UserProfile): Sto
   if (ticket.subject !== input.subject || ticket.uid !== profile.uuid) return undefined;
   // Before the sign-in nobody has an id: two people may register on one phone.
   return profile.uuid || ticket.mobileNumber === input.mobileNumber ? ticket : undefined;
-}
-
-function sendTicket(moduleId: string, input: ServiceTicketInput, profile: UserProfile) {
-  const state = getStore()?.getState();
-  const context = { profile, appInfo: { version: '', buildNumber: '', ...state?.appInfo } };
-  return lastKnownFlag(FeatureFlags.EnableBFFServiceTickets)
-    ? BffAPI.generateServiceTicket(bffTicket(input, context), state?.tokens.accessToken ?? '')
-    : ServiceTicketAPI.generateServiceTicket(moduleId, legacyTicket(input, context));
 }

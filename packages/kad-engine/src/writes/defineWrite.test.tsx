@@ -12,23 +12,34 @@ interface Line {
 
 type Answer = 'lost' | { status?: number; data?: unknown };
 
-const to = (path: string, method: 'GET' | 'PUT' | 'POST', data?: object) => ({
+const to = (path: string, method: 'PUT' | 'POST', data: object) => ({
   url: `https://shop.example/${path}`,
   method,
   data,
   moduleId: 'test',
 });
+function look<Reply>() {
+  return makeApiCall<Reply>({ url: 'https://shop.example/look', moduleId: 'test' });
+}
 
 const setQuantity = defineWrite({
   subject: ({ product }: Line) => product,
   send: (line) => writeCall(to('lines', 'PUT', line)),
-  look: ({ quantity }) => lookIn(makeApiCall<Line>(to('look', 'GET')), (held) => held.quantity === quantity),
+  look: ({ quantity }) => lookIn(look<Line>(), (held) => held.quantity === quantity),
 });
 
 const createList = defineWrite({
   subject: ({ draft }: { draft: number; name: string }) => String(draft),
   send: (list) => writeCall<{ name: string }>(to('lists', 'POST', list)),
-  find: ({ name }) => lookIn(makeApiCall<{ name: string }>(to('look', 'GET')), (held) => held.name === name && held),
+  find: ({ name }) => lookIn(look<{ name: string }>(), (held) => held.name === name && held),
+});
+
+const openAccount = defineWrite({
+  subject: () => 'the account',
+  send: (owner: string) => writeCall<{ id?: string }>(to('accounts', 'POST', { owner })),
+  isComplete: ({ id }) => id,
+  find: () => lookIn(look<{ id?: string }>(), (held) => !!held.id && held),
+  isRefusalFinal: true,
 });
 
 /** Each path gives its answers one after another, the last one for ever. */
@@ -60,6 +71,22 @@ test.each<[string, Answer, Answer, object]>([
 ])('%s', async (_, answer, seen, outcome) => {
   play({ lines: [answer], look: [seen] });
   expect(await setQuantity(one)).toMatchObject(outcome);
+});
+
+const NOBODY = { data: {} };
+const SOMEBODY = { data: { id: 'thandi' } };
+test.each<[string, Answer[], Answer[], string[]]>([
+  ['an answer without the id is looked into', [NOBODY], [SOMEBODY], ['done']],
+  ["a conflict is somebody else's account", [{ status: 409 }], [SOMEBODY], ['refused']],
+  [
+    'after a lost call it may be the own one',
+    ['lost', { status: 409 }],
+    [NOBODY, NOBODY, SOMEBODY],
+    ['unknown', 'done'],
+  ],
+])('%s', async (_, accounts, seen, states) => {
+  play({ accounts, look: seen });
+  for (const state of states) expect(await openAccount('thandi')).toMatchObject({ state });
 });
 
 test('nothing is sent again while nobody can tell whether the first one arrived', async () => {
@@ -99,7 +126,7 @@ test('what is remembered of a payment holds no CVV', async () => {
     send: (card: { number: string; cvv?: string }) => writeCall(to('payments', 'POST', card)),
     find(card) {
       kept.push(card);
-      return makeApiCall<true>(to('look', 'GET'));
+      return look<true>();
     },
     withoutSecrets: ({ number }) => ({ number }),
   });
@@ -115,7 +142,7 @@ test('an obstacle holds a sending back, but not the look at an earlier one', asy
     subject: (hour: string) => hour,
     prepare: async () => (isFull ? notSent('Full') : undefined),
     send: (hour) => writeCall(to('bookings', 'POST', { hour })),
-    find: (hour) => lookIn(makeApiCall<{ hour: string }>(to('look', 'GET')), (held) => held.hour === hour),
+    find: (hour) => lookIn(look<{ hour: string }>(), (held) => held.hour === hour),
   });
   const { callsTo } = play({ bookings: ['lost'], look: ['lost', { data: { hour: '9' } }] });
   await bookHour('9');

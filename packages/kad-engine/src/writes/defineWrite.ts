@@ -13,8 +13,8 @@ interface Done<Args, Result> {
 
 export type WriteFailure =
   | { state: 'refused'; error: ApiFailure }
-  /** `isMissing`: the service does not have it, but it may still be on its way. */
-  | { state: 'unknown'; isMissing: boolean };
+  /** `isMissing`: the service does not have it, but it may still be on its way. `error`: what the sending has met. */
+  | { state: 'unknown'; isMissing: boolean; error?: ApiFailure };
 
 /** 'signed out': nobody is left to be told. */
 export type WriteOutcome<Result = unknown, Args = unknown> = Done<Args, Result> | WriteFailure | 'signed out';
@@ -40,6 +40,10 @@ type Declaration<Args, Reply> = Look<Args, ResponseBody<Reply>> & {
   /** Work that belongs to each sending, such as its uploads. Nothing is sent after a failure that it returns. */
   prepare?: (args: Args) => Promise<ApiFailed | undefined>;
   send: (args: Args) => UnsentWrite<Reply> | ApiFailed;
+  /** Whether an answer brings what the write is for. Without it, the answer counts as lost. */
+  isComplete?: (result: ResponseBody<Reply>, args: Args) => unknown;
+  /** A conflict is with somebody else's record, and never means that this one is there already. */
+  isRefusalFinal?: true;
 };
 
 export interface Write<Args, Reply> {
@@ -108,18 +112,21 @@ export function defineWrite<Args, Reply>(declaration: Declaration<Args, Reply>):
         : [];
     const request = obstacle ?? declaration.send(args);
     const response = request instanceof UnsentWrite ? withVerdict(await UnsentWrite.send(request)) : request;
-    if (response.ok) return settle({ state: 'done', result: response.result, args });
+    if (response.ok && (!declaration.isComplete || declaration.isComplete(response.result, args))) {
+      return settle({ state: 'done', result: response.result, args });
+    }
     if (isRequestCanceled(response.error)) return 'signed out';
 
     const refusal = mayHaveBeenCarriedOut(response) ? null : response.error;
-    const isFinal = 'noLook' in declaration || (!isInDoubt && !SO_ALREADY.has(refusal?.status));
+    const maySaySoAlready = !declaration.isRefusalFinal && SO_ALREADY.has(refusal?.status);
+    const isFinal = 'noLook' in declaration || (!isInDoubt && !maySaySoAlready);
     if (refusal && isFinal) return { state: 'refused', error: refusal };
     if (!refusal && !('noLook' in declaration)) unanswered.set(key, sendings);
     const seen = await lookFor(args, sendings);
     if (seen) return settle(seen);
     return refusal && seen === null
       ? { state: 'refused', error: refusal }
-      : { state: 'unknown', isMissing: seen === null };
+      : { state: 'unknown', isMissing: seen === null, error: response.error ?? undefined };
   }
 
   async function press(args: Args, previous?: Promise<unknown>): Promise<Outcome> {

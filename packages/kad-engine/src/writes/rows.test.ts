@@ -4,7 +4,7 @@ import { dirname, join } from 'node:path';
 const packages = join(__dirname, '../../..');
 const read = (file: string) => readFileSync(join(packages, file), 'utf8');
 const modules = (readdirSync(packages, { recursive: true }) as string[])
-  .filter((file) => /^kad-module-[\w-]+\/src\/.*\.ts$/.test(file) && !file.endsWith('.test.ts'))
+  .filter((file) => /^kad-(engine|module-[\w-]+)\/src\/(?!writes\/).*\.ts$/.test(file) && !file.endsWith('.test.ts'))
   .filter((file) => read(file).includes('defineWrite('));
 
 test.each(modules)('every write of %s has its row', (file) => {
@@ -12,5 +12,5 @@ test.each(modules)('every write of %s has its row', (file) => {
   const rows = existsSync(join(packages, table)) ? read(table) : '';
   const names = [...read(file).matchAll(/(\w+)(?: =|:) defineWrite\(/g)].map(([, name]) => name);
   expect(names.length).toBeGreaterThan(0);
-  expect(names.filter((name) => !rows.includes(`  ${name}: {`))).toEqual([]);
+  expect(names.filter((name) => !rows.includes(`${name}: `))).toEqual([]);
 });

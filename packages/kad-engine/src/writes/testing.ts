@@ -9,9 +9,11 @@ interface WriteRow<Args> {
   /** For the customer who is signed in. It may first prepare what the write needs. */
   args(backend: Backend): Args | Promise<Args>;
   /** What matters of the customer's record, as `GET /local/account` tells it. */
-  held(account: never): unknown;
+  held(account: never, backend: Backend): unknown;
   /** What `held` gives once the write has been carried out: once, and not twice. */
   becomes: unknown;
+  /** For a write without a look: the service takes it once, and refuses it when it is sent again. */
+  isRefusedAgain?: boolean;
 }
 
 type ArgsOf<Value> = Value extends Write<infer Args, infer _Reply> ? Args : never;
@@ -73,7 +75,8 @@ export function testWrites<Api extends object>(
       },
     });
     const mobile = encodeURIComponent(await signIn(backend));
-    const held = async () => row.held((await backend.steer('GET', `/local/account?mobile=${mobile}`)) as never);
+    const held = async () =>
+      row.held((await backend.steer('GET', `/local/account?mobile=${mobile}`)) as never, backend);
 
     const args = await row.args(backend);
     const request = write.declaration.send(args);
@@ -118,10 +121,10 @@ export function testWrites<Api extends object>(
     });
 
     test('the connection breaks before the answer, and it is sent again', async () => {
-      const { send, held, becomes } = await prepare(name, 'connection');
+      const { send, held, becomes, isRefusedAgain } = await prepare(name, 'connection');
       expect(await send()).toBe('unknown');
       expect(await held()).toEqual(becomes);
-      expect(await send()).toBe('done');
+      expect(await send()).toBe(isRefusedAgain ? 'refused' : 'done');
       expect(await held()).toEqual(becomes);
     });
   });

@@ -1,4 +1,5 @@
-import { makeApiCall } from '../calls/makeApiCall';
+import { callService } from '../calls/makeApiCall';
+import { callServiceWithRefresh } from '../calls/makeAuthApiCall';
 import { isRequestCanceled } from '../calls/results';
 import type { APICall, APIResponse, ResponseBody } from '../calls/types';
 import { logger } from '../diagnostics/logger';
@@ -8,7 +9,7 @@ import { scrubSensitiveString } from '../diagnostics/scrub';
 export class UnsentWrite<Reply = unknown> {
   constructor(
     readonly call: APICall,
-    private readonly makeCall: typeof makeApiCall<Reply>,
+    private readonly makeCall: typeof callService<Reply>,
   ) {}
 
   static send<Reply>(write: UnsentWrite<Reply>): Promise<APIResponse<ResponseBody<Reply>>> {
@@ -16,9 +17,12 @@ export class UnsentWrite<Reply = unknown> {
   }
 }
 
-/** For a package's own helpers. Some services want `makeAuthApiCall`. */
-export const writeCall = <Reply>(call: APICall, makeCall: typeof makeApiCall<Reply> = makeApiCall<Reply>) =>
-  new UnsentWrite<Reply>(call, makeCall);
+/** For a package's own helpers. */
+export const writeCall = <Reply>(call: APICall) => new UnsentWrite<Reply>(call, callService<Reply>);
+
+/** For a service that rejects the customer's token with 400 or 404: it is refreshed, and the call sent again. */
+export const writeCallWithRefresh = <Reply>(call: APICall) =>
+  new UnsentWrite<Reply>(call, callServiceWithRefresh<Reply>);
 
 /** For a write of which the customer is told nothing, such as "viewed". Resolves to whether the service took it. */
 export async function fireAndForget(write: UnsentWrite): Promise<boolean> {

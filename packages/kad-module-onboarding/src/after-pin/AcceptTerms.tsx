@@ -1,27 +1,23 @@
-import { ask, userHasAcceptedTermsAndConditions, useSendOnce, useStoreState, withLoader } from 'kad-engine';
-import { useRef } from 'react';
-import { ConsentTitle, slightIssue } from '../constants';
-import { getUserConsent, submitUserConsent } from '../documents/api';
+import { ask, useStoreState, useWrite, withLoader } from 'kad-engine';
+import { ConsentTitle } from '../constants';
+import { submitUserConsent } from '../documents/api';
 import { ConsentBody } from '../documents/ConsentBody';
 import { termsConsents } from '../documents/consents';
+import { slightIssue } from '../ui/slightIssue';
 
 export function AcceptTerms({ onAccepted }: { onAccepted: () => void }) {
   const uuid = useStoreState((state) => state.auth.uid);
-  const hasFailed = useRef(false);
 
-  const saveConsents = async () => {
-    // A failed call may have been carried out: read the consents before sending them again.
-    if (hasFailed.current && userHasAcceptedTermsAndConditions(await getUserConsent(uuid))) return true;
-    return (await submitUserConsent({ uuid, ...termsConsents })).ok;
-  };
-
-  const { send: accept } = useSendOnce(async ({ retry }) => {
-    const isSaved = await withLoader(saveConsents, { isHandshake: true });
-    hasFailed.current = !isSaved;
-    if (isSaved) onAccepted();
-    else ask({ ...slightIssue, primary: ['Retry', retry], secondary: ['Cancel'] });
-    return isSaved;
-  });
+  const { send: accept } = useWrite(
+    () => withLoader(() => submitUserConsent({ uuid, ...termsConsents }), { isHandshake: true }),
+    {
+      done() {
+        onAccepted();
+        return true;
+      },
+      failed: (failure, retry) => ask({ ...slightIssue(failure), primary: ['Retry', retry], secondary: ['Cancel'] }),
+    },
+  );
 
   return <ConsentBody title={ConsentTitle.TermsAndConditions} buttonTitle="Accept Terms" onPress={accept} />;
 }

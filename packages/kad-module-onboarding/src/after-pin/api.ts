@@ -1,17 +1,25 @@
 import type { BirthDateCheckResponse } from 'kad-contracts/bff';
-import { makeApiCall } from 'kad-engine';
+import { AuthAPI, defineWrite, lookIn, makeApiCall, userHasInactiveOrNoLoyaltyCards, writeCall } from 'kad-engine';
 import { MODULE_ID } from '../constants';
 import { bff, clientToken, gateway } from '../services';
 
-export function addDigitalCard(accessToken: string) {
-  return makeApiCall({
-    url: `${gateway.base}/users/card/digital`,
-    method: 'POST',
-    moduleId: 'addNewKudoSavingsCardToUserProfile',
-    headers: { ...gateway.headers('KudoSavings'), access_token: accessToken },
-    data: { digitalCard: true },
-  });
-}
+/** Every call adds another card. */
+export const addDigitalCard = defineWrite({
+  subject: (_accessToken: string) => 'the digital card',
+  send: (accessToken) =>
+    writeCall({
+      url: `${gateway.base}/users/card/digital`,
+      method: 'POST',
+      moduleId: MODULE_ID,
+      headers: { ...gateway.headers('KudoSavings'), access_token: accessToken },
+      data: { digitalCard: true },
+    }),
+  look: (accessToken) =>
+    lookIn(
+      AuthAPI.getUserProfile(accessToken, MODULE_ID),
+      ({ response }) => !userHasInactiveOrNoLoyaltyCards(response?.user ?? {}),
+    ),
+});
 
 /** Only the back end for the front end can check a date of birth, given as YYYY-MM-DD. */
 export function validateDOB(birthDate: string, accessToken: string) {

@@ -6,7 +6,9 @@ import {
   useSendOnce,
   useStoreActions,
   useStoreState,
+  type WriteFailure,
   withLoader,
+  writeFailureText,
 } from 'kad-engine';
 import { useRef, useState } from 'react';
 import { AnalyticsEventTypes, EIdType } from '../constants';
@@ -46,12 +48,14 @@ export function useMissingIdentity() {
       { secondaryActionText: 'Try again later' },
     );
 
-  const updateProfile = async (identity: Identity) => {
+  const updateProfile = async (identity: Identity, retry: () => void) => {
     const details = detailsOf(identity, userProfile.passportNumber);
-    if (!(await updateCustomerDetails(accessToken, details)).ok) return false;
-    setCIAMValidation(details.birthDate);
-    updateUserProfile(details);
-    return true;
+    const outcome = await updateCustomerDetails({ accessToken, details });
+    if (outcome === 'signed out') return;
+    if (outcome.state === 'done') {
+      setCIAMValidation(details.birthDate);
+      updateUserProfile(details);
+    } else offerRetry(retry, outcome);
   };
 
   /** Saves the number unless another account holds it. */
@@ -59,10 +63,9 @@ export function useMissingIdentity() {
     const response = await validateIfIDOrPassportNumberInCiam(identity.id, uid);
     const holder = response.result?.response?.uid;
     const isFree = response.error?.response?.data?.exception === 'Customer not found';
-    // The holder is this customer when an update that seemed to fail was carried out.
-    if (isFree || holder === uid) {
-      if (!(await updateProfile(identity))) offerRetry(retry);
-    } else if (!holder) onLookupFailed();
+    // The holder is this customer when an update whose answer was lost was carried out.
+    if (isFree || holder === uid) await updateProfile(identity, retry);
+    else if (!holder) onLookupFailed();
     else if (hasBeenWarned.current) await askForHelp(identity);
     else {
       hasBeenWarned.current = true;
@@ -83,13 +86,15 @@ export function useMissingIdentity() {
   return { save, hasFailed, startOver: () => setHasFailed(false) };
 }
 
-const offerRetry = (retry: () => void) =>
+function offerRetry(retry: () => void, failure?: WriteFailure) {
+  const couldNot = 'Sorry, we can’t update your profile right now. Please try again later.';
   ask({
     title: 'Error',
-    message: 'Sorry, we can’t update your profile right now. Please try again later.',
+    message: failure ? writeFailureText(failure, couldNot) : couldNot,
     primary: ['Retry', retry],
     secondary: ['Cancel'],
   });
+}
 
 const offerSignOut = () =>
   ask({

@@ -1,8 +1,9 @@
 import { ask, rememberCustomer, userHasAcceptedTermsAndConditions, useStoreState, withLoader } from 'kad-engine';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ConsentStatus, slightIssue } from '../constants';
+import { ConsentStatus } from '../constants';
 import { getUserConsent, setCommunicationPreferences, submitUserConsent, type UserConsent } from '../documents/api';
 import { marketingConsentStatus, marketingConsents } from '../documents/consents';
+import { slightIssue } from '../ui/slightIssue';
 
 /** Has the customer accepted the terms of both programmes? Undefined until the consents have loaded. */
 export function useTermsConsent() {
@@ -15,7 +16,7 @@ export function useTermsConsent() {
     if (!isSameCustomer()) return;
     setHasAcceptedTerms(userHasAcceptedTermsAndConditions(answered));
     if (answered.rushko.ok && answered.kudoSavings.ok) alignMarketingConsent(uid, answered);
-    else ask({ ...slightIssue, primary: ['Retry', () => withLoader(read)] });
+    else ask({ ...slightIssue(), primary: ['Retry', () => withLoader(read)] });
   };
   const readFirst = useEffectEvent(read);
   useEffect(() => void readFirst(), []);
@@ -28,7 +29,8 @@ async function alignMarketingConsent(uuid: string, answered: UserConsent) {
   const status = marketingConsentStatus(answered);
   if (status === ConsentStatus.DO_NOTHING) return;
   const isGranted = status === ConsentStatus.SET_BOTH_TRUE;
-  submitUserConsent({ uuid, ...marketingConsents(isGranted, answered) });
-  await setCommunicationPreferences('KudoSavings', uuid, isGranted);
-  await setCommunicationPreferences('Rushko', uuid, isGranted);
+  await Promise.all([
+    submitUserConsent({ uuid, ...marketingConsents(isGranted, answered) }),
+    setCommunicationPreferences(uuid, isGranted),
+  ]);
 }

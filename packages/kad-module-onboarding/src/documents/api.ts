@@ -1,19 +1,17 @@
-import type { Consent, ConsentsResponse, ContactPreferencesResponse } from 'kad-contracts/gateway';
-import { makeApiCall } from 'kad-engine';
-import { gateway, type Programme } from '../services';
+import type { Consent } from 'kad-contracts/gateway';
+import { AppKeys, CommunicationAPI } from 'kad-engine';
+
+// The programmes: here the identity key stands for the delivery service.
+const RUSHKO = AppKeys.TEST_KEY;
+const KUDO_SAVINGS = AppKeys.API_KEY_KUDO_SAVINGS;
 
 export type UserConsent = Awaited<ReturnType<typeof getUserConsent>>;
 
 /** What the customer has agreed to, by programme. */
-export async function getUserConsent(uid: string) {
-  const read = (programme: Programme) =>
-    makeApiCall<ConsentsResponse>({
-      url: `${gateway.base}/consent?uid=${encodeURIComponent(uid)}`,
-      moduleId: `getConsent${programme}`,
-      headers: gateway.headers(programme),
-    });
-  return { rushko: await read('Rushko'), kudoSavings: await read('KudoSavings') };
-}
+export const getUserConsent = async (uid: string) => ({
+  rushko: await CommunicationAPI.getConsents({ uid, key: RUSHKO }),
+  kudoSavings: await CommunicationAPI.getConsents({ uid, key: KUDO_SAVINGS }),
+});
 
 export interface ConsentSubmission {
   uuid: string;
@@ -21,28 +19,23 @@ export interface ConsentSubmission {
   consentPayloadKudoSavings: Consent[];
 }
 
-/** Posts to both programmes, even when the first fails. Returns the first failure, else the last success. */
-export async function submitUserConsent(submission: ConsentSubmission) {
-  const submit = (programme: Programme, consents: Consent[]) =>
-    makeApiCall({
-      url: `${gateway.base}/consent?uid=${encodeURIComponent(submission.uuid)}`,
-      method: 'POST',
-      moduleId: `setConsent${programme}`,
-      headers: gateway.headers(programme),
-      data: consents,
-    });
-  const rushko = await submit('Rushko', submission.consentPayloadRushko);
-  const kudoSavings = await submit('KudoSavings', submission.consentPayloadKudoSavings);
-  return rushko.ok ? kudoSavings : rushko;
+/** Saves for both programmes, even when the first fails. Gives the first failure, else the last success. */
+export async function submitUserConsent({ uuid, ...consents }: ConsentSubmission) {
+  const { saveConsents } = CommunicationAPI;
+  const rushko = await saveConsents({ uid: uuid, key: RUSHKO, consents: consents.consentPayloadRushko });
+  if (rushko === 'signed out') return rushko;
+  const kudoSavings = await saveConsents({
+    uid: uuid,
+    key: KUDO_SAVINGS,
+    consents: consents.consentPayloadKudoSavings,
+  });
+  return rushko.state === 'done' ? kudoSavings : rushko;
 }
 
-/** Opens or closes all channels of one programme. `status` 200 in the body means done. */
-export function setCommunicationPreferences(programme: Programme, uid: string, active: boolean) {
-  return makeApiCall<ContactPreferencesResponse>({
-    url: `${gateway.base}/contactPreferences?uid=${encodeURIComponent(uid)}`,
-    method: 'POST',
-    moduleId: `setCommunicationPreferences${programme}`,
-    headers: gateway.headers(programme),
-    data: ['WHATSAPP', 'SMS', 'EMAIL', 'MOBILEAPP'].map((code) => ({ active, code })),
-  });
+/** Opens or closes all channels of both programmes. Gives the outcome of each. */
+export function setCommunicationPreferences(uid: string, active: boolean) {
+  const contactPreferences = ['WHATSAPP', 'SMS', 'EMAIL', 'MOBILEAPP'].map((code) => ({ active, code }));
+  return Promise.all(
+    [KUDO_SAVINGS, RUSHKO].map((key) => CommunicationAPI.saveContactPreferences({ uid, key, contactPreferences })),
+  );
 }

@@ -3,7 +3,6 @@ import { validatePhoneNumber } from 'kad-ui-library';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { AnalyticsEventTypes } from '../constants';
-import { useSignInService } from '../services';
 import { verifyCell } from './api';
 import { getMobileNumber, type MobileNumber } from './mobileNumber';
 import { useAccountLookup } from './useAccountLookup';
@@ -14,7 +13,6 @@ export function useMobileNumber() {
   const [hideValidation, setHideValidation] = useState(true);
   const setUid = useStoreActions((actions) => actions.auth.setUid);
   const lookUp = useAccountLookup();
-  const service = useSignInService();
 
   const changeNumber = (changed: MobileNumber) => {
     setNumber(changed);
@@ -25,7 +23,7 @@ export function useMobileNumber() {
     Keyboard.dismiss();
     const account = await withLoader(() =>
       lookUp({
-        call: () => verifyCell(service, mobileNumber),
+        call: () => verifyCell(mobileNumber),
         advice: 'Please ensure you are entering a valid Mobile number to proceed.',
         retry,
       }),

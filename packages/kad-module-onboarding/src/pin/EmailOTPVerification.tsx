@@ -15,10 +15,11 @@ export function EmailOTPVerification({ navigation, route }: ScreenProps<'module-
   const signIn = useSignIn();
 
   const saveNewNumber = async (accessToken: string) => {
-    const response = await updateCustomerDetails(accessToken, { mobileNumber, passportNumber: null, saIdNumber: null });
-    if (response.ok) return;
+    const details = { mobileNumber, passportNumber: null, saIdNumber: null };
+    const outcome = await updateCustomerDetails({ accessToken, details });
+    if (outcome === 'signed out' || outcome.state === 'done') return;
     showToast({
-      message: "We couldn't save your new mobile number. You can change it under My Profile.",
+      message: "We couldn't confirm your new mobile number. Please check it under My Profile.",
       type: ToastyType.Warning,
       toastyTimer: 8000,
       hasDismissButton: true,

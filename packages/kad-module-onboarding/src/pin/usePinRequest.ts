@@ -1,31 +1,24 @@
-import { type APIResponse, ask, failureText, useSendOnce, withLoader } from 'kad-engine';
+import { ask, pinFailureText, useWrite, withLoader } from 'kad-engine';
 import { Keyboard } from 'react-native';
-import type { PinSent } from './api';
-
-export const OUR_FAULT = 'Something went wrong on our side. Please try again in a few moments.';
+import { type PinRoad, referenceOf, requestPin } from './api';
 
 /** Requests a PIN. `onSent` gets its reference, also when only a "Retry" succeeds. */
 export function usePinRequest(failureTitle: string) {
-  const { send: requestPin, isSending } = useSendOnce(
-    async ({ retry }, request: () => Promise<APIResponse<PinSent>>, onSent: (reference: string) => void) => {
-      const response = await withLoader(request);
-      const reference = response.result?.response?.reference ?? response.result?.reference;
-      if (reference) onSent(reference);
-      else {
+  const { send, isSending } = useWrite(
+    (road: PinRoad, _onSent: (reference: string) => void) => withLoader(() => requestPin(road)),
+    {
+      done: (sent, _road, onSent) => onSent(referenceOf(sent)),
+      failed(failure, retry) {
+        const reason = failure.state === 'refused' && failure.error.response?.data?.exception;
         Keyboard.dismiss();
         ask({
           title: failureTitle,
-          message: requestFailure(response),
+          message: reason || pinFailureText(failure),
           primary: ['Retry', retry],
           secondary: ['Cancel'],
         });
-      }
+      },
     },
   );
-  return { requestPin, isSending };
-}
-
-function requestFailure(response: APIResponse) {
-  if (response.ok || (response.error?.response?.status ?? 0) >= 500) return OUR_FAULT;
-  return response.error?.response?.data?.exception ?? failureText(response);
+  return { requestPin: send, isSending };
 }

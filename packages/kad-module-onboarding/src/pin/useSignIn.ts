@@ -1,6 +1,7 @@
 import type { SignInTokens } from 'kad-contracts/gateway';
 import { ask, getStore, logger, useProfile } from 'kad-engine';
-import { MODULE_ID, slightIssue } from '../constants';
+import { MODULE_ID } from '../constants';
+import { slightIssue } from '../ui/slightIssue';
 import { replaceProfile } from './unfinishedSignIn';
 
 const category = 'onboarding';
@@ -22,7 +23,7 @@ export function useSignIn() {
     const profile = await getUserProfile({ ...tokens, moduleId: MODULE_ID });
     if (!profile) {
       logger.error('Failed to fetch (DSL) user profile after OTP verification', { category });
-      ask({ ...slightIssue, primary: ['OK'] });
+      ask({ ...slightIssue(), primary: ['OK'] });
       return false;
     }
     logger.info('Fetched (DSL) user profile after OTP verification', { category });

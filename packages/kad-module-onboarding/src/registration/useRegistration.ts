@@ -10,7 +10,6 @@ import {
 import { AnalyticsEventTypes } from '../constants';
 import { useAccountLookup } from '../mobile-number/useAccountLookup';
 import { useEmailOTPRequest } from '../pin/useEmailOTP';
-import { useSignInService } from '../services';
 import { useOnboarding } from '../store';
 import { type RegistrationForm, verifyIfUserExistsInCiam } from './api';
 import { useAccountTicket } from './useAccountTicket';
@@ -20,10 +19,9 @@ import { useNewAccount } from './useNewAccount';
 export function useRegistration(mobileNumber: string, wantsMarketing: boolean) {
   const callCentreNumber = useOnboarding(({ fixedValues }) => fixedValues.callCentreNumber);
   const setUid = useStoreActions((actions) => actions.auth.setUid);
-  const { createAccount, areDetailsSent } = useNewAccount(mobileNumber, wantsMarketing);
+  const { createAccount, hasBegun, areDetailsSent } = useNewAccount(mobileNumber, wantsMarketing);
   const raiseTicket = useAccountTicket();
   const lookUp = useAccountLookup();
-  const service = useSignInService();
   const requestEmailPin = useEmailOTPRequest((emailAddress, emailOTPReference) =>
     safeNavigate('module-onboarding-EmailOTPVerification', { emailAddress, emailOTPReference, mobileNumber }),
   );
@@ -31,7 +29,7 @@ export function useRegistration(mobileNumber: string, wantsMarketing: boolean) {
   /** The account that holds the ID number or the e-mail address. */
   const findAccount = (idNumber: string, emailAddress: string, retry: () => void) =>
     lookUp({
-      call: () => verifyIfUserExistsInCiam(service, mobileNumber, idNumber, emailAddress),
+      call: () => verifyIfUserExistsInCiam(mobileNumber, idNumber, emailAddress),
       advice: 'Sorry about that. Please try again in a few minutes.',
       retry,
     });
@@ -60,7 +58,7 @@ export function useRegistration(mobileNumber: string, wantsMarketing: boolean) {
       handleOnboardingEventTracking(AnalyticsEventTypes.ONBOARDING_NUMBER, { mobileNumber });
 
       // The look-up would find the account that was just opened, and offer to sign in to it by e-mail.
-      if (areDetailsSent) return createAccount(form);
+      if (await hasBegun(form)) return createAccount(form);
       const byId = await findAccount(form.id, '', retry);
       const byEmail = byId && (await findAccount('', form.emailAddress, retry));
       if (!byEmail) return;

@@ -1,4 +1,4 @@
-import type { ProfilePictureUpload } from 'kad-contracts/customer';
+import type { CustomerProfile, ProfilePictureUpload } from 'kad-contracts/customer';
 import type {
   PinCheckRequest,
   PinCheckResponse,
@@ -14,8 +14,9 @@ import {
   getAppKeyWhenReady,
   lookIn,
   makeApiCall,
-  makeAuthApiCall,
+  notSent,
   writeCall,
+  writeCallWithRefresh,
 } from 'kad-engine';
 import { MODULE_ID } from '../constants';
 import {
@@ -26,7 +27,7 @@ import {
   POST_VERIFYOTP,
   VERIFY_USER_EXISTS,
 } from '../services';
-import { DETAILS, getPaidTierProfile } from './storedProfile';
+import { DETAILS, getCustomerRecord, getPaidTierProfile } from './storedProfile';
 
 export interface ProfileUpdateDetails {
   firstName: string;
@@ -39,10 +40,15 @@ export interface ProfileUpdateDetails {
 const POST_PROFILE_PICTURE = (id: string) => customerUrl(id, '/profile-picture-v2');
 export const GET_PROFILE_PICTURE = (id: string) => customerUrl(id, '/profile-picture');
 
-const call = <Reply>(request: Omit<APICall, 'moduleId'>) => makeApiCall<Reply>({ ...request, moduleId: MODULE_ID });
-
 const lookUp = (details: Record<string, string>) =>
-  call<UserExistsResponse>({ method: 'GET', url: VERIFY_USER_EXISTS, headers: { ...details, ...gatewayHeaders() } });
+  makeApiCall<UserExistsResponse>({
+    url: VERIFY_USER_EXISTS,
+    moduleId: MODULE_ID,
+    headers: { ...details, ...gatewayHeaders() },
+  });
+
+const post = <Reply>(url: string, headers: APICall['headers'], data: object) =>
+  writeCall<Reply>({ method: 'POST', url, moduleId: MODULE_ID, headers, data });
 
 const pictureHeaders = (userId: string, accessToken: string) => ({
   access_token: accessToken,
@@ -50,6 +56,13 @@ const pictureHeaders = (userId: string, accessToken: string) => ({
   Authorization: bearer(accessToken),
   'x-api-key': getAppKeyWhenReady(AppKeys.API_KEY_KUDO_SAVINGS),
 });
+
+interface PictureUpload {
+  /** Names the picture that this one replaces: only beside it can one tell afterwards whether this one was stored. */
+  record?: Pick<CustomerProfile, 'identifier' | 'profilePicture'>;
+  accessToken: string;
+  data: ProfilePictureUpload;
+}
 
 export const ProfileApi = {
   verifyCell: (mobileNumber: string) => lookUp({ mobileNumber }),
@@ -59,30 +72,49 @@ export const ProfileApi = {
     lookUp({ mobileNumber, idNumber, email }),
 
   getProfilePicture: (userId: string, accessToken: string) =>
-    call({ method: 'GET', url: GET_PROFILE_PICTURE(userId), headers: pictureHeaders(userId, accessToken) }),
+    makeApiCall({
+      url: GET_PROFILE_PICTURE(userId),
+      moduleId: MODULE_ID,
+      headers: pictureHeaders(userId, accessToken),
+    }),
 
-  uploadProfilePicture: (userId: string, accessToken: string, data: ProfilePictureUpload) =>
-    call({ method: 'POST', url: POST_PROFILE_PICTURE(userId), headers: pictureHeaders(userId, accessToken), data }),
+  uploadProfilePicture: defineWrite({
+    // Another photo is no correction of this one: it is simply sent.
+    subject: ({ data }: PictureUpload) => data.image,
+    send: ({ record: { identifier } = {}, accessToken, data }) =>
+      identifier
+        ? post(POST_PROFILE_PICTURE(identifier), pictureHeaders(identifier, accessToken), data)
+        : notSent("The customer's record is missing"),
+    look: ({ record }) =>
+      lookIn(getCustomerRecord(), ({ userProfile }) => {
+        const picture = userProfile?.profilePicture;
+        return !!picture && picture !== record?.profilePicture;
+      }),
+  }),
 
-  generateOTP: (data: PinRequest) =>
-    call<PinReference>({ method: 'POST', url: POST_GENERATEOTP, headers: gatewayHeaders(), data }),
+  generateOTP: defineWrite({
+    subject: ({ target }: PinRequest) => target.identifier,
+    send: (request) => post<PinReference>(POST_GENERATEOTP, gatewayHeaders(), request),
+    isComplete: ({ reference }) => reference,
+    noLook: "A PIN's reference stands in the answer only. The next press sends another PIN.",
+  }),
 
-  verifyOTP: (data: PinCheckRequest) =>
-    call<PinCheckResponse>({ method: 'POST', url: POST_VERIFYOTP, headers: gatewayHeaders(), data }),
+  verifyOTP: defineWrite({
+    subject: ({ target }: PinCheckRequest) => target.reference,
+    send: (check) => post<PinCheckResponse>(POST_VERIFYOTP, gatewayHeaders(), check),
+    noLook: 'Nothing shows that a number is proven, and a right PIN is refused when it is sent again.',
+  }),
 
   UpdateCustomerDetails: defineWrite({
     subject: (_update: { accessToken: string; details: ProfileUpdateDetails }) => 'the own details',
     send: ({ accessToken, details }) =>
-      writeCall(
-        {
-          method: 'PATCH',
-          url: PATCH_CUSTOMER,
-          moduleId: MODULE_ID,
-          headers: { access_token: accessToken, ...gatewayHeaders() },
-          data: { ...details, accessToken },
-        },
-        makeAuthApiCall,
-      ),
+      writeCallWithRefresh({
+        method: 'PATCH',
+        url: PATCH_CUSTOMER,
+        moduleId: MODULE_ID,
+        headers: { access_token: accessToken, ...gatewayHeaders() },
+        data: { ...details, accessToken },
+      }),
     look: ({ details }) =>
       lookIn(getPaidTierProfile(), ({ response }) => DETAILS.every((name) => response?.[name] === details[name])),
   }),

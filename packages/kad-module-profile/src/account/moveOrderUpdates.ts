@@ -9,7 +9,7 @@ export async function moveOrderUpdates(oldNumber: string, newNumber: string): Pr
   const isMoved = await move(oldNumber, newNumber);
   if (isMoved || !isSameCustomer()) return;
   ask({
-    message: "We couldn't move your WhatsApp order updates to your new number.",
+    message: "We couldn't confirm that your WhatsApp order updates will go to your new number.",
     primary: ['Retry', () => moveOrderUpdates(oldNumber, newNumber)],
     secondary: ['Cancel'],
   });
@@ -22,8 +22,9 @@ async function move(oldNumber: string, newNumber: string): Promise<boolean> {
   if (!ok) return false;
   if (!isSameNumber(result.whatsAppMobile, oldNumber)) return true;
   const optIn = !!result.communicationPreferences?.whatsAppOptIn?.optIn;
-  const update = { optIn, whatsAppMobile: newNumber };
-  return (await CommunicationApi.updateWhatsAppCommunicationPreference(userId, accessToken, update)).ok;
+  const choice = { optIn, whatsAppMobile: newNumber };
+  const outcome = await CommunicationApi.updateWhatsAppCommunicationPreference({ userId, accessToken, choice });
+  return outcome !== 'signed out' && outcome.state === 'done';
 }
 
 const isSameNumber = (one = '', other = '') => parsePhoneNumber(one)?.number === parsePhoneNumber(other)?.number;

@@ -1,4 +1,4 @@
-import { getStore, hasPromoCodes, KudoSavingsPlusAPI } from 'kad-engine';
+import { AuthAPI, getStore, hasPromoCodes, KudoSavingsPlusAPI } from 'kad-engine';
 import { MODULE_ID } from '../constants';
 import { currentSession } from '../session';
 import type { ProfileUpdateDetails } from './api';
@@ -10,6 +10,12 @@ let updateCount = 0;
 /** The paid tier's profile also holds the names, the number and the e-mail address. */
 export const getPaidTierProfile = () =>
   KudoSavingsPlusAPI.getUserProfile(MODULE_ID, currentSession().accessToken, hasPromoCodes());
+
+/** The customer service's record, which names the picture. */
+export function getCustomerRecord() {
+  const { uid, accessToken } = currentSession();
+  return AuthAPI.getUserProfileV2(uid, accessToken, MODULE_ID);
+}
 
 export function storeUpdatedDetails(details: ProfileUpdateDetails) {
   updateCount += 1;

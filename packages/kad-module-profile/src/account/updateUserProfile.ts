@@ -32,11 +32,10 @@ export async function updateUserProfile(entered: ProfileUpdateDetails, onUpdated
   onUpdated?.();
 }
 
-export function showCouldNotUpdate(retry: () => void, failure?: WriteFailure) {
-  const couldNot = 'Sorry, we can’t update your profile right now. Please try again later.';
+export function showCouldNotUpdate(retry: () => void, failure: WriteFailure) {
   ask({
     title: 'Error',
-    message: failure ? writeFailureText(failure, couldNot) : couldNot,
+    message: writeFailureText(failure, 'Sorry, we can’t update your profile right now. Please try again later.'),
     primary: ['Retry', retry],
     secondary: ['Cancel'],
   });

@@ -1,16 +1,13 @@
-import type { TicketResponse } from 'kad-contracts/gateway';
-import { makeApiCall, ServiceTicket, type UserProfile } from 'kad-engine';
-import { ACCOUNT_DELETION, gatewayHeaders } from '../services';
+import { defineWrite, ServiceTicket, ServiceTicketAPI, type UserProfile } from 'kad-engine';
+import { MODULE_ID } from '../constants';
 
 export const AccountDeletionApi = {
-  generateServiceTicket: (profile: UserProfile, cardNumber?: string) =>
-    makeApiCall<TicketResponse>({
-      method: 'POST',
-      url: ACCOUNT_DELETION,
-      moduleId: 'postAccountDeletion',
-      headers: gatewayHeaders(),
-      data: deletionTicket(profile, cardNumber),
-    }),
+  generateServiceTicket: defineWrite({
+    subject: (_customer: { profile: UserProfile; cardNumber?: string }) => 'the account',
+    send: ({ profile, cardNumber }) =>
+      ServiceTicketAPI.generateServiceTicket(MODULE_ID, deletionTicket(profile, cardNumber)),
+    noLook: 'Nobody can read which tickets were filed. A second request asks for the same.',
+  }),
 };
 
 const deletionTicket = ({ firstName, lastName, mobileNumber, email }: UserProfile, cardNumber?: string) => ({

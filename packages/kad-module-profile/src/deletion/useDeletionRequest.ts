@@ -1,4 +1,4 @@
-import { isRequestCanceled, showToast, ToastyType, useSendOnce, withLoader } from 'kad-engine';
+import { showToast, ToastyType, useWrite, withLoader } from 'kad-engine';
 import { packageStore } from 'kad-engine/slices';
 import { currentSession } from '../session';
 import { showSlightIssue } from '../ui/showSlightIssue';
@@ -8,18 +8,22 @@ const delivery = packageStore('kad-module-rushko');
 
 /** The app deletes nothing itself: it files a ticket with customer services. */
 export function useDeletionRequest(onSent: () => void) {
-  return useSendOnce(async () => {
-    const cardNumber = delivery.getState().user.user?.kudoSavingsCardNumber ?? undefined;
-    const { profile } = currentSession();
-    const response = await withLoader(() => AccountDeletionApi.generateServiceTicket(profile, cardNumber));
-    if (!response.ok) {
-      if (!isRequestCanceled(response.error)) showSlightIssue();
-      return false;
-    }
-    const reference = response.result.response?.referenceNumber;
-    const message = `Account Deletion request successfully sent${reference ? `, Your Reference is: ${reference}` : ''}`;
-    showToast({ message, type: ToastyType.Success });
-    onSent();
-    return true;
-  }).send;
+  const { send } = useWrite(
+    () => {
+      const cardNumber = delivery.getState().user.user?.kudoSavingsCardNumber ?? undefined;
+      const { profile } = currentSession();
+      return withLoader(() => AccountDeletionApi.generateServiceTicket({ profile, cardNumber }));
+    },
+    {
+      done({ response }) {
+        const reference = response && `, Your Reference is: ${response.referenceNumber}`;
+        const message = `Account Deletion request successfully sent${reference ?? ''}`;
+        showToast({ message, type: ToastyType.Success });
+        onSent();
+        return true;
+      },
+      failed: (failure) => showSlightIssue(undefined, failure),
+    },
+  );
+  return send;
 }

@@ -1,46 +1,39 @@
 import type { CustomerProfile, WhatsAppOptIn, WhatsAppOptInResponse } from 'kad-contracts/customer';
-import type { ConsentsResponse, ContactPreference, ContactPreferencesResponse } from 'kad-contracts/gateway';
-import { type APIResponse, AppKeys, bearer, getCiamAccessToken, handleApiSuccess, makeApiCall } from 'kad-engine';
+import type { ContactPreference } from 'kad-contracts/gateway';
+import {
+  type APIResponse,
+  AppKeys,
+  bearer,
+  CommunicationAPI,
+  defineWrite,
+  getCiamAccessToken,
+  handleApiSuccess,
+  lookIn,
+  makeApiCall,
+  writeCall,
+} from 'kad-engine';
 import { MODULE_ID } from '../constants';
-import { CONTACT_PREFERENCES, customerUrl, gatewayHeaders, USER_CONSENT } from '../services';
+import { customerUrl } from '../services';
 import type { PreferenceRecords } from './choices';
-import { CommunicationPreferences, MARKETING_CONSENT, PROGRAMMES, type Programme } from './constants';
+import { MARKETING_CONSENT, PROGRAMMES, type Programme } from './constants';
 
-const BY_PROGRAMME = {
-  kudoSavings: {
-    key: AppKeys.API_KEY_KUDO_SAVINGS,
-    consent: CommunicationPreferences.ConsentKudoSavings,
-    channels: CommunicationPreferences.ContactPreferenceKudoSavings,
-  },
-  rushko: {
-    key: AppKeys.X_API_KEY_RUSHKO,
-    consent: CommunicationPreferences.ConsentRushko,
-    channels: CommunicationPreferences.ContactPreferenceRushko,
-  },
+const KEYS: Record<Programme, AppKeys> = {
+  kudoSavings: AppKeys.API_KEY_KUDO_SAVINGS,
+  rushko: AppKeys.X_API_KEY_RUSHKO,
 };
-
-const URLS = { consent: USER_CONSENT, channels: CONTACT_PREFERENCES };
-
-/** Gateway calls that go out together and share one client token. With `data` a call writes. */
-function gatewayBatch(uid: string) {
-  const clientToken = getCiamAccessToken();
-  return <Reply>(record: keyof typeof URLS, programme: Programme, data?: object[]) =>
-    makeApiCall<Reply>({
-      method: data ? 'POST' : 'GET',
-      url: `${URLS[record]}?uid=${encodeURIComponent(uid)}`,
-      moduleId: BY_PROGRAMME[programme][record],
-      headers: gatewayHeaders(BY_PROGRAMME[programme].key, clientToken),
-      data,
-    });
-}
 
 const getCustomer = (userId: string, accessToken: string) =>
   makeApiCall<CustomerProfile>({
-    method: 'GET',
     url: customerUrl(userId, `?t=${Date.now()}`),
-    moduleId: CommunicationPreferences.OrderUpdatesPreference,
+    moduleId: MODULE_ID,
     headers: { Authorization: bearer(accessToken) },
   });
+
+interface WhatsAppChoice {
+  userId: string;
+  accessToken: string;
+  choice: WhatsAppOptIn;
+}
 
 export const CommunicationApi = {
   getCustomer,
@@ -51,13 +44,15 @@ export const CommunicationApi = {
     userId: string,
     accessToken: string,
   ): Promise<APIResponse<PreferenceRecords>> {
-    const read = gatewayBatch(uid);
+    const clientToken = getCiamAccessToken();
+    const consentsOf = (key: AppKeys) => CommunicationAPI.getConsents({ uid, key }, clientToken);
+    const channelsOf = (key: AppKeys) => CommunicationAPI.getContactPreferences({ uid, key }, clientToken);
     const responses = await Promise.all([
       getCustomer(userId, accessToken),
-      read<ConsentsResponse>('consent', 'kudoSavings'),
-      read<ConsentsResponse>('consent', 'rushko'),
-      read<ContactPreferencesResponse>('channels', 'kudoSavings'),
-      read<ContactPreferencesResponse>('channels', 'rushko'),
+      consentsOf(KEYS.kudoSavings),
+      consentsOf(KEYS.rushko),
+      channelsOf(KEYS.kudoSavings),
+      channelsOf(KEYS.rushko),
     ]);
     for (const response of responses) if (!response.ok) return response;
     const [customer, loyaltyConsents, deliveryConsents, loyaltyChannels, deliveryChannels] = responses;
@@ -74,28 +69,38 @@ export const CommunicationApi = {
     });
   },
 
-  setCommunicationPreferencesConsent(uid: string, programmes: readonly Programme[], granted: boolean) {
-    const write = gatewayBatch(uid);
-    return Promise.all(
+  setCommunicationPreferencesConsent: (uid: string, programmes: readonly Programme[], granted: boolean) =>
+    Promise.all(
       programmes.map((programme) =>
-        write('consent', programme, [
-          { consentTemplateId: MARKETING_CONSENT[programme], consentTemplateVersion: '1', granted },
-        ]),
+        CommunicationAPI.saveConsents({
+          uid,
+          key: KEYS[programme],
+          consents: [{ consentTemplateId: MARKETING_CONSENT[programme], consentTemplateVersion: '1', granted }],
+        }),
       ),
-    );
-  },
+    ),
 
-  setContactPreferences(uid: string, contactPreferences: ContactPreference[]) {
-    const write = gatewayBatch(uid);
-    return Promise.all(PROGRAMMES.map((programme) => write('channels', programme, contactPreferences)));
-  },
+  setContactPreferences: (uid: string, contactPreferences: ContactPreference[]) =>
+    Promise.all(
+      PROGRAMMES.map((programme) =>
+        CommunicationAPI.saveContactPreferences({ uid, key: KEYS[programme], contactPreferences }),
+      ),
+    ),
 
-  updateWhatsAppCommunicationPreference: (userId: string, accessToken: string, data: WhatsAppOptIn) =>
-    makeApiCall<WhatsAppOptInResponse>({
-      method: 'PUT',
-      url: customerUrl(userId, '/communication/whatsapp-v2'),
-      moduleId: MODULE_ID,
-      headers: { Authorization: bearer(accessToken) },
-      data,
-    }),
+  updateWhatsAppCommunicationPreference: defineWrite({
+    subject: ({ userId }: WhatsAppChoice) => userId,
+    send: ({ userId, accessToken, choice }) =>
+      writeCall<WhatsAppOptInResponse>({
+        method: 'PUT',
+        url: customerUrl(userId, '/communication/whatsapp-v2'),
+        moduleId: MODULE_ID,
+        headers: { Authorization: bearer(accessToken) },
+        data: choice,
+      }),
+    look: ({ userId, accessToken, choice }) =>
+      lookIn(getCustomer(userId, accessToken), (customer) => {
+        const { optIn = false } = customer.communicationPreferences?.whatsAppOptIn ?? {};
+        return optIn === choice.optIn && customer.whatsAppMobile === choice.whatsAppMobile && { item: customer };
+      }),
+  }),
 };

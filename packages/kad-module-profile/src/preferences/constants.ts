@@ -1,12 +1,3 @@
-/** The five records that hold the customer's choices. */
-export const CommunicationPreferences = {
-  ConsentRushko: 'consentRushko',
-  OrderUpdatesPreference: 'orderUpdatesPreference',
-  ConsentKudoSavings: 'consentKudoSavings',
-  ContactPreferenceRushko: 'contactPreferenceRushko',
-  ContactPreferenceKudoSavings: 'contactPreferenceKudoSavings',
-} as const;
-
 /** In the order in which they are shown and sent. */
 export const ContactPreferenceCodes = {
   MobileApp: 'MOBILEAPP',

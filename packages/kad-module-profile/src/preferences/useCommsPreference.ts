@@ -1,4 +1,4 @@
-import { getStore, rememberCustomer, showToast, ToastyType, useLoad, useSendOnce, withLoader } from 'kad-engine';
+import { getStore, showToast, ToastyType, useLoad, useWrite, withLoader } from 'kad-engine';
 import { parsePhoneNumber } from 'kad-ui-library';
 import { useState } from 'react';
 import { currentSession } from '../session';
@@ -20,13 +20,20 @@ export function useCommsPreference() {
     setHasChanges(true);
   }
 
-  const { send: save } = useSendOnce(async ({ retry }) => {
-    setHasChanges(false);
-    const isSameCustomer = rememberCustomer();
-    const isSaved = await withLoader(() => updateCommsPreference(choices, data?.customer.whatsAppMobile));
-    if (isSaved) showToast({ message: 'Preferences updated successfully', type: ToastyType.Success });
-    else if (isSameCustomer()) showSlightIssue(retry);
-  });
+  const { send: save } = useWrite(
+    () => {
+      setHasChanges(false);
+      return withLoader(() => updateCommsPreference(choices, data?.customer.whatsAppMobile));
+    },
+    {
+      done({ item }) {
+        const { communicationPreferences } = item ?? {};
+        if (communicationPreferences) getStore()?.getActions().auth.updateUserProfile({ communicationPreferences });
+        showToast({ message: 'Preferences updated successfully', type: ToastyType.Success });
+      },
+      failed: (failure, retry) => showSlightIssue(retry, failure),
+    },
+  );
 
   return { choices, change, hasChanges, save, hasFailed: Boolean(failure), reload };
 }
@@ -36,24 +43,26 @@ function getCommsPreference() {
   return CommunicationApi.getCommunicationPreference(profile.uuid ?? '', profile.userId ?? '', accessToken);
 }
 
-/** Every step is sent, whatever became of the one before; only a sign-out stops them. */
-async function updateCommsPreference(choices: Choices, whatsAppMobile?: string): Promise<boolean> {
-  const isSameCustomer = rememberCustomer();
+/** Every step is sent, whatever became of the one before; only a sign-out stops them. Gives the first that failed. */
+async function updateCommsPreference(choices: Choices, whatsAppMobile?: string) {
   const { accessToken, profile } = currentSession();
   const { uuid = '', userId = '', mobileNumber = '' } = profile;
 
   const { consentProgrammes, communicationConsentPreference: isGranted } = choices;
   const consents = await CommunicationApi.setCommunicationPreferencesConsent(uuid, consentProgrammes, isGranted);
-  if (!isSameCustomer()) return false;
+  if (consents.includes('signed out')) return 'signed out';
   const channels = await CommunicationApi.setContactPreferences(uuid, choices.contactPreferences);
-  if (!isSameCustomer()) return false;
-  const whatsApp = await CommunicationApi.updateWhatsAppCommunicationPreference(userId, accessToken, {
-    optIn: choices.whatsAppCommunicationOPT,
-    whatsAppMobile: parsePhoneNumber(whatsAppMobile ?? '')?.number ?? mobileNumber,
+  if (channels.includes('signed out')) return 'signed out';
+  const whatsApp = await CommunicationApi.updateWhatsAppCommunicationPreference({
+    userId,
+    accessToken,
+    choice: {
+      optIn: choices.whatsAppCommunicationOPT,
+      whatsAppMobile: parsePhoneNumber(whatsAppMobile ?? '')?.number ?? mobileNumber,
+    },
   });
-  if (![...consents, ...channels, whatsApp].every(({ ok }) => ok)) return false;
-
-  const communicationPreferences = whatsApp.result?.item?.communicationPreferences;
-  if (communicationPreferences) getStore()?.getActions().auth.updateUserProfile({ communicationPreferences });
-  return true;
+  const failures = [...consents, ...channels].flatMap((each) =>
+    each !== 'signed out' && each.state !== 'done' ? each : [],
+  );
+  return failures[0] ?? whatsApp;
 }

@@ -4,8 +4,8 @@ import { getStore } from '../../store/holder';
 import { createTestStore, playServices } from '../../testing';
 import { getAuthHeadersFor } from '../authHeaders';
 import { AUTH_BASE_URL } from '../endpoints';
-import { makeApiCall } from '../makeApiCall';
-import { makeAuthApiCall } from '../makeAuthApiCall';
+import { makeApiCall, makeQueryCall } from '../makeApiCall';
+import { callServiceWithRefresh } from '../makeAuthApiCall';
 import { getLiveAccessToken } from './liveToken';
 import { refreshTokens } from './refreshTokens';
 
@@ -136,7 +136,7 @@ test('writes that meet a token which the service has ended early share one refre
   });
   const write = (data: string) => {
     const headers = { Authorization: 'Bearer old' };
-    return makeApiCall({ method: 'POST', url: 'https://service/x', moduleId: 'test', headers, data: [data] });
+    return makeQueryCall({ url: 'https://service/x', moduleId: 'test', headers, data: [data] });
   };
   const answers = await Promise.all([write('one'), write('two')]);
   expect(answers.map(({ ok }) => ok)).toEqual([true, true]);
@@ -167,7 +167,7 @@ test.each([
       return 'lost';
     },
   });
-  const answer = makeAuthApiCall({ url: 'https://service/x', method, moduleId: 'test' });
+  const answer = callServiceWithRefresh({ url: 'https://service/x', method, moduleId: 'test' });
   await jest.advanceTimersByTimeAsync(1500);
   expect((await answer).ok).toBe(ok);
   expect(services.callsTo('/x')).toHaveLength(times);

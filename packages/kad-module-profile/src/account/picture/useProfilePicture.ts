@@ -1,39 +1,35 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { AuthAPI, isRequestCanceled, withLoader } from 'kad-engine';
+import type { CustomerProfile } from 'kad-contracts/customer';
+import { useWrite, withLoader } from 'kad-engine';
 import { useState } from 'react';
-import { MODULE_ID } from '../../constants';
 import { currentSession } from '../../session';
 import { showSlightIssue } from '../../ui/showSlightIssue';
 import { GET_PROFILE_PICTURE, ProfileApi } from '../api';
-import { refreshStoredProfile } from '../storedProfile';
+import { getCustomerRecord, refreshStoredProfile } from '../storedProfile';
 
 export interface PictureSource {
   uri: string;
   headers: Record<string, string>;
 }
 
-interface CustomerRecord {
-  identifier?: string;
-  picture?: PictureSource;
-}
-
 /** The picture's address never changes, so the time in the query makes it load anew. */
-const sourceOf = (identifier: string): PictureSource => ({
+const sourceOf = ({ identifier = '' }: CustomerProfile): PictureSource => ({
   uri: `${GET_PROFILE_PICTURE(identifier)}?${Date.now()}`,
   headers: { Userid: identifier },
 });
 
-async function loadRecord(): Promise<CustomerRecord | undefined> {
-  const { uid, accessToken } = currentSession();
-  const { result } = await AuthAPI.getUserProfileV2(uid, accessToken, MODULE_ID);
-  if (!result?.userProfile) return undefined;
-  const { identifier, profilePicture } = result.userProfile;
-  return { identifier, picture: identifier && profilePicture ? sourceOf(identifier) : undefined };
+interface ShownRecord extends CustomerProfile {
+  picture?: PictureSource;
+}
+
+async function loadRecord(): Promise<ShownRecord | undefined> {
+  const record = (await getCustomerRecord()).result?.userProfile;
+  return record && { ...record, picture: record.profilePicture ? sourceOf(record) : undefined };
 }
 
 /** The customer's picture. It and the stored profile are refreshed whenever the screen comes to the front. */
 export function useProfilePicture() {
-  const [record, setRecord] = useState<CustomerRecord>({});
+  const [record, setRecord] = useState<ShownRecord>();
 
   useFocusEffect(() => {
     let isInFront = true;
@@ -44,18 +40,24 @@ export function useProfilePicture() {
     };
   });
 
-  async function upload(image: string, contentType: string) {
-    const { accessToken, profile } = currentSession();
-    const identifier = record.identifier ?? profile.userId ?? '';
-    const data = { image, contentType, fileName: 'Profile Image' };
-    const response = await withLoader(() => ProfileApi.uploadProfilePicture(identifier, accessToken, data));
-    if (isRequestCanceled(response.error)) return;
-    if (!response.ok) showSlightIssue();
-    // A failed upload may have been stored after all, and a good one shows even when the record does not load.
-    const loaded = await loadRecord();
-    if (loaded) setRecord(loaded);
-    else if (response.ok) setRecord({ identifier, picture: sourceOf(identifier) });
-  }
+  const { send: upload } = useWrite(
+    (image: string, contentType: string) =>
+      withLoader(async () =>
+        ProfileApi.uploadProfilePicture({
+          record: record ?? (await loadRecord()),
+          accessToken: currentSession().accessToken,
+          data: { image, contentType, fileName: 'Profile Image' },
+        }),
+      ),
+    {
+      async done() {
+        const loaded = await loadRecord();
+        // A stored picture shows even when the record does not load.
+        setRecord((former) => loaded ?? (former && { ...former, picture: sourceOf(former) }));
+      },
+      failed: (failure) => showSlightIssue(undefined, failure),
+    },
+  );
 
-  return { picture: record.picture, upload };
+  return { picture: record?.picture, upload };
 }

@@ -1,11 +1,10 @@
 import {
   ask,
-  failureText,
-  isPinRefused,
-  isRequestCanceled,
   navigationRef,
+  pinFailureText,
   safeNavigate,
   useOtp,
+  usePinVerdict,
   useSendOnce,
   withLoader,
 } from 'kad-engine';
@@ -22,6 +21,7 @@ const ATTEMPTS = 3;
 export function useNumberVerification(details: ProfileUpdateDetails, firstReference: string) {
   const { mobileNumber } = details;
   const otp = useOtp(VALID_FOR_SECONDS);
+  const judge = usePinVerdict();
   const [resent, setResent] = useState<{ reference: string; at: number }>();
 
   const { send: requestAnother } = useSendOnce(async () => {
@@ -40,15 +40,17 @@ export function useNumberVerification(details: ProfileUpdateDetails, firstRefere
 
   async function checkAndUpdate(code: string) {
     const target = { type: 'SMS', identifier: mobileNumber, reference: resent?.reference ?? firstReference } as const;
-    const response = await ProfileApi.verifyOTP({ target, otp: code });
-    if (response.ok) {
+    const outcome = await ProfileApi.verifyOTP({ target, otp: code });
+    if (outcome === 'signed out') return;
+    if (outcome.state === 'done') {
       await updateUserProfile(details);
       safeNavigate('module-profile-Home');
-    } else if (isPinRefused(response)) {
-      otp.setNumberOfRemainingAttempts((left) => left - 1);
-    } else if (!isRequestCanceled(response.error)) {
-      otp.setInvalidOtpErrorMessage(failureText(response));
+      return;
     }
+    const verdict = judge(code, outcome);
+    if (verdict === 'wrong') otp.setNumberOfRemainingAttempts((left) => left - 1);
+    else if (verdict === 'used up') showExpired(requestAnother);
+    else otp.setInvalidOtpErrorMessage(pinFailureText(outcome));
   }
 
   const { send: verify } = useSendOnce(async (_attempt, code: string) => {
