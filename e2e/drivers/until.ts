@@ -8,7 +8,7 @@ const SHORTEST_PAUSE = 25;
 const LONGEST_PAUSE = 150;
 
 /** Under jest the app shares the thread, which stands still while a screen is compiled for the first time. */
-const LONGEST_COUNTED_LOOK = 1000;
+const LONGEST_COUNTED_LOOK = process.env.JEST_WORKER_ID ? 1000 : Number.POSITIVE_INFINITY;
 
 type Nothing = undefined | null | false;
 

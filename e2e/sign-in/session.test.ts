@@ -74,6 +74,8 @@ journey('new tokens that arrive after the customer has signed out are dropped', 
 journey('a session that ends while the app is open is told, not called a failure', async ({ customer, backend }) => {
   await customer.isSignedIn(NALEDI);
   await customer.sees({ testId: /on-quick-add-press/ }, { nth: 0 });
+  // A late call of the start would end the session before the press.
+  await backend.hearsNothingMore();
   await backend.send('POST', '/local/tokens', { mobile: NALEDI, expire: 'all' });
   await customer.presses({ testId: /on-quick-add-press/ }, { nth: 0 });
   await customer.reads('Your session has timed out');

@@ -1,6 +1,8 @@
 import { until } from '../drivers/until';
 import { NALEDI } from './people';
 
+const SILENCE = 1500;
+
 export interface Fault {
   method?: string;
   status?: number;
@@ -110,6 +112,18 @@ export class Backend {
     return await until(`${times} calls to ${path}`, async () => {
       const calls = await this.requests<Body>(path, method);
       return calls.length >= times && calls;
+    });
+  }
+
+  /** Waits until the app asks for nothing any more: a start loads some things late. */
+  async hearsNothingMore() {
+    let heard = 0;
+    let since = 0;
+    await until('the app to be silent', async () => {
+      const { length } = await this.requests();
+      if (length !== heard) since = performance.now();
+      heard = length;
+      return performance.now() - since > SILENCE;
     });
   }
 

@@ -82,12 +82,13 @@ export function letMouseDragShelves() {
   addEventListener('selectstart', (event) => drag && event.preventDefault());
 }
 
-/** The nearest element around the target that can be scrolled sideways. */
+/** The nearest element around the target that can be scrolled sideways, unless one on the way keeps drags for itself. */
 function shelfUnder(target: EventTarget | null): HTMLElement | undefined {
   if (!(target instanceof Element) || target.closest('input, textarea')) return undefined;
   for (let element: Element | null = target; element; element = element.parentElement) {
-    const scrollsSideways =
-      element.scrollWidth > element.clientWidth + 1 && /auto|scroll/.test(getComputedStyle(element).overflowX);
+    const { overflowX, touchAction } = getComputedStyle(element);
+    if (touchAction === 'none') return undefined;
+    const scrollsSideways = element.scrollWidth > element.clientWidth + 1 && /auto|scroll/.test(overflowX);
     if (scrollsSideways && element instanceof HTMLElement) return element;
   }
   return undefined;
