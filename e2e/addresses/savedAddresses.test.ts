@@ -52,7 +52,7 @@ journey('an address with other prices is taken only when the customer has agreed
   await customer.presses('Remove Address');
   await customer.presses('Choose a Different address');
 
-  await backend.fails('/transfer-dummies', { times: 1 });
+  await backend.fails('/transfer-dummies', { status: 400, times: 1 });
   await customer.presses('Work');
   await customer.reads('Your order total will change');
   await customer.presses('View changes');

@@ -121,7 +121,7 @@ journey('a declined change is told, and the order goes on as it was placed', asy
 journey('a delivery never stays paused without a word', async (shop) => {
   const { customer, backend } = shop;
   await viewsTheProducts(shop);
-  await backend.losesAnswer('/amend/initiate');
+  await backend.losesAnswer('/amend/initiate', { times: 2 });
   await customer.presses('Edit Products');
   await customer.reads(PAUSED);
   await customer.presses('Got It');

@@ -53,7 +53,7 @@ journey('the twenty-first milk moves to the Hyper delivery only after a question
 journey('after a failure the basket shows what it holds, and the next plus buys one', async ({ customer, backend }) => {
   await fillsTheBasket(backend, { [RICE]: 2 });
   await opensTheBasket(customer);
-  await backend.fails('/carts/');
+  await backend.fails('/carts/update');
   await customer.presses(`Add one, ${RICE}`);
   await customer.reads('3 items (Max 60)');
   await customer.reads('Failed to update your basket.');

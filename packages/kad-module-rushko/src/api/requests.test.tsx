@@ -1,7 +1,7 @@
 import { playServices } from 'kad-engine/testing';
 import { deliveryActions } from '../store';
 import { createDeliveryStore } from '../testing';
-import { postRequest } from './requests';
+import { queryRequest } from './requests';
 
 test('calls say who the customer is and which stores serve them; a customer without e-mail goes by the identity’s', async () => {
   const services = playServices({ '/orders': () => ({ data: {} }) });
@@ -12,7 +12,7 @@ test('calls say who the customer is and which stores serve them; a customer with
   deliveryActions().catalogue.updateStoreContexts([{ storeId: '202' }, { storeId: '101' }]);
 
   const options = { customHeaders: { channel: 'own' }, apiCustomHeaders: { 'x-api-key': 'loyalty' }, timeout: 5000 };
-  await postRequest('https://shop/orders', {}, options);
+  await queryRequest('https://shop/orders', {}, options);
   expect(services.callsTo('/orders')[0]).toMatchObject({
     data: {},
     headers: {
@@ -31,6 +31,6 @@ test('calls say who the customer is and which stores serve them; a customer with
 test('without a customer a call goes out without Authorization', async () => {
   const services = playServices({ '/orders': () => ({}) });
   createDeliveryStore();
-  expect((await postRequest('https://shop/orders')).ok).toBe(true);
+  expect((await queryRequest('https://shop/orders')).ok).toBe(true);
   expect(services.callsTo('/orders')[0]?.headers).not.toHaveProperty('Authorization');
 });

@@ -1,4 +1,4 @@
-import { type APICall, makeApiCall, writeCall } from 'kad-engine';
+import { type APICall, makeApiCall, makeQueryCall, writeCall } from 'kad-engine';
 import { MODULE_ID } from '../constants';
 import { getApiHeaderParams } from './headers';
 
@@ -18,7 +18,7 @@ export const getRequest = <Reply>(url: string, options?: RequestOptions) =>
 
 /** Asks a question whose details do not fit into an address. It changes nothing. */
 export const queryRequest = <Reply>(url: string, data?: unknown, options?: RequestOptions) =>
-  makeApiCall<Reply>(callTo('POST', url, data, options));
+  makeQueryCall<Reply>(callTo('POST', url, data, options));
 
 // Changes. `defineWrite` and `fireAndForget` send them.
 
@@ -34,26 +34,15 @@ export const patch = <Reply>(url: string, data: unknown, options?: WriteOptions)
 export const del = <Reply>(url: string, options?: WriteOptions) =>
   writeCall<Reply>(callTo('DELETE', url, undefined, options));
 
-// Changes that do not yet say how one finds out whether they were carried out: new ones take the functions above.
+/** For the services that change something by GET. */
+export const changeByGet = <Reply>(url: string) => writeCall<Reply>(callTo('GET', url, undefined));
 
-export const postRequest = <Reply>(url: string, data?: unknown, options?: RequestOptions) =>
-  makeApiCall<Reply>(callTo('POST', url, data, options));
-
-export const putRequest = <Reply>(url: string, data?: unknown, options?: RequestOptions) =>
-  makeApiCall<Reply>(callTo('PUT', url, data, options));
-
-export const patchRequest = <Reply>(url: string, data?: unknown, options?: RequestOptions) =>
-  makeApiCall<Reply>(callTo('PATCH', url, data, options));
-
-export const deleteRequest = <Reply>(url: string, options?: RequestOptions) =>
-  makeApiCall<Reply>(callTo('DELETE', url, undefined, options));
-
-function callTo(
-  method: APICall['method'],
+function callTo<Method extends APICall['method']>(
+  method: Method,
   url: string,
   data: unknown,
   { customHeaders, apiCustomHeaders, signal, timeout }: RequestOptions = {},
-): APICall {
+): APICall & { method: Method } {
   const { email, ...packageHeaders } = getApiHeaderParams();
   return {
     method,

@@ -8,7 +8,7 @@ import { createDeliveryStore } from '../testing';
 /** `testWrites` for this package, as a customer who has cards, lists and orders. */
 export const testDeliveryWrites = <Api extends object>(api: Api, rows: WriteRows<Api>, mobile = '+27820000001') =>
   testWrites(api, rows, {
-    startServices: backendInProcess,
+    startServices,
     createStore() {
       stopClockAt('2026-03-02T10:00:00+02:00');
       createDeliveryStore();
@@ -21,3 +21,18 @@ export const testDeliveryWrites = <Api extends object>(api: Api, rows: WriteRows
       return mobile;
     },
   });
+
+function startServices() {
+  const services = backendInProcess();
+  return {
+    ...services,
+    async answer(call: Parameters<typeof services.answer>[0]) {
+      const answer = await services.answer(call);
+      // The payment for a changed order ends before the app hears that it has begun.
+      if (call.url.endsWith('/amend/checkout')) {
+        await services.answer({ method: 'POST', url: '/local/clock', data: { advanceMs: 1000 } });
+      }
+      return answer;
+    },
+  };
+}

@@ -1,10 +1,10 @@
-import type { APIResponse, ApiFailed } from 'kad-engine';
+import type { APIResponse, ApiFailed, WriteFailure } from 'kad-engine';
 import { getErrorMessage } from 'kad-platform/crash-reporting';
 
 const NIMBI_SERVICE_UNAVAILABLE_MESSAGE = 'Nimbi is currently unavailable. Please try again shortly.';
 
 /** Without the response's headers: they must neither reach crash reporting nor be searched for "token". */
-export function getNimbiApiErrorMessage({ error }: ApiFailed): string {
+export function getNimbiApiErrorMessage({ error }: Pick<ApiFailed, 'error'>): string {
   if (!error) return 'Nimbi completion request failed';
   const { message, code, status, response } = error;
   return JSON.stringify({ message, code, status, body: response?.data ?? response?.text });
@@ -15,6 +15,9 @@ export function resultOf<Result>(response: APIResponse<Result>): Result {
   if (!response.ok) throw new Error(getNimbiApiErrorMessage(response));
   return response.result;
 }
+
+export const getWriteErrorMessage = (failure: WriteFailure) =>
+  getNimbiApiErrorMessage({ error: ('error' in failure && failure.error) || null });
 
 /** Null unless the service has run out of capacity. */
 export function getFriendlyStreamErrorMessage(error: unknown): string | null {

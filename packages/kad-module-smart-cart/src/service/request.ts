@@ -1,5 +1,5 @@
 import type { PromotionalParameters, ShopperContext } from 'kad-contracts/assistant';
-import { type APICall, bearer, getStore, makeApiCall, makeQueryCall } from 'kad-engine';
+import { type APICall, bearer, getStore, makeQueryCall, writeCall } from 'kad-engine';
 import { settings } from 'kad-platform/settings';
 import { MODULE_ID, NIMBI_API_TIMEOUT_MS } from '../constants';
 import { deliveryState, getNimbiState } from '../delivery/state';
@@ -9,7 +9,7 @@ export const NIMBI_BASE_URL = settings.services.assistant;
 type Options = Pick<APICall, 'signal' | 'responseType' | 'onDownloadProgress'> & { accept?: string };
 
 /** Every call to the assistant service. The engine adds the header `UserId`. */
-export const callToAssistant = (
+const callToAssistant = (
   path: string,
   data: unknown,
   { accept = 'application/json', ...options }: Options = {},
@@ -27,8 +27,9 @@ export const callToAssistant = (
 export const askAssistant = <Reply>(path: string, data: unknown, options?: Options) =>
   makeQueryCall<Reply>(callToAssistant(path, data, options));
 
+/** A change. `defineWrite` and `fireAndForget` send it. */
 export const postToAssistant = <Reply>(path: string, data: unknown, options?: Options) =>
-  makeApiCall<Reply>(callToAssistant(path, data, options));
+  writeCall<Reply>(callToAssistant(path, data, options));
 
 /** Has no `location` while the delivery address has no position. */
 export function getShopperContext(): ShopperContext {

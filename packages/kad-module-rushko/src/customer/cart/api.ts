@@ -6,13 +6,16 @@ import type {
   KudoSavingsPlusBanner,
   ReviewBackupsResponse,
 } from 'kad-contracts/orders';
+import { defineWrite, lookIn } from 'kad-engine';
 import { envConfig } from '../../api/environment';
 import { storeHeaders } from '../../api/headers';
-import { getRequest, postRequest, queryRequest } from '../../api/requests';
+import { getRequest, post, queryRequest } from '../../api/requests';
 import type { serviceOptionId } from '../../serviceOptions';
 import { FeatureFlagKey } from '../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../session/selectors';
 import { getStoreIds } from '../../session/storeContexts';
+import { CART_OPTIONS, getNumberOfDeliveries } from './rules/carts';
+import { mapFetchCartsResponse } from './rules/responses';
 
 type Query = Record<string, string | number | boolean | undefined>;
 
@@ -30,6 +33,20 @@ export interface CartsQuery extends Stores {
   targetCart?: string;
 }
 
+interface CartUpdate {
+  payload: CartUpdatePayload;
+  isNaiveUpdate?: boolean;
+  isOrderCart?: boolean;
+  /** Counts for an order's cart only. */
+  inPlaceEdit?: boolean;
+}
+
+interface Transfer extends Stores {
+  fromCartIds: string[];
+  toCartIds: string[];
+  newDeliveryAddressId?: string;
+}
+
 const isV4 = () => isUserFeatureFlagEnabled(FeatureFlagKey.EnableV4Cart);
 
 function cartsUrl(version: string, path: string, query: Query = {}) {
@@ -43,29 +60,39 @@ function cartsUrl(version: string, path: string, query: Query = {}) {
 const annotatedUrl = (path: string, query?: Query) =>
   isV4() ? cartsUrl('v4', path, query) : cartsUrl('v2', path, { ...query, useProductMinInfoAnnotation: true });
 
+const fetchCarts = ({ storeContexts, serviceOptionIds, targetCart }: CartsQuery, signal?: AbortSignal) =>
+  queryRequest<CartsResponse>(
+    annotatedUrl('user'),
+    {
+      storeContexts,
+      includeV2ReplacementOptions: true,
+      ...(serviceOptionIds ? { serviceOptionIds } : { targetCart }),
+    },
+    { signal },
+  );
+
+/** Sets lines to the quantities given. */
+export function postCartUpdate(payload: CartUpdatePayload, naiveUpdate = false) {
+  const url = isV4()
+    ? cartsUrl('v4', 'update', { naiveUpdate })
+    : cartsUrl('v3', naiveUpdate ? 'naive-update' : 'update', { useProductMinInfoAnnotation: true });
+  return post<CartsResponse>(url, payload, {
+    customHeaders: storeHeaders(getStoreIds(payload.storeContexts)),
+  });
+}
+
 export const cartApi = {
-  fetchCarts: ({ storeContexts, serviceOptionIds, targetCart }: CartsQuery, signal?: AbortSignal) =>
-    queryRequest<CartsResponse>(
-      annotatedUrl('user'),
-      {
-        storeContexts,
-        includeV2ReplacementOptions: true,
-        ...(serviceOptionIds ? { serviceOptionIds } : { targetCart }),
-      },
-      { signal },
-    ),
+  fetchCarts,
 
-  updateCart(payload: CartUpdatePayload, naiveUpdate = false) {
-    const url = isV4()
-      ? cartsUrl('v4', 'update', { naiveUpdate })
-      : cartsUrl('v3', naiveUpdate ? 'naive-update' : 'update', { useProductMinInfoAnnotation: true });
-    return postRequest<CartsResponse>(url, payload, {
-      customHeaders: storeHeaders(getStoreIds(payload.storeContexts)),
-    });
-  },
-
-  updateOrderCart: (payload: CartUpdatePayload, isOrderCart = false, inPlaceEdit = false) =>
-    postRequest<CartsResponse>(annotatedUrl('update-address', isOrderCart ? { inPlaceEdit } : {}), payload),
+  /** For carts that no queue of changes looks after. */
+  updateCarts: defineWrite({
+    subject: ({ payload }: CartUpdate) => payload.carts.map(({ id }) => id).join(),
+    send: ({ payload, isNaiveUpdate, isOrderCart, inPlaceEdit = false }) =>
+      isOrderCart
+        ? post<CartsResponse>(annotatedUrl('update-address', { inPlaceEdit }), payload)
+        : postCartUpdate(payload, isNaiveUpdate),
+    noLook: 'A second update sets the same quantities',
+  }),
 
   getCartWithPromotions(
     cartId: string,
@@ -83,24 +110,34 @@ export const cartApi = {
     return queryRequest<CartResponse>(url, { storeContexts }, { signal });
   },
 
-  mergeCart: (request: BasketRequest) => postRequest<CartsResponse>(annotatedUrl('merge'), request),
+  mergeCart: defineWrite({
+    subject: ({ basket }: BasketRequest) => basket.cartIds.join(),
+    send: (request) => post<CartsResponse>(annotatedUrl('merge'), request),
+    look: ({ storeContexts }) =>
+      lookIn(
+        fetchCarts({ storeContexts, serviceOptionIds: CART_OPTIONS }),
+        (answer) => getNumberOfDeliveries(mapFetchCartsResponse(answer)) === 1 && answer,
+      ),
+  }),
 
-  /** Gives dummy carts: copies of the carts, priced for the given stores. */
+  /** Gives dummy carts: copies of the carts, priced for the given stores. The carts themselves stay as they are. */
   updateCartAddress(
     request: BasketRequest & { deliveryAddressId?: string },
     newDeliveryAddressId?: string,
     inPlaceEdit = false,
   ) {
     const { basket, ...rest } = request;
-    return postRequest<CartsResponse>(
+    return queryRequest<CartsResponse>(
       annotatedUrl('update-address', { inPlaceEdit, newDeliveryAddressId: newDeliveryAddressId || undefined }),
       isV4() ? { ...rest, cartIds: basket.cartIds } : request,
     );
   },
 
-  transferDummyCarts: (
-    request: Stores & { fromCartIds: string[]; toCartIds: string[]; newDeliveryAddressId?: string },
-  ) => postRequest<CartsResponse>(annotatedUrl('transfer-dummies'), request),
+  transferDummyCarts: defineWrite({
+    subject: ({ toCartIds }: Transfer) => toCartIds.join(),
+    send: (transfer) => post<CartsResponse>(annotatedUrl('transfer-dummies'), transfer),
+    noLook: 'Copies mostly hold the same lines as their carts',
+  }),
 
   getHaveYouForgettenProducts: (cartIds: string[], storeContexts: StoreContext[]) =>
     queryRequest<ProductsResponse>(

@@ -1,5 +1,5 @@
 import type { DeliveryCart, LineItem } from 'kad-contracts/orders';
-import { isRequestCanceled, mayHaveBeenCarriedOut, rememberCustomer } from 'kad-engine';
+import { rememberCustomer } from 'kad-engine';
 import { AddToBasketJourney } from '../../analytics/constants';
 import type { serviceOptionId } from '../../serviceOptions';
 import { findProductById, type Product } from '../../shop/catalogue/product';
@@ -18,8 +18,7 @@ import {
   takeCarts,
 } from './confirmedCarts';
 import { asRemoved } from './lineItems';
-import { showUpdateFailedToast } from './messages/toasts';
-import type { OpenChange } from './openChanges';
+import { showUpdateDelayedToast, showUpdateFailedToast } from './messages/toasts';
 import { getNumberOfDeliveries, type MaybeCart } from './rules/carts';
 import { getReplacementPreferenceId } from './rules/payloads';
 import { getProductData } from './rules/quantities';
@@ -63,8 +62,11 @@ export async function addProductsToCart(lines: ProductLine[]): Promise<CartUpdat
   const isSameCustomer = rememberCustomer();
   await sendChanges();
   const { confirmedCarts, openChanges, cartsCanBeMerged, checkoutStatus } = deliveryState().cart;
-  const isMissing = (change: OpenChange) => wasRefused(change) || openChanges.includes(change);
-  if (!isSameCustomer() || changes.some(isMissing)) return undefined;
+  if (!isSameCustomer() || changes.some(wasRefused)) return undefined;
+  if (changes.some((change) => openChanges.includes(change))) {
+    showUpdateDelayedToast();
+    return undefined;
+  }
   const { sixtyMinCart: newSixtyMinCart, oneDayCart: newOneDayCart } = confirmedCarts;
   return { newSixtyMinCart, newOneDayCart, canBeMerged: cartsCanBeMerged, ...checkoutStatus };
 }
@@ -83,16 +85,16 @@ export function clearCart(option: serviceOptionId) {
 
 /** Makes one delivery of the two. */
 export async function handleMergeCarts(cartIds: string[]): Promise<boolean> {
-  const request = () => cartApi.mergeCart({ basket: { cartIds }, storeContexts: getStoreContexts() });
-  const response = await afterChanges(request);
-  if (!response || isRequestCanceled(response.error)) return false;
-  if (response.ok) {
-    takeCarts((response.result.carts ?? []).map(mapCartResponseToCart));
+  const request = { basket: { cartIds }, storeContexts: getStoreContexts() };
+  const outcome = await afterChanges(() => cartApi.mergeCart(request));
+  if (!outcome || outcome === 'signed out') return false;
+  if (outcome.state === 'done') {
+    takeCarts((outcome.result.carts ?? []).map(mapCartResponseToCart));
     refreshPromotions();
     return true;
   }
   await refreshCarts();
-  return mayHaveBeenCarriedOut(response) && getNumberOfDeliveries(deliveryState().cart.confirmedCarts) === 1;
+  return getNumberOfDeliveries(deliveryState().cart.confirmedCarts) === 1;
 }
 
 /** Writes each product's backup choice into its lines, in the given carts as the store holds them now. */

@@ -177,6 +177,24 @@ test('a change that is carried out, but not answered, is neither called a failur
   expect([updates().length, shop.toasts]).toEqual([1, []]);
 });
 
+test('through an outage a change stays open, and is made once after it', async () => {
+  await startWith({ [MILK]: 1 });
+  await fault({ path: '/carts/', status: 500, times: 99 });
+  setQuantity(milk, 2);
+  const added = addProductsToCart([{ product: bread, quantity: 1 }]);
+  await shop.pass(1000);
+  expect([await added, shop.onScreen()[0], shop.toasts]).toEqual([
+    undefined,
+    { [MILK]: 2, [BREAD]: 1 },
+    [expect.stringContaining('will be updated as soon as possible')],
+  ]);
+
+  await shop.steer('DELETE', '/local/faults');
+  await shop.pass(5000);
+  await expectBasket({ [MILK]: 2, [BREAD]: 1 });
+  expect(shop.toasts).toHaveLength(1);
+});
+
 test('a delivery that could not be removed comes back; a second try removes it and the tap before it', async () => {
   await startWith({ [MILK]: 1 });
   await fault({ status: 500 });

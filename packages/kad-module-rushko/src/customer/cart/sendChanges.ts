@@ -1,12 +1,12 @@
 import type { CartsResponse, DeliveryCart } from 'kad-contracts/orders';
-import { type APIResponse, captureException, isRequestCanceled } from 'kad-engine';
+import { captureException, defineWrite } from 'kad-engine';
 import { FeatureFlagKey } from '../../session/flags';
 import { isUserFeatureFlagEnabled, selectDeliveryAddressId } from '../../session/selectors';
 import { getIsAuthenticated } from '../../session/signedIn';
 import { clearCart as trackCartCleared } from '../../shop/catalogue/marketing';
 import { deliveryActions, deliveryState } from '../../store';
 import { reportPendingAddress } from '../addresses/addressInUse';
-import { cartApi } from './api';
+import { postCartUpdate } from './api';
 import {
   getConfirmedCarts,
   getStoreContexts,
@@ -15,6 +15,7 @@ import {
   refreshPromotions,
   takeCarts,
 } from './confirmedCarts';
+import { lookForChanges } from './lookForChanges';
 import { showFreeDeliveryThresholdToasty } from './messages/freeDeliveryToast';
 import { showErrorToast, showUpdateFailedToast } from './messages/toasts';
 import { explainTwoDeliveries } from './messages/twoDeliveries';
@@ -23,7 +24,6 @@ import { cartHasItems } from './rules/carts';
 import { buildCartPayload } from './rules/payloads';
 import { handleResult } from './rules/responses';
 import { calculateTotalForCart } from './totals';
-import { createVerdict } from './verdict';
 import { createWriteQueue } from './writeQueue';
 
 const RETRY_MS = 5000;
@@ -31,12 +31,27 @@ const OUT_OF_STOCK = 498;
 const CART_BELONGS_TO_ORDER = 499;
 
 const updates = createWriteQueue(sendOpenChanges);
-const findVerdict = createVerdict(async () => ((await loadCarts()) ? getConfirmedCarts() : undefined));
+
+export const updateBasket = defineWrite({
+  subject: (_changes: OpenChange[]) => 'the basket',
+  send(changes) {
+    const carts = getConfirmedCarts();
+    return postCartUpdate(
+      {
+        carts: buildCartPayload(carts, linesToSend(changes, carts)),
+        deliveryAddressId: selectDeliveryAddressId(deliveryState()),
+        storeContexts: getStoreContexts(),
+      },
+      changes.some(({ mayOverfill }) => mayOverfill),
+    );
+  },
+  look: (changes) => lookForChanges(changes, async () => ((await loadCarts()) ? getConfirmedCarts() : undefined)),
+});
 
 /** Sends the open changes once the customer has stopped tapping. */
 export const scheduleUpdate = () => updates.sendSoon();
 
-/** Sends the open changes now. Afterwards none is open, unless the network gave no answer or the customer went on. */
+/** Sends the open changes now. Afterwards none is open, unless its outcome is unknown or the customer went on. */
 export const sendChanges = updates.sendNow;
 
 /** Runs a write to whole carts after the open changes. Gives nothing when the customer signs out before its turn. */
@@ -54,39 +69,30 @@ async function sendOpenChanges(): Promise<void> {
   if (!haveCartsLoaded) return refuse(sent);
 
   const before = getConfirmedCarts();
-  let response = await postChanges(sent);
+  let outcome = await updateBasket(sent);
   // The cart has been ordered on another phone: the changes go to the open cart that took its place.
-  const wasOrdered = response.error?.status === CART_BELONGS_TO_ORDER;
-  if (wasOrdered && (await loadCarts())) response = await postChanges(sent);
-  if (isRequestCanceled(response.error)) return;
+  const wasOrdered = errorOf(outcome)?.status === CART_BELONGS_TO_ORDER;
+  if (wasOrdered && (await loadCarts())) outcome = await updateBasket(sent);
+  if (outcome === 'signed out') return;
 
-  if (asksForAddressChange(response)) {
+  if (asksForAddressChange(outcome)) {
     drop(sent);
     followChangedAddress();
     return;
   }
-  if (response.ok) takeAnswer(response.result);
-  const verdict = await findVerdict(response, sent);
-  // The changes stay open, and may be sent a second time without harm.
-  if (verdict === 'unknown') return updates.sendSoon(RETRY_MS);
-  if (verdict === 'refused') return refuse(sent, response.error?.status);
+  // The changes stay open, and are looked for before they are sent again.
+  if (outcome.state === 'unknown' && !outcome.isMissing) return updates.sendSoon(RETRY_MS);
+  if (outcome.state !== 'done') return refuse(sent, errorOf(outcome)?.status);
+  if (outcome.result.carts) takeAnswer(outcome.result);
   close(sent);
   if (wasOrdered) showFailureToast(CART_BELONGS_TO_ORDER);
   explainTwoDeliveries();
   priceAnew(before, sent);
 }
 
-function postChanges(changes: OpenChange[]) {
-  const carts = getConfirmedCarts();
-  return cartApi.updateCart(
-    {
-      carts: buildCartPayload(carts, linesToSend(changes, carts)),
-      deliveryAddressId: selectDeliveryAddressId(deliveryState()),
-      storeContexts: getStoreContexts(),
-    },
-    changes.some(({ mayOverfill }) => mayOverfill),
-  );
-}
+type Outcome = Awaited<ReturnType<typeof updateBasket>>;
+
+const errorOf = (outcome: Outcome) => (outcome !== 'signed out' && 'error' in outcome ? outcome.error : undefined);
 
 function takeAnswer(response: CartsResponse) {
   const { newSixtyMinCart, newOneDayCart, canBeMerged, allowCheckout, deliveryDelayed, warning } =
@@ -140,8 +146,8 @@ async function priceAnew(before: DeliveryCart[], sent: OpenChange[]) {
   showFreeDeliveryThresholdToasty({ previousCartTotal, isIncrease, isLineItemRemoved: line.quantity === 0 }, cart);
 }
 
-const asksForAddressChange = ({ result, error }: APIResponse<CartsResponse>) =>
-  (result ?? error?.response?.data)?.requiresAddressChangeFlow &&
+const asksForAddressChange = (outcome: Exclude<Outcome, 'signed out'>) =>
+  (outcome.state === 'done' ? outcome.result : errorOf(outcome)?.response?.data)?.requiresAddressChangeFlow &&
   isUserFeatureFlagEnabled(FeatureFlagKey.EnableAddressSynchronization);
 
 /** The server has not applied the changes. Others may go on while the customer reads of the new address. */

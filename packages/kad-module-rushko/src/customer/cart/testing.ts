@@ -1,5 +1,5 @@
 import type { DeliveryAddress } from 'kad-contracts/customer';
-import type { DeliveryCart } from 'kad-contracts/orders';
+import type { CartsResponse, DeliveryCart } from 'kad-contracts/orders';
 import type { PaymentCard } from 'kad-contracts/payments';
 import { signOut } from 'kad-engine';
 import { connectToBackend, stopClockAt } from 'kad-engine/testing';
@@ -10,6 +10,7 @@ import { StoreContextService } from '../../shop/stores/StoreContextService';
 import { deliveryActions } from '../../store';
 import { createDeliveryStore } from '../../testing';
 import { getShownCarts } from './confirmedCarts';
+import { mapCartResponseToCart } from './rules/responses';
 
 type Backend = Parameters<typeof connectToBackend>[0];
 type Call = Parameters<Backend['answer']>[0];
@@ -113,3 +114,17 @@ export async function openShop(network: CartNetwork = (_call, carryOut) => carry
 }
 
 export type TestShop = Awaited<ReturnType<typeof openShop>>;
+
+/** For tables of writes: a basket with two of one product in one cart, and the change to three. */
+export async function basketToChange(backend: Pick<ReturnType<typeof connectToBackend>, 'steer'>) {
+  const lines = [{ name: 'Blue Heron Hake Fillets 600 g', quantity: 2 }];
+  const response = await backend.steer<CartsResponse>('POST', '/local/basket', { mobile: MOBILE, lines });
+  const carts = (response.carts ?? []).map(mapCartResponseToCart);
+  const changes = carts.flatMap(({ serviceOptionId, lineItems }) =>
+    (lineItems ?? []).map((line) => ({ line: { ...line, serviceOptionId, quantity: 3 } })),
+  );
+  return { carts, changes };
+}
+
+export const quantitiesIn = ({ carts }: { carts: DeliveryCart[] }) =>
+  carts.map(({ lineItems }) => (lineItems ?? []).map(({ quantity }) => quantity));

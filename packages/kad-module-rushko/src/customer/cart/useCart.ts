@@ -74,19 +74,18 @@ const cart = {
     return (await approveMove(line, product, isBasket)) ? withoutLineElsewhere(getShownCarts(), line) : null;
   },
 
-  /** Sends carts as they are given and leaves the store alone. Throws the call's error; a time-out gives nothing. */
+  /** Sends carts as they are given and leaves the store alone. Throws a refusal; without a verdict it gives nothing. */
   async handleCartsUpdateToServer(
     payload: Omit<CartUpdatePayload, 'storeContexts'>,
     isOrderCart = false,
     inPlaceEdit = false,
     isNaiveUpdate = false,
   ) {
-    const body = { ...payload, storeContexts: getStoreContexts() };
-    const { result, error } = await (isOrderCart
-      ? cartApi.updateOrderCart(body, true, inPlaceEdit)
-      : cartApi.updateCart(body, isNaiveUpdate));
-    if (error) throw error;
-    return result ? handleResult(result) : undefined;
+    const carts = { ...payload, storeContexts: getStoreContexts() };
+    const outcome = await cartApi.updateCarts({ payload: carts, isOrderCart, inPlaceEdit, isNaiveUpdate });
+    if (outcome === 'signed out' || outcome.state === 'unknown') return undefined;
+    if (outcome.state === 'refused') throw outcome.error;
+    return handleResult(outcome.result);
   },
 
   setupCarts,

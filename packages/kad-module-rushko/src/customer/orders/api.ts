@@ -26,7 +26,7 @@ import type {
 } from 'kad-contracts/placedOrders';
 import { type APIResponse, defineWrite, fireAndForget, handleApiSuccess, lookIn } from 'kad-engine';
 import { envConfig } from '../../api/environment';
-import { getRequest, post, postRequest, put } from '../../api/requests';
+import { changeByGet, getRequest, post, put } from '../../api/requests';
 import { path, query } from '../../api/urls';
 import type { serviceOptionId } from '../../serviceOptions';
 import { FeatureFlagKey } from '../../session/flags';
@@ -34,6 +34,7 @@ import { isUserFeatureFlagEnabled, selectUserIdentifier } from '../../session/se
 import { deliveryState } from '../../store';
 import { OrderStatusCodes } from './constants';
 import { getOrderDeliveryInstruction } from './rules/items';
+import { isAmendingOrderInProgress } from './status';
 
 const API = `${envConfig.ORDERS_API_URL}/api`;
 const orderUrl = (id: string) => API + path`/v1/orders/${id}`;
@@ -134,18 +135,42 @@ export const canChangeOrderGroupAddress = (orderGroupId: string) =>
 
 // Changing products, and cancelling
 
-/** Pauses the group's deliveries until the change is checked out or cancelled. */
-export const initiateOrderAmendment = (orderGroupId: string) =>
-  getRequest<InitiateAmendmentResponse>(`${groupUrl(orderGroupId)}/amend/initiate`);
+/** A group's deliveries are paused while its products are being changed: whether that is as expected. */
+const lookAtPause = (orderGroupId: string, expected: boolean) =>
+  lookIn(
+    fetchOrderGroupById(orderGroupId),
+    ({ orderGroups }) => !!orderGroups?.length && isAmendingOrderInProgress(orderGroups) === expected && {},
+  );
 
-export const cancelOrderAmendment = (orderGroupId: string) => getRequest(`${groupUrl(orderGroupId)}/amend/cancel`);
+const pauseUrl = (orderGroupId: string) => `${groupUrl(orderGroupId)}/amend/initiate`;
+
+/** Pauses the group's deliveries until the change is checked out or cancelled. */
+export const initiateOrderAmendment = defineWrite({
+  subject: (orderGroupId: string) => orderGroupId,
+  send: (orderGroupId) => changeByGet<InitiateAmendmentResponse>(pauseUrl(orderGroupId)),
+  async look(orderGroupId) {
+    const paused = await lookAtPause(orderGroupId, true);
+    // Of paused deliveries the call only tells the carts.
+    return paused.result ? getRequest<InitiateAmendmentResponse>(pauseUrl(orderGroupId)) : paused;
+  },
+});
+
+export const cancelOrderAmendment = defineWrite({
+  subject: (orderGroupId: string) => orderGroupId,
+  send: (orderGroupId) => changeByGet<object>(`${groupUrl(orderGroupId)}/amend/cancel`),
+  look: (orderGroupId) => lookAtPause(orderGroupId, false),
+});
 
 export const orderAmendmentPreCheckout = (orderGroupId: string) =>
   getRequest<AmendmentPreCheckout>(`${groupUrl(orderGroupId)}/amend/pre-checkout`);
 
-/** The result comes by event. */
-export const checkoutAmendableOrder = ({ orderGroupId, ...checkout }: AmendmentCheckoutRequest) =>
-  postRequest<AmendmentCheckoutResponse>(`${groupUrl(orderGroupId)}/amend/checkout`, checkout);
+/** The result comes by event, and ends the pause. */
+export const checkoutAmendableOrder = defineWrite({
+  subject: ({ orderGroupId }: AmendmentCheckoutRequest) => orderGroupId,
+  send: ({ orderGroupId, ...checkout }) =>
+    post<AmendmentCheckoutResponse>(`${groupUrl(orderGroupId)}/amend/checkout`, checkout),
+  look: ({ orderGroupId }) => lookAtPause(orderGroupId, false),
+});
 
 /** The answer to a picker who waits at a sold-out item. */
 export const sendCustomerReplacementDecision = defineWrite({

@@ -5,6 +5,7 @@ import type { connectToBackend } from 'kad-engine/testing';
 import { envConfig } from '../../api/environment';
 import { post, queryRequest } from '../../api/requests';
 import { testDeliveryWrites } from '../../api/testing';
+import { cartApi } from '../cart/api';
 import { loadPaymentCards } from '../payments/methods';
 import * as api from './api';
 import * as checkoutApi from './checkoutApi';
@@ -37,6 +38,23 @@ const placed = async (backend: Backend) =>
 const delivered = async (backend: Backend) =>
   onlyOrderOf(await backend.steer<OrderGroup>('POST', '/local/delivered', { mobile, lines: HAKE }));
 
+async function paused(backend: Backend) {
+  const { orderGroupId } = await placed(backend);
+  const outcome = await api.initiateOrderAmendment(orderGroupId);
+  const cartIds = outcome !== 'signed out' && outcome.state === 'done' && outcome.result.dummyCartIds;
+  return { orderGroupId, cartId: (cartIds || [])[0] ?? '' };
+}
+
+/** One more of each product, in the copy on which an order is changed. */
+async function addOneMore(cartId: string) {
+  const { result } = await cartApi.fetchCarts({ storeContexts: [], targetCart: cartId });
+  const carts = (result?.carts ?? []).map(({ item }) => ({
+    ...item,
+    lineItems: (item.lineItems ?? []).map((line) => ({ ...line, quantity: line.quantity + 1 })),
+  }));
+  await cartApi.updateCarts({ payload: { carts, deliveryAddressId: '', storeContexts: [] } });
+}
+
 /** The newest order. */
 const order = ({ orderGroups: [newest] }: Account) => newest?.orders?.[0];
 const status = (account: Account) => order(account)?.status?.code;
@@ -67,6 +85,25 @@ testDeliveryWrites(api, {
     },
     held: ({ orderGroups }: Account) => orderGroups[0]?.contactDetails?.phoneNumber,
     becomes: '+27831112222',
+  },
+  initiateOrderAmendment: {
+    args: async (backend) => (await placed(backend)).orderGroupId,
+    held: status,
+    becomes: 'amend',
+  },
+  cancelOrderAmendment: {
+    args: async (backend) => (await paused(backend)).orderGroupId,
+    held: status,
+    becomes: 'placed',
+  },
+  checkoutAmendableOrder: {
+    async args(backend) {
+      const { orderGroupId, cartId } = await paused(backend);
+      await addOneMore(cartId);
+      return { orderGroupId, clientDetails: { ipAddress: '' } };
+    },
+    held: (account: Account) => [status(account), order(account)?.orderItems?.[0]?.quantity, account.charges.length],
+    becomes: ['placed', 3, 2],
   },
   sendCustomerReplacementDecision: {
     async args(backend) {

@@ -32,7 +32,7 @@ const account = () =>
     'GET',
     `/local/account?mobile=${encodeURIComponent(MOBILE)}`,
   );
-const fail = (path: string, times = 1) => shop.steer('POST', '/local/faults', { path, status: 500, times });
+const fail = (path: string, times = 1, status = 500) => shop.steer('POST', '/local/faults', { path, status, times });
 const chooseElsewhere = (name: string) => shop.steer('POST', '/local/address', { mobile: MOBILE, name });
 const dialog = () => shop.store.getState().ui.modal.config;
 
@@ -75,6 +75,12 @@ describe('with a full basket', () => {
     expect([shop.onScreen(), Object.values((await shop.onServer())[0] ?? {})]).toEqual([await shop.onServer(), [3]]);
   });
 
+  test('a move of the carts whose answer is lost is no failure', async () => {
+    await shop.steer('POST', '/local/faults', { path: '/transfer-dummies', loseAnswer: true, times: 1 });
+    expect(await setDeliveryAddress(mom)).toMatchObject({ success: true, continue: true });
+    expect([inApp(), shop.onScreen()]).toEqual([['Mom', GARDENS], await shop.onServer()]);
+  });
+
   test('"Use Previous Address" leaves everything as it was', async () => {
     const carts = await shop.serverCarts();
     expect(await setDeliveryAddress(work)).toMatchObject({ success: true, continue: false });
@@ -88,7 +94,7 @@ describe('with a full basket', () => {
     ['/update-address', 'Could not get cart updates for new address.'],
     ['/transfer-dummies', 'failed to transfer carts'],
   ])('when %s fails, the address stays', async (path, message) => {
-    await fail(path);
+    await fail(path, 1, 400);
     expect(await setDeliveryAddress(mom)).toMatchObject({ success: false, message });
     expect([inApp(), dialog().isVisible]).toEqual([['Home', GARDENS], false]);
   });

@@ -1,17 +1,17 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
 import type { DeliveryAddress } from 'kad-contracts/customer';
 import type { DeliveryCart } from 'kad-contracts/orders';
-import { isRequestCanceled, logger, mayHaveBeenCarriedOut } from 'kad-engine';
+import { logger, rememberCustomer } from 'kad-engine';
 import { cartApi } from '../../customer/cart/api';
 import { refreshCarts, replaceCarts } from '../../customer/cart/confirmedCarts';
 import { emptyCart } from '../../customer/cart/emptyCart';
+import { layCopiesOver } from '../../customer/cart/layCopiesOver';
 import { findCartsByServiceOption } from '../../customer/cart/rules/carts';
-import { mapCartResponseToCart } from '../../customer/cart/rules/responses';
 import { afterChanges } from '../../customer/cart/sendChanges';
 import { serviceOptionId } from '../../serviceOptions';
 import { deliveryActions, deliveryState } from '../../store';
 
-/** Copies of the carts, priced for other stores; none when that fails. The carts themselves stay as they are. */
+/** Copies of the carts, priced for other stores; none when that fails. */
 export async function getDummyCarts(storeContexts: StoreContext[]): Promise<DeliveryCart[]> {
   const { sixtyMinCart, oneDayCart } = deliveryState().cart;
   const { result } = await cartApi.updateCartAddress({
@@ -28,23 +28,24 @@ export async function moveCarts(
   storeContexts: StoreContext[],
 ): Promise<boolean> {
   const { sixtyMinCart: previousSixtyMinCart, oneDayCart: previousOneDayCart } = deliveryState().cart;
-  const response = await afterChanges(() =>
-    cartApi.transferDummyCarts({
+  const isSameCustomer = rememberCustomer();
+  const carts = await afterChanges(() =>
+    layCopiesOver({
       fromCartIds: dummyCarts.map(({ id }) => id),
       toCartIds: [previousOneDayCart.id, previousSixtyMinCart.id].filter(Boolean),
       newDeliveryAddressId: address.identifier,
       storeContexts,
     }),
   );
-  if (!response || isRequestCanceled(response.error)) return false;
-  if (!response.result?.carts) {
-    logger.warn('Failed to update cart delivery address:', { error: response.error?.message });
+  if (!isSameCustomer()) return false;
+  if (!carts?.length) {
+    logger.warn('Failed to update cart delivery address');
     // The address stays, so carts that have moved after all are fetched for its stores again.
-    if (mayHaveBeenCarriedOut(response)) refreshCarts();
+    refreshCarts();
     return false;
   }
 
-  const { sixtyMinCart, oneDayCart } = findCartsByServiceOption(response.result.carts.map(mapCartResponseToCart));
+  const { sixtyMinCart, oneDayCart } = findCartsByServiceOption(carts);
   deliveryActions().cart.batchUpdateCart({ previousCart: { previousSixtyMinCart, previousOneDayCart } });
   replaceCarts([
     sixtyMinCart ?? emptyCart(serviceOptionId.SixtyMinute),

@@ -16,38 +16,37 @@ jest.mock('../../delivery/state', () => ({
 }));
 jest.useFakeTimers();
 
-type Response = Awaited<ReturnType<typeof NimbiApi.streamChatCompletion>>;
-const OK: Response = { ok: true, result: '', error: null, warning: null };
-const failed = (error: Response['error']): Response => ({ ok: false, result: null, error });
+type Outcome = Awaited<ReturnType<typeof NimbiApi.streamChatCompletion>>;
+const DONE: Outcome = { state: 'done', result: '', args: { query: '' } };
+const UNKNOWN: Outcome = { state: 'unknown', isMissing: false };
 const settle = () => jest.advanceTimersByTimeAsync(1000);
 
 /** A conversation whose answers the test writes, event by event. */
 function chat() {
   jest.clearAllMocks();
-  const calls: { emit(event: string, data?: object): void; end(response?: Response): Promise<void> }[] = [];
+  const calls: { emit(event: string, data?: object): void; end(outcome?: Outcome): Promise<void> }[] = [];
   jest.spyOn(NimbiApi, 'streamChatCompletion').mockImplementation(
-    (_question, onChunk) =>
+    ({ onChunk }) =>
       new Promise((resolve) =>
         calls.push({
-          emit: (event, data = {}) => onChunk(`event: ${event}\ndata: ${JSON.stringify(data)}\n\n`),
-          end: (response = OK) => {
-            resolve(response);
+          emit: (event, data = {}) => onChunk?.(`event: ${event}\ndata: ${JSON.stringify(data)}\n\n`),
+          end: (outcome = DONE) => {
+            resolve(outcome);
             return settle();
           },
         }),
       ),
   );
-  const refreshCarts = jest.fn(async () => ({ sixtyMinCart: {}, oneDayCart: {} }));
+  type Carts = Record<'sixtyMinCart' | 'oneDayCart', object | null>;
+  const refreshCarts = jest.fn(async (): Promise<Carts> => ({ sixtyMinCart: {}, oneDayCart: {} }));
   const conversation = new Conversation(refreshCarts);
-  const latestCall = () => calls.at(-1) as (typeof calls)[number];
   return {
     conversation,
     refreshCarts,
-    latestCall,
     texts: () => conversation.state.chatMessages.map(getTextBlockValue),
     ask(question = 'Question') {
       expect(conversation.sendMessage(question)).toBe(true);
-      return latestCall();
+      return calls.at(-1) as (typeof calls)[number];
     },
   };
 }
@@ -64,21 +63,38 @@ test('the carts are refreshed once, after the answer, however often it tells of 
 });
 
 const UNAVAILABLE = 'Nimbi is currently unavailable. Please try again shortly.';
-const refusal = (status: number, data: object, headers = {}) =>
-  failed({ message: 'Refused', status, response: { status, data: { ...data }, headers } });
+const failed = (status: number, data: object, headers = {}) => ({
+  state: status < 500 ? 'refused' : 'unknown',
+  isMissing: false,
+  error: { message: 'Failed', status, response: { status, data: { ...data }, headers } },
+});
 
-test.each<[string, Response, string, number]>([
-  ['a time-out', failed(null), APOLOGY, 1],
-  ['a server error', refusal(503, { detail: 'QUOTA used up' }), UNAVAILABLE, 1],
-  ['too many requests', refusal(429, {}), UNAVAILABLE, 0],
-  ['a refusal with a telling header', refusal(400, {}, { 'x-token': '429' }), APOLOGY, 0],
-  ['an empty answer', OK, APOLOGY, 0],
-])('after %s the waiting ends with a word', async (_name, response, text, refreshes) => {
+test.each<[string, object, string, number]>([
+  ['a lost answer', UNKNOWN, APOLOGY, 1],
+  ['too many requests', failed(429, {}), UNAVAILABLE, 0],
+  ['a server error', failed(503, { detail: 'QUOTA used up' }), UNAVAILABLE, 1],
+  ['a refusal with a telling header', failed(400, {}, { 'x-token': '429' }), APOLOGY, 0],
+  ['an empty answer', DONE, APOLOGY, 0],
+])('after %s the waiting ends with a word', async (_name, outcome, text, refreshes) => {
   const { conversation, refreshCarts, ask, texts } = chat();
-  await ask().end(response);
+  await ask().end(outcome as Outcome);
   expect(texts()).toEqual(['Question', text]);
   expect(refreshCarts).toHaveBeenCalledTimes(refreshes);
   expect(conversation.state.isAwaitingStream).toBe(false);
+});
+
+test.each([
+  ['has changed', { sixtyMinCart: {}, oneDayCart: {} }, /your basket has changed/],
+  ['cannot be loaded', { sixtyMinCart: null, oneDayCart: null }, /check your basket before you ask again/],
+])('nobody is invited to ask again when the answer is lost and the basket %s', async (_what, carts, text) => {
+  const { refreshCarts, ask, texts } = chat();
+  refreshCarts.mockImplementation(async () => {
+    if (carts.sixtyMinCart) mockCart.cartLineItems = [{ productId: 'milk', quantity: 1 }];
+    return carts;
+  });
+  await ask('Put milk in my basket').end(UNKNOWN);
+  mockCart.cartLineItems = [];
+  expect(texts()[1]).toMatch(text);
 });
 
 test('an answer that the customer has left writes nothing more, but its change of the cart still arrives', async () => {
@@ -99,12 +115,12 @@ test('an answer that the customer has left writes nothing more, but its change o
 });
 
 test('a question during the start-up drops the stored conversation', async () => {
-  const { conversation, latestCall, ask, texts } = chat();
+  const { conversation, ask, texts } = chat();
+  const history = 'event: chat_history\ndata: {"chat_history":[{"humanMessage":"Yesterday"}]}\n\n';
+  jest.spyOn(NimbiApi, 'openChat').mockResolvedValue({ ok: true, result: history, error: null, warning: null });
   conversation.loadInitialConversation();
-  const opening = latestCall();
   ask();
-  opening.emit('chat_history', { chat_history: [{ humanMessage: 'Yesterday' }] });
-  await opening.end();
+  await settle();
   expect(texts()).toEqual(['Question', '']);
 });
 

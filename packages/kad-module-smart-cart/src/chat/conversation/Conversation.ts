@@ -1,13 +1,13 @@
 import { announceMessage, getCurrentRouteName, safeNavigate, whenSigningOut } from 'kad-engine';
 import { deliveryState, getNimbiState } from '../../delivery/state';
 import type { NimbiRecipeCard } from '../../recipe/extractRecipe';
-import { getFriendlyStreamErrorMessage, resultOf } from '../../service/failures';
+import { getFriendlyStreamErrorMessage, getWriteErrorMessage, resultOf } from '../../service/failures';
 import { NimbiApi } from '../../service/NimbiApi';
 import { trackChatPromptsEvent, trackChatStartedEvent } from '../analytics';
 import type { NimbiChatImage } from '../input/useNimbiChatImagePicker';
 import { Observable } from '../Observable';
 import { recordFailure } from '../recordFailure';
-import { getBufferedStreamChunk } from '../stream/bufferedText';
+import { getBufferedStreamChunk, wholeText } from '../stream/bufferedText';
 import { type Greeting, getGreetingSessionState, NO_GREETING } from '../stream/greeting';
 import { BLANK_LINE, type NimbiSseEvent, parseSseChunk } from '../stream/parseSse';
 import { reduceNimbiStreamEvents } from '../stream/streamState';
@@ -30,7 +30,9 @@ interface ConversationState extends TurnProgress, Greeting {
   anchorMessageId?: string;
 }
 
+// Asked again, the assistant would put the same things into the basket a second time.
 const BASKET_CHANGED = 'Sorry, my answer got lost, but your basket has changed. Please check it before you ask again.';
+const BASKET_UNKNOWN = 'Sorry, my answer got lost. Please check your basket before you ask again.';
 
 const NO_TURN = {
   isAwaitingStream: false,
@@ -76,9 +78,8 @@ export class Conversation extends Observable<ConversationState> {
   /** The service answers with the conversation that it keeps, or with a greeting. */
   loadInitialConversation() {
     return this.initialize('Failed to initialize Nimbi chat session', async () => {
-      const events: NimbiSseEvent[] = [];
-      resultOf(await streamNimbiChatMessage({ query: '' }, { onEvents: (arrived) => events.push(...arrived) }));
-      return events;
+      const answer = wholeText(resultOf(await NimbiApi.openChat()));
+      return parseSseChunk(answer + BLANK_LINE).events;
     });
   }
 
@@ -158,26 +159,25 @@ export class Conversation extends Observable<ConversationState> {
   private async runTurn(query: string, image?: NimbiChatImage) {
     const turn = this.beginTurn(query, image?.uri);
     const basketBefore = basketContent();
-    let hasBasketChanged = false;
+    let warning: string | undefined;
     try {
-      const response = await streamNimbiChatMessage(
+      const outcome = await streamNimbiChatMessage(
         { query, image },
         {
           onEvents: (events) => turn.fold(events),
           onCartUpdateStarted: () => this.update({ isCartRefreshing: true }),
           onCartUpdated: async () => {
-            await this.refreshCartsAfterUpdate();
-            hasBasketChanged = basketContent() !== basketBefore;
+            const isKnown = await this.refreshCartsAfterUpdate();
+            if (!isKnown) warning = BASKET_UNKNOWN;
+            else if (basketContent() !== basketBefore) warning = BASKET_CHANGED;
           },
         },
       );
-      resultOf(response);
+      if (outcome !== 'signed out' && outcome.state !== 'done') throw new Error(getWriteErrorMessage(outcome));
       await turn.finish();
     } catch (failure) {
       recordFailure('Failed to stream Nimbi chat response', failure);
-      const text = getFriendlyStreamErrorMessage(failure) ?? APOLOGY;
-      // Asked again, the assistant would put the same things into the basket a second time.
-      turn.showErrorIfEmpty(hasBasketChanged ? BASKET_CHANGED : text);
+      turn.showErrorIfEmpty(warning ?? getFriendlyStreamErrorMessage(failure) ?? APOLOGY);
     }
     if (turn !== this.turn) return;
     lastPills = { chatId: turn.answer.feedbackChatId, pills: turn.stream.followUpPills };
@@ -218,10 +218,13 @@ export class Conversation extends Observable<ConversationState> {
     this.update(NO_TURN);
   }
 
-  private async refreshCartsAfterUpdate() {
+  /** False when the carts could not be fetched. */
+  private async refreshCartsAfterUpdate(): Promise<boolean> {
     const { sixtyMinCart, oneDayCart } = await this.getAndUpdateAllCarts();
-    if (!sixtyMinCart && !oneDayCart) recordFailure('Failed to refresh carts after Nimbi cart update', 'No carts');
+    const isKnown = !!(sixtyMinCart || oneDayCart);
+    if (!isKnown) recordFailure('Failed to refresh carts after Nimbi cart update', 'No carts');
     this.update({ isCartRefreshing: false });
+    return isKnown;
   }
 
   private openFullRecipe({ bonusBuys, products, ...recipe }: NimbiRecipeCard, feedbackChatId?: string) {

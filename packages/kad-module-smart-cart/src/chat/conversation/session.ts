@@ -1,4 +1,3 @@
-import { isRequestCanceled, mayHaveBeenCarriedOut } from 'kad-engine';
 import { resolveProductResponseMapping } from '../../delivery/bridge';
 import { type BonusBuys, mapProductsWithBonusBuys } from '../../delivery/products';
 import { deliveryState } from '../../delivery/state';
@@ -11,9 +10,9 @@ import { normalizeNimbiSseEvent } from '../stream/streamEvents';
 interface Listeners {
   onEvents(events: NimbiSseEvent[]): void;
   /** Once, when it is known that `onCartUpdated` will follow. */
-  onCartUpdateStarted?(): void;
+  onCartUpdateStarted(): void;
   /** Once, after the answer has ended. The call waits for it. */
-  onCartUpdated?(): Promise<void>;
+  onCartUpdated(): Promise<void>;
 }
 
 /** Asks, hands on the answer's events as they arrive, and has the carts refreshed when the service may have changed them. */
@@ -23,7 +22,7 @@ export async function streamNimbiChatMessage(question: Question, listeners: List
   let isRefreshDue = false;
 
   function expectCartUpdate() {
-    if (!isRefreshDue) listeners.onCartUpdateStarted?.();
+    if (!isRefreshDue) listeners.onCartUpdateStarted();
     isRefreshDue = true;
   }
 
@@ -35,15 +34,18 @@ export async function streamNimbiChatMessage(question: Question, listeners: List
     if (events.length > 0) listeners.onEvents(events);
   }
 
-  const response = await NimbiApi.streamChatCompletion(question, read);
+  const outcome = await NimbiApi.streamChatCompletion({ ...question, onChunk: read });
+  if (outcome === 'signed out') return outcome;
   try {
-    if (response.ok) read(mergeBufferedStreamResponse(received, response).slice(received.length) + BLANK_LINE);
+    if (outcome.state === 'done') {
+      read(mergeBufferedStreamResponse(received, outcome).slice(received.length) + BLANK_LINE);
+    }
     // The event that tells of a changed cart may have been lost with the answer.
-    else if (mayHaveBeenCarriedOut(response)) expectCartUpdate();
+    else if (outcome.state === 'unknown') expectCartUpdate();
   } finally {
-    if (isRefreshDue && !isRequestCanceled(response.error)) await listeners.onCartUpdated?.();
+    if (isRefreshDue) await listeners.onCartUpdated();
   }
-  return response;
+  return outcome;
 }
 
 export const mapNimbiChatProducts = (products: Payload[], bonusBuys?: BonusBuys) =>

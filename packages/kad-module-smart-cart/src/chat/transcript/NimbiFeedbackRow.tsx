@@ -3,7 +3,7 @@ import { selectedState, TouchRoom } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ThumbIcon } from '../../icons/chat';
-import { getNimbiApiErrorMessage } from '../../service/failures';
+import { getWriteErrorMessage } from '../../service/failures';
 import { NimbiApi } from '../../service/NimbiApi';
 import { IconButton } from '../../ui/IconButton';
 
@@ -46,10 +46,10 @@ function useNimbiChatFeedbackState(chatId: string) {
     if (feedback === selectedFeedback) return setSelectedFeedback(undefined);
     setSelectedFeedback(feedback);
     setIsPending(true);
-    const response = await NimbiApi.sendChatEvaluation({ chatId, score: getFeedbackScore(feedback) });
+    const outcome = await NimbiApi.sendChatEvaluation({ chatId, score: getFeedbackScore(feedback) });
     setIsPending(false);
-    if (response.ok) return;
-    logger.warn('Failed to send Nimbi chat feedback', { error: getNimbiApiErrorMessage(response) });
+    if (outcome === 'signed out' || outcome.state === 'done') return;
+    logger.warn('Failed to send Nimbi chat feedback', { error: getWriteErrorMessage(outcome) });
     setSelectedFeedback(undefined);
   }
 

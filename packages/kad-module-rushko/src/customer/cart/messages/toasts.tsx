@@ -12,6 +12,10 @@ export function showErrorToast(message: string) {
 
 export const showUpdateFailedToast = () => showErrorToast('Failed to update your basket.');
 
+/** The changes are sent again until the network answers. */
+export const showUpdateDelayedToast = () =>
+  showErrorToast('You may have slow internet connectivity. Your basket will be updated as soon as possible.');
+
 export const getItemLimitText = (cart?: DeliveryCart | null) =>
   `You have reached your ${cart?.maximumCartSize} item limit.`;
 

@@ -50,7 +50,7 @@ test.each([
   expect(shop.sees()).toMatchObject({ page: 'EditProducts', isCovered: true });
 
   await shop.pass(6000);
-  expect(shop.sees()).toMatchObject({ page: 'OrderDetail', isCovered: false });
+  expect(shop.sees()).toMatchObject({ page: 'OrderDetail', isCovered: false, dialog: undefined });
   expect(shop.sees().params).toEqual({ orderGroupId: order.orderGroupId, amendPaymentResult });
 });
 
@@ -62,6 +62,19 @@ test('when the shop lets the order go on, the change ends with a word', async ()
   await shop.pass(2000);
   expect(shop.sees()).toMatchObject({ page: 'OrderDetail', dialog: 'Your order is no longer paused' });
   expect(stageOfChange()).toBe('none');
+});
+
+test('a payment for a change that the shop no longer waits for is told, although no event was', async () => {
+  const { shop, pay } = await editingAnOrder();
+  await shop.does(() => setQuantity(11), 2000);
+  await shop.steer('silence', { on: true });
+  await shop.backend.steer('POST', '/local/clock', { advanceMs: 31 * 60_000 });
+  await shop.does(() => pay(PAYS), 11_000);
+  expect(shop.sees()).toMatchObject({
+    page: 'OrderDetail',
+    dialog: 'Your order is no longer paused',
+    isCovered: false,
+  });
 });
 
 test("an order that stays paused after the bank's approval can be paid again", async () => {

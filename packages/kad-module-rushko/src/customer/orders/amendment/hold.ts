@@ -1,8 +1,9 @@
 import type { Order } from 'kad-contracts/orders';
-import { ask, getStore, mayHaveBeenCarriedOut, rememberCustomer, withLoader } from 'kad-engine';
-import { reportFailure } from '../../../api/reportFailure';
+import { ask, getStore, rememberCustomer, type WriteFailure, withLoader, writeFailureText } from 'kad-engine';
+import { reportFailedWrite } from '../../../api/reportFailure';
 import { deliveryActions, deliveryState } from '../../../store';
 import { cancelOrderAmendment, initiateOrderAmendment } from '../api';
+import { tellChangeFailed } from '../changeFailed';
 import { getSingleOrderGroupAndCommitToStore } from '../loading/singleGroup';
 import { getNoLongerAvailableModalConfig } from '../rules/display';
 import { selectOrderGroupById } from '../selectors';
@@ -13,40 +14,44 @@ import { dropChanges } from './sync';
 
 // While its products are being changed, the orders service holds an order's deliveries back.
 
-/** "unloaded": the deliveries are paused, or may be, and there are no carts to show. */
-type Opening = 'open' | 'unloaded' | 'refused';
+/** "unloaded": the deliveries are paused, or may be, and there are no carts to show. "closed": they go on. */
+type Opening = 'open' | 'unloaded' | 'closed';
 
 const groupOf = ({ orderGroupId }: Order) => selectOrderGroupById(orderGroupId)(deliveryState());
 
-/** Pauses the order's group and loads its carts. A refusal is told. */
+/** Pauses the order's group and loads its carts. Tells why the change is "closed". */
 export async function initiateAmendment(order: Order): Promise<Opening> {
   const isSameCustomer = rememberCustomer();
   const opening = await withLoader(() => holdAndLoad(order));
-  if (!isSameCustomer()) return 'refused';
-  if (opening === 'refused') tellNoLongerAvailable(order);
-  return opening;
+  if (!isSameCustomer()) return 'closed';
+  if (typeof opening === 'string') return opening;
+  if (opening.state === 'refused') tellNoLongerAvailable(order);
+  else tellChangeFailed(opening);
+  return 'closed';
 }
 
-async function holdAndLoad(order: Order): Promise<Opening> {
+async function holdAndLoad(order: Order): Promise<'open' | 'unloaded' | WriteFailure> {
   const { orderGroupId = '' } = order;
   forgetAmendment();
-  const response = await initiateOrderAmendment(orderGroupId);
-  reportFailure(response, 'Failed to open the change of an order');
-  if (response.ok) {
-    const address = groupOf(order)?.address ?? order.address;
-    const [areCartsLoaded, isHeld] = await Promise.all([
-      setupCarts(response.result.dummyCartIds ?? [], address?.coordinates),
-      // The stored order must show the hold before it can show its end.
-      isPaused(orderGroupId),
-    ]);
-    if (areCartsLoaded && isHeld) {
-      deliveryActions().orderCart.updateOrderGroupId(orderGroupId);
-      return 'open';
-    }
-    forgetAmendment();
-    return 'unloaded';
+  const outcome = await initiateOrderAmendment(orderGroupId);
+  if (outcome === 'signed out') return 'unloaded';
+  if (outcome.state !== 'done') {
+    reportFailedWrite(outcome, 'Failed to open the change of an order');
+    return outcome.state === 'unknown' && !outcome.isMissing ? 'unloaded' : outcome;
   }
-  return mayHaveBeenCarriedOut(response) && (await isPaused(orderGroupId)) !== false ? 'unloaded' : 'refused';
+
+  const address = groupOf(order)?.address ?? order.address;
+  const [areCartsLoaded, isHeld] = await Promise.all([
+    setupCarts(outcome.result.dummyCartIds ?? [], address?.coordinates),
+    // The stored order must show the hold before it can show its end.
+    isPaused(orderGroupId),
+  ]);
+  if (areCartsLoaded && isHeld) {
+    deliveryActions().orderCart.updateOrderGroupId(orderGroupId);
+    return 'open';
+  }
+  forgetAmendment();
+  return 'unloaded';
 }
 
 /** Undefined when the group could not be loaded. */
@@ -63,25 +68,19 @@ export function tellNoLongerAvailable(order: Order) {
 
 /** Lets the deliveries go on as they were ordered. `leave` runs whatever comes of it; a failure is told after it. */
 export async function cancelAmendment(orderGroupId: string, leave?: () => void) {
-  const isSameCustomer = rememberCustomer();
   dropChanges();
-  const isReleased = await withLoader(() => release(orderGroupId));
-  if (!isSameCustomer()) return;
+  const outcome = await withLoader(() => cancelOrderAmendment(orderGroupId));
+  if (outcome === 'signed out') return;
   leave?.();
-  if (isReleased) {
+  if (outcome.state === 'done') {
     forgetAmendment();
     getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true);
     return;
   }
+  reportFailedWrite(outcome, 'Failed to discard the change of an order');
   ask({
-    message: "We couldn't discard your changes. Your delivery is still paused.",
+    message: writeFailureText(outcome, "We couldn't discard your changes. Your delivery is still paused."),
     primary: ['Try Again', () => cancelAmendment(orderGroupId)],
     secondary: ['Close'],
   });
-}
-
-async function release(orderGroupId: string): Promise<boolean> {
-  const response = await cancelOrderAmendment(orderGroupId);
-  reportFailure(response, 'Failed to discard the change of an order');
-  return response.ok || (mayHaveBeenCarriedOut(response) && (await isPaused(orderGroupId)) === false);
 }

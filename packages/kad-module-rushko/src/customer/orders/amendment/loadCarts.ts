@@ -30,6 +30,5 @@ async function fetchCart(id: string, storeContexts: StoreContext[]) {
 
 /** After a while in another app. A cart that cannot be fetched stays as it is. */
 export async function refreshCarts() {
-  await sendChanges();
-  if (!(await refreshPromotions())) tellUpdateFailed();
+  if ((await sendChanges()) && !(await refreshPromotions())) tellUpdateFailed();
 }

@@ -1,8 +1,8 @@
 import type { OrderAmendmentPaymentResult, OrderEventMessage } from 'kad-contracts/orderEvents';
 import type { OrderGroup } from 'kad-contracts/orders';
 import type { AmendmentCheckoutRequest, AmendmentCheckoutResponse } from 'kad-contracts/placedOrders';
-import { ask, mayHaveBeenCarriedOut, navigationRef, rememberCustomer, safeNavigate, withLoader } from 'kad-engine';
-import { reportFailure } from '../../../api/reportFailure';
+import { ask, navigationRef, rememberCustomer, safeNavigate, withLoader } from 'kad-engine';
+import { reportFailedWrite } from '../../../api/reportFailure';
 import { home } from '../../../navigation/resets';
 import { deliveryActions, deliveryState } from '../../../store';
 import { isOrderCartSameAsAmendOrder } from '../../cart/rules/comparison';
@@ -30,12 +30,14 @@ export function checkoutAmendment(
   const deliveryAddressId = selectAddressByOrderGroupId(orderGroupId)(deliveryState())?.identifier;
   return withPaymentWait(WAIT, async (isAwaited) => {
     const request = { orderGroupId, deliveryAddressId, card, clientDetails: getClientDetails() };
-    const response = await checkoutAmendableOrder(request);
-    reportFailure(response, 'Failed to check out the change of an order');
+    const outcome = await checkoutAmendableOrder(request);
+    if (outcome === 'signed out') return undefined;
+    if (outcome.state !== 'done') reportFailedWrite(outcome, 'Failed to check out the change of an order');
     if (!isAwaited()) return undefined;
-    if (!response.ok && !mayHaveBeenCarriedOut(response)) tellPaymentRefused();
-    else if (!response.result?.requires3DS) awaitAmendmentResult(orderGroupId);
-    return response.result ?? undefined;
+    const result = outcome.state === 'done' ? outcome.result : undefined;
+    if (outcome.state === 'refused') tellPaymentRefused();
+    else if (!result?.requires3DS) awaitAmendmentResult(orderGroupId);
+    return result;
   });
 }
 
@@ -48,9 +50,11 @@ export function awaitAmendmentResult(orderGroupId: string, roundsLeft = ROUNDS):
     const group = await getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true);
     if (!isAwaited()) return;
     if (group && !isAmendingOrderInProgress([group])) {
-      const result = wasDeclined(group) ? { paymentSuccessful: false, walletCredited: false } : undefined;
+      endPaymentWait(WAIT);
+      const isDeclined = wasDeclined(group);
+      if (!isDeclined && !holdsChange(group)) return leaveLapsedChange();
       forgetAmendment();
-      openChangedOrder(orderGroupId, result);
+      openChangedOrder(orderGroupId, isDeclined ? { paymentSuccessful: false, walletCredited: false } : undefined);
     } else if (roundsLeft > 1) awaitAmendmentResult(orderGroupId, roundsLeft - 1);
     else offerToPayAgain(orderGroupId);
   });

@@ -1,12 +1,13 @@
-import { isRequestCanceled, whenSigningOut } from 'kad-engine';
-import { reportFailure } from '../../../api/reportFailure';
+import type { CartsResponse } from 'kad-contracts/orders';
+import { defineWrite, whenSigningOut, writeFailureText } from 'kad-engine';
+import { reportFailedWrite } from '../../../api/reportFailure';
 import { deliveryActions, deliveryState } from '../../../store';
-import { cartApi } from '../../cart/api';
+import { cartApi, postCartUpdate } from '../../cart/api';
+import { lookForChanges } from '../../cart/lookForChanges';
 import { showErrorToast } from '../../cart/messages/toasts';
 import { linesToSend, type OpenChange } from '../../cart/openChanges';
 import { buildCartPayload } from '../../cart/rules/payloads';
 import { mapCartResponseToCart } from '../../cart/rules/responses';
-import { createVerdict } from '../../cart/verdict';
 import { createWriteQueue } from '../../cart/writeQueue';
 import { getSingleOrderGroupAndCommitToStore } from '../loading/singleGroup';
 import { selectAddressByOrderGroupId } from '../selectors';
@@ -15,11 +16,8 @@ const PROMOTIONS_DELAY_MS = 1000;
 const RETRY_MS = 5000;
 
 const updates = createWriteQueue(sendOpenChanges);
-const findVerdict = createVerdict(async () =>
-  (await refreshPromotions()) ? deliveryState().orderCart.confirmedCarts : undefined,
-);
 let promotionsTimer: ReturnType<typeof setTimeout> | undefined;
-/** Counts the updates' answers: one to an earlier read of the carts is out of date. */
+/** Counts the updates that have ended: an answer to an earlier read of the carts is out of date. */
 let answers = 0;
 
 export const tellUpdateFailed = () => showErrorToast('Something went wrong while updating your cart.');
@@ -27,8 +25,12 @@ export const tellUpdateFailed = () => showErrorToast('Something went wrong while
 /** Sends the open changes once the customer has stopped tapping. */
 export const scheduleUpdate = () => updates.sendSoon();
 
-/** Sends the open changes now. False when they were refused, which has then been told. */
-export const sendChanges = async () => (await updates.sendNow()) ?? false;
+/** Sends the open changes now. False when they were not made, or may not have been, which has then been told. */
+export async function sendChanges(): Promise<boolean> {
+  const outcome = await updates.sendNow();
+  if (outcome === 'unknown') showErrorToast(writeFailureText({ state: 'unknown', isMissing: false }));
+  return outcome === 'done';
+}
 
 export function dropChanges() {
   updates.stop();
@@ -38,28 +40,50 @@ export function dropChanges() {
 
 whenSigningOut(() => clearTimeout(promotionsTimer));
 
-async function sendOpenChanges(): Promise<boolean> {
-  const { openChanges: sent, confirmedCarts, storeContexts, orderGroupId } = deliveryState().orderCart;
-  if (!sent.length) return true;
-  const response = await cartApi.updateCart({
-    carts: buildCartPayload(confirmedCarts, linesToSend(sent, confirmedCarts)),
-    deliveryAddressId: selectAddressByOrderGroupId(orderGroupId ?? '')(deliveryState())?.identifier ?? '',
-    storeContexts,
-  });
-  reportFailure(response, 'Failed to update the carts of a changed order');
-  if (isRequestCanceled(response.error)) return false;
+export const updateOrderCarts = defineWrite({
+  subject: (_changes: OpenChange[]) => 'the order that is being changed',
+  send(changes) {
+    const { confirmedCarts, storeContexts, orderGroupId } = deliveryState().orderCart;
+    return postCartUpdate({
+      carts: buildCartPayload(confirmedCarts, linesToSend(changes, confirmedCarts)),
+      deliveryAddressId: selectAddressByOrderGroupId(orderGroupId ?? '')(deliveryState())?.identifier ?? '',
+      storeContexts,
+    });
+  },
+  look: (changes) =>
+    lookForChanges(changes, async () => {
+      answers++;
+      return (await refreshPromotions()) ? deliveryState().orderCart.confirmedCarts : undefined;
+    }),
+});
 
-  answers++;
-  for (const entry of response.result?.carts ?? [])
-    deliveryActions().orderCart.updateCart(mapCartResponseToCart(entry));
-  const verdict = await findVerdict(response, sent);
-  if (verdict === 'unknown') updates.sendSoon(RETRY_MS);
-  else if (close(sent) && verdict === 'refused') tellUpdateFailed();
-  // The shop may have let the order go on.
-  if (verdict === 'refused' && orderGroupId) getSingleOrderGroupAndCommitToStore(orderGroupId);
+async function sendOpenChanges(): Promise<'done' | 'refused' | 'unknown' | undefined> {
+  const { openChanges: sent, orderGroupId } = deliveryState().orderCart;
+  if (!sent.length) return 'done';
+  const outcome = await updateOrderCarts(sent);
+  if (outcome === 'signed out') return undefined;
   clearTimeout(promotionsTimer);
   promotionsTimer = setTimeout(refreshPromotions, PROMOTIONS_DELAY_MS);
-  return verdict === 'made';
+  if (outcome.state === 'done') {
+    takeAnswer(outcome.result);
+    close(sent);
+    return 'done';
+  }
+
+  reportFailedWrite(outcome, 'Failed to update the carts of a changed order');
+  // The shop may have let the order go on.
+  if (orderGroupId) getSingleOrderGroupAndCommitToStore(orderGroupId);
+  if (outcome.state === 'unknown' && !outcome.isMissing) {
+    updates.sendSoon(RETRY_MS);
+    return 'unknown';
+  }
+  if (close(sent)) tellUpdateFailed();
+  return 'refused';
+}
+
+function takeAnswer({ carts = [] }: CartsResponse) {
+  answers++;
+  for (const entry of carts) deliveryActions().orderCart.updateCart(mapCartResponseToCart(entry));
 }
 
 /** What the customer has changed meanwhile stays open. False when all of it had been dropped before. */

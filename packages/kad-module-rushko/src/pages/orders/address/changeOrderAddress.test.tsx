@@ -60,7 +60,7 @@ test.each([
 test.each([
   ['amendable-address-check', 0],
   ['delivery-slots/filtered', 0],
-  ['transfer-dummies', 1],
+  ['transfer-dummies', 2],
   ['/api/v3/orders$', 1],
 ])('the order stays when %s fails', async (path, transfers) => {
   const { shop, moveTo, held } = await aboutToMove();

@@ -3,9 +3,9 @@ import type { DeliveryAddress } from 'kad-contracts/customer';
 import type { DeliveryCart, OrderGroup } from 'kad-contracts/orders';
 import { fetchStoreContexts } from '../../../customer/addresses/coverage';
 import { cartApi } from '../../../customer/cart/api';
+import { layCopiesOver } from '../../../customer/cart/layCopiesOver';
 import { resetUnavailableCartItems } from '../../../customer/cart/rules/carts';
 import { buildCartPayload } from '../../../customer/cart/rules/payloads';
-import { mapCartResponseToCart } from '../../../customer/cart/rules/responses';
 import { canChangeOrderGroupAddress, getStoreDeliverySlots } from '../../../customer/orders/api';
 import { getStoreIds } from '../../../session/storeContexts';
 
@@ -38,22 +38,23 @@ export async function priceMove(address: DeliveryAddress, group: OrderGroup): Pr
 /** Takes out of the copies what the new stores lack. False when the order may no longer move. */
 export async function prepareMove({ group, addressId, storeContexts, carts }: Move): Promise<boolean> {
   if (!(await canChangeOrderGroupAddress(group.id)).result?.amendable) return false;
-  const { result } = await cartApi.updateCart({
-    carts: buildCartPayload(carts.map(resetUnavailableCartItems)),
-    deliveryAddressId: addressId,
-    storeContexts,
+  const outcome = await cartApi.updateCarts({
+    payload: {
+      carts: buildCartPayload(carts.map(resetUnavailableCartItems)),
+      deliveryAddressId: addressId,
+      storeContexts,
+    },
   });
-  return !!result?.carts?.length;
+  return outcome !== 'signed out' && outcome.state === 'done' && !!outcome.result.carts?.length;
 }
 
 /** Lays the copies over the order's own carts, and gives those. The slots are checked first: this cannot be undone. */
 export async function transferCarts({ group, addressId, storeContexts, carts }: Move): Promise<DeliveryCart[]> {
   if (!(await getStoreDeliverySlots(getStoreIds(storeContexts))).ok) return [];
-  const { result } = await cartApi.transferDummyCarts({
+  return layCopiesOver({
     fromCartIds: carts.map(({ id }) => id),
     toCartIds: cartIdsOf(group),
     newDeliveryAddressId: addressId,
     storeContexts,
   });
-  return result?.carts?.map(mapCartResponseToCart) ?? [];
 }

@@ -26,8 +26,8 @@ export function useEditProducts(order: Order, isResumed: boolean) {
 
   const { send: open } = useSendOnce(async () => {
     const opening = await initiateAmendment(order);
-    setIsUnloaded(opening === 'unloaded');
-    if (opening !== 'refused' && !isUnloaded) tellPaused();
+    setIsUnloaded(opening !== 'open');
+    if (opening !== 'closed' && !isUnloaded) tellPaused();
   });
   const begin = useEffectEvent(() => {
     if (!isResumed) tellPaused();

@@ -21,7 +21,7 @@ export function ViewProducts({ route: { params }, navigation }: ScreenProps<'kad
   const mayEdit = offersEditing && order.displayOptions?.viewAndEditProducts === DisplayOptions.ShowAndEdit;
 
   const { send: edit } = useSendOnce(async () => {
-    if ((await initiateAmendment(order)) !== 'refused') safeNavigate('kad-module-rushko-EditProducts', { order });
+    if ((await initiateAmendment(order)) !== 'closed') safeNavigate('kad-module-rushko-EditProducts', { order });
   });
 
   const footer = (

@@ -1,0 +1,64 @@
+import type { CartsResponse } from 'kad-contracts/orders';
+import { testDeliveryWrites } from '../../api/testing';
+import { cartApi } from './api';
+import { takeCarts } from './confirmedCarts';
+import { buildCartPayload } from './rules/payloads';
+import * as sendChanges from './sendChanges';
+import { basketToChange, MOBILE, quantitiesIn } from './testing';
+
+const storeContexts: [] = [];
+
+type Basket = Awaited<ReturnType<typeof basketToChange>>;
+
+const updateOf = ({ carts, changes }: Basket) => ({
+  payload: {
+    carts: buildCartPayload(
+      carts,
+      changes.map(({ line }) => line),
+    ),
+    deliveryAddressId: '',
+    storeContexts,
+  },
+});
+
+testDeliveryWrites(cartApi, {
+  updateCarts: {
+    args: async (backend) => updateOf(await basketToChange(backend)),
+    held: quantitiesIn,
+    becomes: [[3], []],
+  },
+  mergeCart: {
+    async args(backend) {
+      const names = ['Mooi Meadow Full Cream Fresh Milk 2 L', 'Homely LED Television 43 Inch'];
+      const lines = names.map((name) => ({ name, quantity: 1 }));
+      const { carts = [] } = await backend.steer<CartsResponse>('POST', '/local/basket', { mobile: MOBILE, lines });
+      return { basket: { cartIds: carts.map(({ item }) => item.id) }, storeContexts };
+    },
+    held: quantitiesIn,
+    becomes: [[], [1, 1]],
+  },
+  transferDummyCarts: {
+    async args(backend) {
+      const { carts, changes } = await basketToChange(backend);
+      const toCartIds = carts.map(({ id }) => id);
+      const { result } = await cartApi.updateCartAddress({ basket: { cartIds: toCartIds }, storeContexts });
+      const copies = (result?.carts ?? []).map(({ item }) => item);
+      await cartApi.updateCarts(updateOf({ carts: copies, changes }));
+      return { fromCartIds: copies.map(({ id }) => id), toCartIds, storeContexts };
+    },
+    held: quantitiesIn,
+    becomes: [[3], []],
+  },
+});
+
+testDeliveryWrites(sendChanges, {
+  updateBasket: {
+    async args(backend) {
+      const { carts, changes } = await basketToChange(backend);
+      takeCarts(carts);
+      return changes;
+    },
+    held: quantitiesIn,
+    becomes: [[3], []],
+  },
+});
