@@ -41,7 +41,6 @@ export {
   handleApiError,
   handleApiSuccess,
   isRequestCanceled,
-  mayHaveBeenCarriedOut,
   notSent,
 } from './calls/results';
 export { getBFFCiamToken, getCiamAccessToken } from './calls/tokens/clientToken';

@@ -15,7 +15,9 @@ export interface APICall extends Omit<HttpRequest, 'headers'> {
 }
 
 /** What changes something goes through `writeCall`, and a question by POST through `makeQueryCall`. */
-export type ReadCall = APICall;
+export interface ReadCall extends Omit<APICall, 'data'> {
+  method?: 'GET';
+}
 
 /** A list arrives as an object keyed by position: read it with `Object.values`. */
 export type ResponseBody<Reply> = Reply extends readonly (infer Item)[] ? Record<number, Item> : Reply;
