@@ -1,25 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { createContext, type ReactNode, use, useState, useSyncExternalStore } from 'react';
+import { createObservable, useObserved } from 'kad-engine/slices';
+import { createContext, type ReactNode, use, useState } from 'react';
 
 /** The id of the one card on a screen whose stepper is open. A store, so that a change renders only two cards. */
 function createActiveProduct() {
-  let activeId = '';
-  const listeners = new Set<() => void>();
-  function set(id: string) {
-    activeId = id;
-    for (const listener of listeners) listener();
-  }
+  const active = createObservable('');
   return {
-    get: () => activeId,
-    set,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    ...active,
     /** A stepper closes when its screen goes to the background, and stays closed on return. */
     whileFocused() {
-      set('');
-      return () => set('');
+      active.set('');
+      return () => active.set('');
     },
   };
 }
@@ -34,13 +25,13 @@ export function ActiveProductProvider({ children }: { children?: ReactNode }) {
 
 /** The id is empty while no card is active. */
 export function useActiveProduct() {
-  const { get, set, subscribe } = use(ActiveProductContext);
-  return { currentlyActiveProductId: useSyncExternalStore(subscribe, get), setCurrentlyActiveProductId: set };
+  const active = use(ActiveProductContext);
+  return { currentlyActiveProductId: useObserved(active, (id) => id), setCurrentlyActiveProductId: active.set };
 }
 
 /** For one card: it renders again only when its own answer changes. */
 export function useActiveCard(id: string) {
-  const { get, set, subscribe } = use(ActiveProductContext);
-  const isActive = useSyncExternalStore(subscribe, () => get() === id);
-  return { isActive, activate: () => set(id), deactivate: () => set('') };
+  const active = use(ActiveProductContext);
+  const isActive = useObserved(active, (activeId) => activeId === id);
+  return { isActive, activate: () => active.set(id), deactivate: () => active.set('') };
 }

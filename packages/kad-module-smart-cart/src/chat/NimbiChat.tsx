@@ -1,4 +1,5 @@
 import { type ScreenProps, safeNavigate } from 'kad-engine';
+import { useObserved } from 'kad-engine/slices';
 import { LinearGradient } from 'kad-platform/linear-gradient';
 import { FileUploadModal } from 'kad-ui-library';
 import { useEffect, useState } from 'react';
@@ -11,7 +12,6 @@ import { NimbiChatInput } from './input/NimbiChatInput';
 import { useNimbiChatImagePicker } from './input/useNimbiChatImagePicker';
 import { NimbiChatBasketShortcut } from './NimbiChatBasketShortcut';
 import { NimbiMenuModal } from './NimbiMenuModal';
-import { useObserved } from './Observable';
 import { Transcript } from './transcript/Transcript';
 
 type Props = ScreenProps<'module-smart-cart-NimbiChat'>;

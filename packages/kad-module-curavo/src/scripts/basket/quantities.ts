@@ -1,5 +1,5 @@
 import type { LineItem } from 'kad-contracts/orders';
-import { useSyncExternalStore } from 'react';
+import { createObservable, useObserved } from 'kad-engine/slices';
 import { deliveryState, useDelivery } from '../../delivery';
 
 export interface Wish {
@@ -8,40 +8,29 @@ export interface Wish {
 }
 
 /** The newest wish for each product, from the press until the basket has answered it. */
-const wishes = new Map<string, Wish>();
-const listeners = new Set<() => void>();
+const wishes = createObservable<Record<string, Wish | undefined>>({});
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const isNewest = (wish: Wish) => wishes.get()[wish.productId] === wish;
 
-function notify() {
-  for (const listener of listeners) listener();
-}
+export const showWishes = (added: Wish[]) =>
+  wishes.set({ ...wishes.get(), ...Object.fromEntries(added.map((wish) => [wish.productId, wish])) });
 
-export const isNewest = (wish: Wish) => wishes.get(wish.productId) === wish;
-
-export function showWishes(added: Wish[]) {
-  for (const wish of added) wishes.set(wish.productId, wish);
-  notify();
-}
-
-export function settleWishes(settled: Wish[]) {
-  for (const { productId } of settled.filter(isNewest)) wishes.delete(productId);
-  notify();
-}
+export const settleWishes = (settled: Wish[]) =>
+  wishes.set({
+    ...wishes.get(),
+    ...Object.fromEntries(settled.filter(isNewest).map(({ productId }) => [productId, undefined])),
+  });
 
 const quantityIn = (lines: LineItem[], productId: string) =>
   lines.find((line) => line.productId === productId)?.quantity ?? 0;
 
 export const getHeldQuantity = (productId: string) => quantityIn(deliveryState().cart.cartLineItems, productId);
 
-export const getShownQuantity = (productId: string) => wishes.get(productId)?.quantity ?? getHeldQuantity(productId);
+export const getShownQuantity = (productId: string) => wishes.get()[productId]?.quantity ?? getHeldQuantity(productId);
 
 /** What the basket holds of a product, or is about to. */
 export function useShownQuantity(productId: string) {
-  const wished = useSyncExternalStore(subscribe, () => wishes.get(productId)?.quantity);
+  const wished = useObserved(wishes, (each) => each[productId]?.quantity);
   const inBasket = useDelivery(({ cart }) => quantityIn(cart.cartLineItems, productId));
   return wished ?? inBasket;
 }

@@ -1,27 +1,16 @@
 import type { ReturnableItem } from 'kad-contracts/returns';
 import { whenSigningOut } from 'kad-engine';
-import { useSyncExternalStore } from 'react';
+import { createObservable, useObserved } from 'kad-engine/slices';
 
 // The pages under the summary still hold the items that it has sent. They hide them until the order group reloads.
 
-let sentIds: ReadonlySet<string> = new Set();
-const listeners = new Set<() => void>();
+const sentIds = createObservable<ReadonlySet<string>>(new Set());
 
-function setSentIds(ids: string[]) {
-  sentIds = new Set(ids);
-  for (const listener of listeners) listener();
-}
+export const markAsSent = (itemIds: string[]) => sentIds.set(new Set([...sentIds.get(), ...itemIds]));
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+export const forgetSentItems = () => sentIds.set(new Set());
 
-export const markAsSent = (itemIds: string[]) => setSentIds([...sentIds, ...itemIds]);
-
-export const forgetSentItems = () => setSentIds([]);
-
-export const useSentIds = () => useSyncExternalStore(subscribe, () => sentIds);
+export const useSentIds = () => useObserved(sentIds, (ids) => ids);
 
 export function useUnsent<Item extends ReturnableItem>(items: Item[]) {
   const sent = useSentIds();

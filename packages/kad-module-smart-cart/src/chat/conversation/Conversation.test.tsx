@@ -43,7 +43,7 @@ function chat() {
   return {
     conversation,
     refreshCarts,
-    texts: () => conversation.state.chatMessages.map(getTextBlockValue),
+    texts: () => conversation.get().chatMessages.map(getTextBlockValue),
     ask(question = 'Question') {
       expect(conversation.sendMessage(question)).toBe(true);
       return calls.at(-1) as (typeof calls)[number];
@@ -57,9 +57,9 @@ test('the carts are refreshed once, after the answer, however often it tells of 
   call.emit('update_cart');
   call.emit('update_cart');
   await settle();
-  expect([conversation.state.isCartRefreshing, refreshCarts.mock.calls.length]).toEqual([true, 0]);
+  expect([conversation.get().isCartRefreshing, refreshCarts.mock.calls.length]).toEqual([true, 0]);
   await call.end();
-  expect([conversation.state.isCartRefreshing, refreshCarts.mock.calls.length]).toEqual([false, 1]);
+  expect([conversation.get().isCartRefreshing, refreshCarts.mock.calls.length]).toEqual([false, 1]);
 });
 
 const UNAVAILABLE = 'Nimbi is currently unavailable. Please try again shortly.';
@@ -80,7 +80,7 @@ test.each<[string, object, string, number]>([
   await ask().end(outcome as Outcome);
   expect(texts()).toEqual(['Question', text]);
   expect(refreshCarts).toHaveBeenCalledTimes(refreshes);
-  expect(conversation.state.isAwaitingStream).toBe(false);
+  expect(conversation.get().isAwaitingStream).toBe(false);
 });
 
 test.each([
@@ -110,7 +110,7 @@ test('an answer that the customer has left writes nothing more, but its change o
   first.emit('update_cart');
   await first.end();
   expect(texts()).toEqual(['First', 'Begun', 'Second', '']);
-  expect(conversation.state.isAwaitingStream).toBe(true);
+  expect(conversation.get().isAwaitingStream).toBe(true);
   expect(refreshCarts).toHaveBeenCalledTimes(1);
 });
 
@@ -138,5 +138,5 @@ test('a newer recipe reaches the open recipe screen, and does not open it again 
     [expect.anything(), { title: 'First' }],
     [expect.anything(), { title: 'Second' }],
   ]);
-  expect(conversation.state.chatMessages[1]?.blocks).toMatchObject([{ recipe: { title: 'Third' } }]);
+  expect(conversation.get().chatMessages[1]?.blocks).toMatchObject([{ recipe: { title: 'Third' } }]);
 });

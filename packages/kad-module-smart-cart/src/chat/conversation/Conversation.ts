@@ -5,7 +5,7 @@ import { getFriendlyStreamErrorMessage, getWriteErrorMessage, resultOf } from '.
 import { NimbiApi } from '../../service/NimbiApi';
 import { trackChatPromptsEvent, trackChatStartedEvent } from '../analytics';
 import type { NimbiChatImage } from '../input/useNimbiChatImagePicker';
-import { Observable } from '../Observable';
+import { ObservableState } from '../ObservableState';
 import { recordFailure } from '../recordFailure';
 import { getBufferedStreamChunk, wholeText } from '../stream/bufferedText';
 import { type Greeting, getGreetingSessionState, NO_GREETING } from '../stream/greeting';
@@ -57,7 +57,7 @@ const basketContent = () =>
     .join();
 
 /** What the chat screen shows. No request is cancelled: one that the customer has moved on from is only ignored. */
-export class Conversation extends Observable<ConversationState> {
+export class Conversation extends ObservableState<ConversationState> {
   /** The latest one. It stays after its end, for its follow-up pills. */
   private turn?: Turn;
   private initRequestId = 0;
@@ -106,7 +106,7 @@ export class Conversation extends Observable<ConversationState> {
   /** Gives false when nothing is sent: there is nothing to send, or an answer is still coming. */
   sendMessage(text: string, { image, isPill }: { image?: NimbiChatImage; isPill?: boolean } = {}): boolean {
     const query = text.trim();
-    if (this.state.isAwaitingStream || (!query && !image)) return false;
+    if (this.get().isAwaitingStream || (!query && !image)) return false;
     const uuid = getNimbiState().userId ?? '';
     if (isPill) trackChatPromptsEvent({ uuid, prompt: text });
     else if (query && !this.hasUserMessage) {
@@ -124,7 +124,7 @@ export class Conversation extends Observable<ConversationState> {
 
   /** Another screen has come in front. */
   blur() {
-    if (this.state.isAwaitingStream && !this.turn?.hasOpenedRecipe) this.giveUpTurn();
+    if (this.get().isAwaitingStream && !this.turn?.hasOpenedRecipe) this.giveUpTurn();
   }
 
   close() {
@@ -149,7 +149,7 @@ export class Conversation extends Observable<ConversationState> {
   private showHistory(payload: unknown) {
     const chatMessages = mapNimbiChatHistoryToMessages({ payload, mapProducts: mapNimbiChatProducts });
     this.hasUserMessage = chatMessages.some(({ role }) => role === 'user');
-    this.update({ chatMessages, transcriptKey: this.state.transcriptKey + 1 });
+    this.update({ chatMessages, transcriptKey: this.get().transcriptKey + 1 });
     const answer = chatMessages.at(-1);
     if (lastPills?.chatId && answer?.feedbackChatId === lastPills.chatId) {
       this.update({ activeNimbiMessageId: answer.id, streamFollowUpPills: lastPills.pills });
@@ -193,7 +193,7 @@ export class Conversation extends Observable<ConversationState> {
     const turn: Turn = new Turn(
       { id: `${now}-nimbi`, role: 'nimbi', blocks: [] },
       {
-        onAnswer: (answer) => this.update({ chatMessages: [...this.state.chatMessages.slice(0, -1), answer] }),
+        onAnswer: (answer) => this.update({ chatMessages: [...this.get().chatMessages.slice(0, -1), answer] }),
         onProgress: (progress) => this.update(progress),
         onRecipe: (recipe) => {
           const isShown = turn.hasOpenedRecipe && getCurrentRouteName() === RECIPE_ROUTE;
@@ -203,7 +203,7 @@ export class Conversation extends Observable<ConversationState> {
     );
     this.turn = turn;
     this.update({
-      chatMessages: [...this.state.chatMessages, question, turn.answer],
+      chatMessages: [...this.get().chatMessages, question, turn.answer],
       inputText: '',
       isAwaitingStream: true,
       activeNimbiMessageId: turn.answer.id,

@@ -1,3 +1,4 @@
+import { useObserved } from 'kad-engine/slices';
 import {
   AddPhotoCameraIcon,
   ArrowUpIcon,
@@ -17,7 +18,6 @@ import { RecordingStatus } from '../../constants';
 import { IconButton } from '../../ui/IconButton';
 import { Picture } from '../../ui/Picture';
 import type { Conversation } from '../conversation/Conversation';
-import { useObserved } from '../Observable';
 import { RECORDING_COLOR, RecordingOverlay } from './RecordingOverlay';
 import { useVoiceRecording, type Voice } from './useVoiceRecording';
 

@@ -1,8 +1,8 @@
+import { useObserved } from 'kad-engine/slices';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useObserved } from '../Observable';
 import { RecordingTimer } from './RecordingTimer';
 import { CANCEL_THRESHOLD, MAX_RECORDING_MS, type Voice } from './useVoiceRecording';
 import type { VoiceRecording } from './VoiceRecording';

@@ -40,11 +40,11 @@ test('a recording keeps its last 40 levels, ends by itself at the limit and leav
   const { voice, seen, report } = phone();
   await voice.begin();
   for (const metering of [...Array(48).fill(-60), -8.75, 3]) report({ positionMs: 1000, metering });
-  expect(voice.state.meteringLevels).toEqual([...Array(38).fill(0), expect.closeTo(0.866), 1]);
+  expect(voice.get().meteringLevels).toEqual([...Array(38).fill(0), expect.closeTo(0.866), 1]);
   report({ positionMs: 30_000 });
   report({ positionMs: 30_100 });
   await settle();
-  expect([voice.state.status, seen]).toEqual(['idle', { ...NOTHING, transcripts: ['AAAA as m4a'] }]);
+  expect([voice.get().status, seen]).toEqual(['idle', { ...NOTHING, transcripts: ['AAAA as m4a'] }]);
 });
 
 test('a recording that is thrown away while the recorder starts leaves nothing on', async () => {
@@ -53,7 +53,7 @@ test('a recording that is thrown away while the recorder starts leaves nothing o
   await settle();
   expect(seen.microphones).toBe(1);
   await voice.cancel();
-  expect([voice.state.status, seen]).toEqual(['idle', NOTHING]);
+  expect([voice.get().status, seen]).toEqual(['idle', NOTHING]);
 });
 
 test('of two permission questions only the newer one counts', async () => {
@@ -64,7 +64,7 @@ test('of two permission questions only the newer one counts', async () => {
   const second = voice.begin();
   for (const answer of answers) answer(true);
   await Promise.all([first, second]);
-  expect([voice.state.status, seen.microphones]).toEqual(['recording', 1]);
+  expect([voice.get().status, seen.microphones]).toEqual(['recording', 1]);
 });
 
 test.each<[string[], Partial<Options>]>([
@@ -78,6 +78,6 @@ test.each<[string[], Partial<Options>]>([
   const { voice, seen } = phone(changes);
   await voice.begin();
   await voice.commit();
-  expect(voice.state.status).toBe('idle');
+  expect(voice.get().status).toBe('idle');
   expect(seen).toMatchObject({ microphones: 0, transcripts: [], errors });
 });

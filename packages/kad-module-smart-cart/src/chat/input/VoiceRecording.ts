@@ -1,7 +1,7 @@
 import type { AudioRecorder, Recording, RecordingProgress } from 'kad-platform/audio-recorder/types';
 import type { Files } from 'kad-platform/files/types';
 import { RecordingStatus } from '../../constants';
-import { Observable } from '../Observable';
+import { ObservableState } from '../ObservableState';
 
 const METERING_FLOOR_DB = -35;
 const LEVELS_KEPT = 40;
@@ -26,7 +26,7 @@ const levelOf = (decibels: number) =>
   Math.sqrt(1 - Math.min(0, Math.max(METERING_FLOOR_DB, decibels)) / METERING_FLOOR_DB);
 
 /** From the tap on the microphone to the transcript. The recorder runs only while the status is Recording. */
-export class VoiceRecording extends Observable<{ status: RecordingStatus; meteringLevels: number[] }> {
+export class VoiceRecording extends ObservableState<{ status: RecordingStatus; meteringLevels: number[] }> {
   /** Rises when a recording is begun or abandoned, so that an outdated one changes no status. */
   private attempt = 0;
   /** Resolves when the recorder has started; with nothing when it has not. */
@@ -37,7 +37,7 @@ export class VoiceRecording extends Observable<{ status: RecordingStatus; meteri
   }
 
   async begin() {
-    if (this.state.status !== RecordingStatus.Idle) return;
+    if (this.get().status !== RecordingStatus.Idle) return;
     const attempt = ++this.attempt;
     this.enter(RecordingStatus.Requesting);
     const isAllowed = await this.options.ensureMicPermission().catch(this.report('Microphone permission check failed'));
@@ -45,7 +45,7 @@ export class VoiceRecording extends Observable<{ status: RecordingStatus; meteri
     if (!isAllowed) return this.enter(RecordingStatus.Idle);
 
     this.enter(RecordingStatus.Recording);
-    const isRunning = () => attempt === this.attempt && this.state.status === RecordingStatus.Recording;
+    const isRunning = () => attempt === this.attempt && this.get().status === RecordingStatus.Recording;
     this.recording = this.options
       .startRecorder((progress) => isRunning() && this.follow(progress))
       .catch(this.report('Failed to start recording'));
@@ -54,7 +54,7 @@ export class VoiceRecording extends Observable<{ status: RecordingStatus; meteri
 
   /** Stops the recorder and has what it heard transcribed. */
   async commit() {
-    if (this.state.status !== RecordingStatus.Recording) return;
+    if (this.get().status !== RecordingStatus.Recording) return;
     const { files, transcribe, onTranscribed } = this.options;
     this.enter(RecordingStatus.Processing);
     const file = await (await this.recording)?.stop().catch(this.report('Failed to stop recording'));
@@ -69,7 +69,7 @@ export class VoiceRecording extends Observable<{ status: RecordingStatus; meteri
 
   /** Throws the recording away. One that is already on its way to the service goes on. */
   async cancel() {
-    const { status } = this.state;
+    const { status } = this.get();
     if (status !== RecordingStatus.Recording && status !== RecordingStatus.Requesting) return;
     this.attempt++;
     this.enter(RecordingStatus.Idle);
@@ -80,7 +80,7 @@ export class VoiceRecording extends Observable<{ status: RecordingStatus; meteri
     const { maxDurationMs, onPosition } = this.options;
     onPosition(positionMs);
     if (metering !== undefined) {
-      this.update({ meteringLevels: [...this.state.meteringLevels, levelOf(metering)].slice(-LEVELS_KEPT) });
+      this.update({ meteringLevels: [...this.get().meteringLevels, levelOf(metering)].slice(-LEVELS_KEPT) });
     }
     if (maxDurationMs > 0 && positionMs >= maxDurationMs) this.commit();
   }

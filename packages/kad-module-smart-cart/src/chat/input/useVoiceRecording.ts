@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useSettings } from 'kad-engine';
+import { useObserved } from 'kad-engine/slices';
 import { audioRecorder } from 'kad-platform/audio-recorder';
 import { files } from 'kad-platform/files';
 import { useEffect, useState } from 'react';
@@ -10,7 +11,6 @@ import { RecordingStatus } from '../../constants';
 import { resultOf } from '../../service/failures';
 import { NimbiApi } from '../../service/NimbiApi';
 import { isText } from '../../service/payload';
-import { useObserved } from '../Observable';
 import { recordFailure } from '../recordFailure';
 import { VoiceRecording } from './VoiceRecording';
 
@@ -88,7 +88,7 @@ export function useVoiceRecording(onTranscribed: (transcript: string) => void) {
 
   function tap() {
     if (isSlideActive.get() || Date.now() - slideEndedAt.get() < CLICK_AFTER_SLIDE_MS) return;
-    if (recording.state.status === RecordingStatus.Recording) recording.commit();
+    if (recording.get().status === RecordingStatus.Recording) recording.commit();
     else recording.begin();
   }
 

@@ -1,10 +1,10 @@
+import { useObserved } from 'kad-engine/slices';
 import { CustomText, theme } from 'kad-ui-library';
 import { useState } from 'react';
 import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import type { NimbiRecipeCard } from '../../recipe/extractRecipe';
 import type { Conversation } from '../conversation/Conversation';
 import { getNimbiChatRenderState } from '../conversation/renderState';
-import { useObserved } from '../Observable';
 import { NimbiChatMessageView } from './NimbiChatMessageView';
 import { LoaderLabel, NimbiGreetingArea } from './NimbiGreetingArea';
 import { NimbiLoadingResponseIndicator } from './NimbiLoadingResponseIndicator';

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { safeNavigate } from 'kad-engine';
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useObserved } from 'kad-engine/slices';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getCheckoutCarts, getTipTotal, hasInvalidCartSlots } from '../../../customer/cart/rules/cartsInfo';
 import { OrderSummaryScreenState } from '../../../customer/orders/constants';
 import { useDelivery } from '../../../store';
@@ -12,7 +13,7 @@ import { selectPricedContents } from './Pricing';
 /** Ties a checkout session to its screen, and gives what the screen shows. */
 export function useCheckout() {
   const [session] = useState(() => new CheckoutSession());
-  const visit = useSyncExternalStore(session.visit.subscribe, session.visit.get);
+  const visit = useObserved(session.visit, (visit) => visit);
   const isFocused = useIsFocused();
   const purselet = usePurselet(() => session.pricing.run());
 

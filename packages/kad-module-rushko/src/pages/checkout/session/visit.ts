@@ -1,6 +1,7 @@
 import type { PreOrderResult } from 'kad-contracts/checkout';
 import type { ContactDetails } from 'kad-contracts/orders';
 import type { DriverTipAmounts } from 'kad-contracts/payments';
+import { createObservable } from 'kad-engine/slices';
 import type { Tips } from '../../../customer/cart/rules/cartsInfo';
 import type { CartState, Carts } from '../../../customer/cart/slice';
 import type { serviceOptionId } from '../../../serviceOptions';
@@ -37,8 +38,7 @@ export type CheckoutVisit = ReturnType<typeof createCheckoutVisit>;
  * store; not component state, because an order that is under way reads it after every await and outlives the screen.
  */
 export function createCheckoutVisit() {
-  const listeners = new Set<() => void>();
-  let state: CheckoutVisitState = {
+  const visit = createObservable<CheckoutVisitState>({
     phase: 'idle',
     deliveryAddressConfirmed: false,
     contactDetails: selectUserContactDetails(deliveryState()) ?? undefined,
@@ -47,17 +47,6 @@ export function createCheckoutVisit() {
     hasChosenSixtyMinSlot: false,
     cvv: '',
     isOutOfStock: false,
-  };
-
-  return {
-    get: () => state,
-    set(changes: Partial<CheckoutVisitState>) {
-      state = { ...state, ...changes };
-      for (const listener of listeners) listener();
-    },
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-  };
+  });
+  return { ...visit, set: (changes: Partial<CheckoutVisitState>) => visit.set({ ...visit.get(), ...changes }) };
 }
