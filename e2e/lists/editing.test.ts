@@ -20,7 +20,7 @@ journey('a list is made once, although the answer and the look after it are lost
   await backend.losesAnswer('/mylists/create');
   await backend.fails('/get-lists', { times: 1 });
   await customer.pressesTwice('Save Changes');
-  await customer.reads(FAILURE);
+  await customer.reads("We couldn't confirm this.");
   await customer.presses('Retry');
   await customer.reads('Lists are even better with friends!');
   assert.equal((await productNames(backend, (await listNamed(backend, 'Picnic')).Products))[1], PIE);

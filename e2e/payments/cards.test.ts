@@ -88,3 +88,17 @@ journey("the membership's card is not removed: its billing moves to the chosen o
   assert.equal(cards.length, 6);
   assert.equal((await backend.requests('/billingInformation', 'PATCH')).length, 1);
 });
+
+journey.inBrowser('a site that the card page goes on to cannot call a card saved', async ({ customer, page }) => {
+  const body = `<script>
+    parent.postMessage('wallet/addcard/success', '*');
+    setTimeout(() => document.body.append('Still here'), 500);
+  </script>`;
+  await page.route('https://elsewhere.example/', (route) => route.fulfill({ contentType: 'text/html', body }));
+  await customer.isSignedIn(WITH_EMPTY_ACCOUNT);
+  await opensFromMyProfile(customer, 'Bank Cards');
+  await customer.presses('Add Card');
+  await customer.reads('Name on card');
+  await page.frames().at(-1)?.evaluate("location.assign('https://elsewhere.example/')");
+  await customer.reads('Still here');
+});

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { ReturnSubmission } from 'kad-contracts/returns';
 import { addressesOf } from '../addresses/steps';
+import { RICE } from '../credits/steps';
 import { journey } from '../journey';
 import { deliver, HAKE } from '../steps/delivered';
 import { NALEDI } from '../steps/people';
@@ -116,6 +117,54 @@ journey('lost answers are looked into, and nothing is sent twice', async ({ cust
     [(await backend.requests(SUBMIT)).length, (await backend.requests('/issues', 'POST')).length],
     [1, 1],
   );
+});
+
+journey('what was changed after a lost answer is not promised', async ({ customer, backend }) => {
+  await deliver(backend, { [CHAIR]: 2, [HAKE]: 2 });
+  await opensTheSummary(customer, [CHAIR, HAKE]);
+  await arrangesTheCollection(customer);
+  await backend.losesAnswer(SUBMIT);
+  await backend.losesAnswer(ISSUES);
+  await backend.fails('/return-groups/|order-groups-info');
+  await customer.presses('Submit Request & Return');
+  await customer.reads("We couldn't confirm this.");
+  await customer.presses('Got it');
+
+  await backend.recovers();
+  await customer.presses(/^View or edit your return items/);
+  for (const product of [CHAIR, HAKE]) await customer.presses(`Add one, ${product}`);
+  await customer.presses('Continue');
+  await arrangesTheCollection(customer);
+  await customer.presses('Submit Request & Return');
+  await customer.reads('Please check your return');
+  await customer.presses('Close');
+  await customer.reads('R89.99 TO BE CREDITED SHORTLY');
+  assert.deepEqual(await sentSoFar(backend), { returns: [[CHAIR]], claims: ['credit'] });
+});
+
+journey('a refused product does not hide the credit that an earlier press has brought', async (people) => {
+  const { customer, backend } = people;
+  await deliver(backend, { [HAKE]: 1, [RICE]: 1 });
+  await opensTheSummary(customer, [HAKE]);
+  await backend.losesAnswer(ISSUES);
+  await backend.fails('order-groups-info', { times: 1 });
+  await customer.presses(FOOTER_BUTTON);
+  await customer.presses('Cancel');
+
+  await customer.goesBack();
+  await customer.presses('Add More Products');
+  await ticks(customer, RICE);
+  await customer.presses('Continue');
+  await customer.presses('Item missing');
+  await customer.presses('Continue');
+  await customer.reads('Product Review');
+  await customer.presses('Continue');
+  await customer.reads('Total R134.98');
+  await backend.fails(ISSUES, { status: 409, times: 1 });
+  await customer.presses(FOOTER_BUTTON);
+  await customer.reads('R89.99 will be credited shortly');
+  await customer.presses('Got it');
+  await customer.reads('Total R44.99');
 });
 
 journey('a credit that was never made is not promised when its time has run out', async ({ customer, backend }) => {

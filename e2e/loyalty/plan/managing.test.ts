@@ -94,6 +94,19 @@ journey(
   },
 );
 
+journey('a billing date that may have moved is not called unchanged, and moves once', async ({ customer, backend }) => {
+  const day = (await planOf(backend, REGULAR)).termEnd.endsWith('-25') ? 26 : 25;
+  await opensThePlanMenu(customer, backend, REGULAR);
+  await backend.losesAnswer('/billingInformation');
+  await backend.fails('/ksplus/profile', { times: 1 });
+  await movesTheDateTo(customer, `${day}th`);
+  await customer.reads('Something went wrong');
+  await customer.presses('Got it');
+  await movesTheDateTo(customer, `${day}th`);
+  await customer.reads('Your billing date was successfully updated');
+  assert.equal((await backend.requests('/billingInformation', 'PATCH')).length, 1);
+});
+
 journey('a member adds a promo code and links another card', async ({ customer, backend }) => {
   await opensThePlanMenu(customer, backend, REGULAR);
   await customer.presses('Promo Codes');

@@ -185,4 +185,4 @@ export { MessagePage } from './ui/MessagePage';
 export { defineWrite, lookIn, type WriteFailure, type WriteOutcome } from './writes/defineWrite';
 export { useWrite } from './writes/useWrite';
 export { fireAndForget, type UnsentWrite, writeCall, writeCallWithRefresh } from './writes/writeCall';
-export { writeFailureText } from './writes/writeFailureText';
+export { wasNotDone, writeFailureText } from './writes/writeFailureText';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type FrameMessage, withBridge } from './bridge.web';
+import { type FrameMessage, type KeyedMessage, withBridge } from './bridge.web';
 import { followLink, isWebAddress, maySendMessages, originOf } from './rules';
-import type { WebViewError, WebViewProps, WebViewSource } from './types';
+import type { WebViewError, WebViewProps } from './types';
 
 /** What the frame shows: a document that we hold, or an address that the frame loads by itself. */
 interface Page {
@@ -18,29 +18,33 @@ export function WebView(props: WebViewProps) {
 
 function Frame(props: WebViewProps) {
   const { accessibilityLabel, injectedJavaScript, allowsFullscreenVideo, scrollEnabled, style, testID } = props;
-  const [source] = useState(props.source);
   const [page, setPage] = useState<Page>();
+  const [key] = useState(() => crypto.getRandomValues(new Uint32Array(4)).join('-'));
   const frame = useRef<HTMLIFrameElement>(null);
   // Only a page of another site keeps its origin: with the app's own it could read the customer's tokens.
   const keepsOrigin = page?.html === undefined && originOf(page?.url ?? '') !== location.origin;
 
-  const reportLoadStart = useEffectEvent(() => props.onLoadStart?.());
   const show = useEffectEvent((next: Page) => {
     setPage(next);
     if (next.url) props.onAddressChange?.(next.url);
     if (next.error) props.onError?.(next.error);
   });
+  const open = useEffectEvent(async (signal: AbortSignal) => {
+    props.onLoadStart?.();
+    const next = await pageOf(props, signal);
+    if (!signal.aborted) show(next);
+  });
   useEffect(() => {
     const load = new AbortController();
-    reportLoadStart();
-    pageOf(source, load.signal).then((next) => load.signal.aborted || show(next));
+    open(load.signal);
     return () => load.abort();
-  }, [source]);
+  }, []);
 
-  const receive = useEffectEvent(({ source: sender, origin, data }: MessageEvent<FrameMessage>) => {
-    if (!sender || sender !== frame.current?.contentWindow) return;
+  const receive = useEffectEvent((event: MessageEvent) => {
+    if (!event.source || event.source !== frame.current?.contentWindow) return;
     // A frame without an origin of its own posts as "null".
-    if (!maySendMessages(keepsOrigin ? origin : (page?.url ?? ''), props)) return;
+    if (!maySendMessages(keepsOrigin ? event.origin : (page?.url ?? ''), props)) return;
+    const data: FrameMessage | undefined = keepsOrigin ? event.data : messageWith(key, event.data);
     if (typeof data === 'string') props.onMessage?.(data);
     else if (typeof data?.address === 'string') props.onAddressChange?.(data.address);
     else if (typeof data?.unanswered === 'string') props.onError?.({ url: data.unanswered, description: 'No answer' });
@@ -71,7 +75,7 @@ function Frame(props: WebViewProps) {
           allow={features.filter(Boolean).join('; ')}
           scrolling={scrollEnabled === false ? 'no' : undefined}
           src={page.html === undefined ? page.url : undefined}
-          srcDoc={page.html === undefined ? undefined : withBridge(page.html, page.url, injectedJavaScript)}
+          srcDoc={page.html === undefined ? undefined : withBridge(page.html, key, page.url, injectedJavaScript)}
           onLoad={() => props.onLoadEnd?.()}
           style={{ position: 'absolute', width: '100%', height: '100%', border: 0 }}
         />
@@ -80,14 +84,18 @@ function Frame(props: WebViewProps) {
   );
 }
 
+const messageWith = (key: string, data: KeyedMessage | null) => (data?.key === key ? data.message : undefined);
+
 /** A frame cannot send request headers, so a page that needs them is fetched first. */
-async function pageOf(source: WebViewSource, signal: AbortSignal): Promise<Page> {
+async function pageOf({ source, onMessage }: WebViewProps, signal: AbortSignal): Promise<Page> {
   if ('html' in source) return source;
   const url = source.uri;
   if (!isWebAddress(url)) return { html: '', error: { url, description: 'Not a web address' } };
   // The browser sets the referrer by itself, and lets nobody else.
   const headers = Object.entries(source.headers ?? {}).filter(([name]) => name.toLowerCase() !== 'referer');
-  if (headers.length === 0) return { url };
+  // On the app's own origin, only a document that we hold can be told from the pages that it goes on to.
+  const isHeld = headers.length > 0 || (onMessage && originOf(url) === location.origin);
+  if (!isHeld) return { url };
   try {
     const response = await fetch(url, { headers, signal, cache: 'no-store' });
     const error = response.ok ? undefined : { url, description: response.statusText, statusCode: response.status };

@@ -40,7 +40,7 @@ const SCRIPT = `<script>{
   document.getElementById('terms')?.addEventListener('click', (event) => {
     if (parent === window) return;
     event.preventDefault();
-    parent.postMessage({ link: event.target.href }, '*');
+    tellApp({ link: event.target.href });
   });
   document.querySelector('[aria-invalid]')?.focus();
 }</script>`;

@@ -34,8 +34,8 @@ const SUBMIT_IN_PLACE = `if (parent !== window) {
     const body = new URLSearchParams(new FormData(event.target, event.submitter));
     const response = await fetch(event.target.action, { method: 'POST', body }).catch(() => undefined);
     isSending = false;
-    if (!response) return parent.postMessage({ unanswered: event.target.action }, '*');
-    parent.postMessage({ address: response.url }, '*');
+    if (!response) return tellApp({ unanswered: event.target.action });
+    tellApp({ address: response.url });
     document.open();
     document.write((await response.text()).replace('<head>', '<head><base href="' + response.url + '">'));
     document.close();
@@ -66,8 +66,8 @@ export function page({ title, body, message }: Page) {
 </head>
 <body>
 ${body}
-<script>${SUBMIT_IN_PLACE}</script>
-${message ? `<script>${TELL_APP}\ntellApp('${message}');</script>` : ''}
+<script>${TELL_APP}\n${SUBMIT_IN_PLACE}</script>
+${message ? `<script>tellApp('${message}');</script>` : ''}
 </body>
 </html>`;
   return content('text/html; charset=utf-8', html, { 'cache-control': 'no-store', ...openToFrames });

@@ -1,4 +1,4 @@
-import { useWrite, type WriteFailure, type WriteOutcome, withLoader, writeFailureText } from 'kad-engine';
+import { useWrite, type WriteFailure, type WriteOutcome, wasNotDone, withLoader, writeFailureText } from 'kad-engine';
 import { formatDate, getDayWithOrdinal, getNumberWithOrdinal } from '../../format/dates';
 import { currentSession } from '../../profile';
 import { DialogText, ExtraBold } from '../../ui/RichText';
@@ -19,7 +19,11 @@ export function useBillingDateFlow() {
   const { send } = useWrite((day: number) => withLoader(() => changeDay(day)), {
     done: tellNewDate,
     failed: (failure) =>
-      askAboutPlan({ title: 'Billing date cannot be changed', message: reasonOf(failure), primary: ['Got it'] }),
+      askAboutPlan({
+        title: wasNotDone(failure) ? 'Billing date cannot be changed' : 'Something went wrong',
+        message: reasonOf(failure),
+        primary: ['Got it'],
+      }),
   });
   return send;
 }

@@ -5,6 +5,7 @@ import {
   rememberCustomer,
   safeNavigate,
   useSendOnce,
+  wasNotDone,
   withLoader,
   writeFailureText,
 } from 'kad-engine';
@@ -50,8 +51,8 @@ async function payForPlan(billing: BillingInformation, couponIds: string[]): Pro
   if (payment === 'signed out') return payment;
   if (payment.state === 'done') return 'paid';
   if (payment.state === 'refused' && payment.error.status === 400) return ERROR_STATUS.status400;
-  const isKnown = payment.state === 'refused' || payment.isMissing;
-  return isKnown ? ERROR_STATUS.statusOther : { title: 'Something went wrong', message: writeFailureText(payment) };
+  if (wasNotDone(payment)) return ERROR_STATUS.statusOther;
+  return { title: 'Something went wrong', message: writeFailureText(payment) };
 }
 
 function congratulate() {

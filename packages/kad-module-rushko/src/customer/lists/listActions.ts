@@ -48,7 +48,7 @@ export function addCollaboratorToMyListFunction(listId: string, onJoined: () => 
 
     const outcome = await listsApi.addCollaboratorsToMyListById({ list, userId: currentUserId() });
     if (outcome === 'signed out') return;
-    if (outcome.state !== 'done') return showListFailure(retry);
+    if (outcome.state !== 'done') return showListFailure(retry, { failure: outcome });
     listsApi.removePhoneNumberFromMyListById(
       listId,
       cleanupAndParseCellNumber(deliveryState().user.user?.mobile ?? ''),
@@ -74,7 +74,7 @@ async function deleteOrLeave(list: MyList) {
   const remove = list.Owner === userId ? listsApi.deleteMyList : listsApi.removeCollaboratorToMyListById;
   const outcome = await withLoader(() => remove({ listId: list.id, userId }));
   if (outcome === 'signed out') return;
-  if (outcome.state !== 'done') return showListFailure(() => deleteOrLeave(list));
+  if (outcome.state !== 'done') return showListFailure(() => deleteOrLeave(list), { failure: outcome });
   showToast({ message: `Your list, “${list.Name}”, has been removed`, type: ToastyType.Info });
   closeCurrentList();
 }

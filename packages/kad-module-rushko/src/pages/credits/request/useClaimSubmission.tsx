@@ -35,25 +35,25 @@ async function sendClaim(items: CreditRequestItem[], retry: () => void) {
   deliveryActions().creditRequest.markItemsCredited(credited);
 
   const amount = getMonetaryValue(cents);
-  if (failure) {
-    ask({
-      title: 'Partial Success',
-      message: `${amount} will be credited shortly, but there was an issue with the rest of your request. You can try submitting it again.`,
-      primary: ['Got it'],
-      dismissable: false,
-    });
-  } else {
-    ask({
-      title: (
-        <DialogTitle fontSize={20} textTransform="uppercase">
-          You will be credited {amount} shortly
-        </DialogTitle>
-      ),
-      primary: ['Got It', leaveForHome],
-      dismissable: false,
-    });
-  }
+  if (failure) return tellPartlyCredited(amount);
+  ask({
+    title: (
+      <DialogTitle fontSize={20} textTransform="uppercase">
+        You will be credited {amount} shortly
+      </DialogTitle>
+    ),
+    primary: ['Got It', leaveForHome],
+    dismissable: false,
+  });
 }
+
+export const tellPartlyCredited = (amount: string) =>
+  ask({
+    title: 'Partial Success',
+    message: `${amount} will be credited shortly, but there was an issue with the rest of your request. You can try submitting it again.`,
+    primary: ['Got it'],
+    dismissable: false,
+  });
 
 const tellFailure = (failure: WriteFailure, retry: () => void) =>
   ask({

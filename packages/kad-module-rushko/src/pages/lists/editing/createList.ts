@@ -27,7 +27,7 @@ export async function createList(retry: () => void) {
   const send = () => createNewList({ draft: myList.draft, request });
   const outcome = await withLoader(send, { isTransparent: true });
   if (outcome === 'signed out') return;
-  if (outcome.state !== 'done') return showListFailure(retry);
+  if (outcome.state !== 'done') return showListFailure(retry, { failure: outcome });
   const { list } = outcome.result;
   const { request: carriedOut } = outcome.args;
   if (list && JSON.stringify(carriedOut) !== JSON.stringify(request)) {

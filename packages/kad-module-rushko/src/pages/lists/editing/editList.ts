@@ -77,7 +77,7 @@ export async function updateList(retry: () => void) {
     for (const [, step, send] of steps.filter(([isNeeded]) => isNeeded)) {
       const outcome = await send();
       if (outcome === 'signed out') return;
-      if (outcome.state !== 'done') return showListFailure(retry, step);
+      if (outcome.state !== 'done') return showListFailure(retry, { step, failure: outcome });
     }
     closeCurrentList();
   }, TRANSPARENT);

@@ -57,7 +57,7 @@ async function recordInvitation(list: MyList, mobile: string) {
   const outcome = await addPhoneNumberToMyListById({ listId: list.id, mobile: cleanupAndParseCellNumber(mobile) });
   if (outcome === 'signed out') return;
   if (outcome.state === 'done') getInvitedFriends(list);
-  else showListFailure(() => recordInvitation(list, mobile));
+  else showListFailure(() => recordInvitation(list, mobile), { failure: outcome });
 }
 
 const styles = StyleSheet.create({ content: { gap: 4, paddingTop: 8 } });

@@ -37,7 +37,7 @@ export function ProductAddToListModal({ product, visible, onModalDismiss }: Prod
         primaryAction: () => safeNavigate('kad-module-rushko-ViewMyList', { myList }),
       });
     },
-    failed: (_failure, retry) => showListFailure(retry, 'Adding Your Products'),
+    failed: (failure, retry) => showListFailure(retry, { step: 'Adding Your Products', failure }),
   });
 
   function createList() {

@@ -46,6 +46,14 @@ export function showReturnFailure(failure: WriteFailure, retry: () => void) {
   showSubmissionFailure(writeFailureText(failure, reply?.error?.message ?? reply?.message ?? ''), retry);
 }
 
+export const askToCheckReturn = () =>
+  ask({
+    title: 'Please check your return',
+    message: 'It reached us before your last changes, so they may be missing.',
+    primary: ['View My Returns', () => safeNavigate('kad-module-rushko-MyReturns')],
+    secondary: ['Close'],
+  });
+
 export const showCredited = (amount: string, { isReturnLeft }: { isReturnLeft: boolean }) =>
   ask({
     bodyContent: (

@@ -7,6 +7,7 @@ import { claimCredit, failureOf, failureToTell } from '../../credits/request/sub
 import { isSameItem, itemsOfOrder, type OrderGroupData, type SelectedReturnItem } from '../selection';
 import { markAsSent } from '../sentItems';
 import { formatIsoWithOffset, type OfferedSlot } from './collectionSlots';
+import { askToCheckReturn } from './dialogs';
 import type { CollectionPlace } from './useCollectionAddress';
 
 // The two halves of a summary. Each marks its items as sent the moment that the service has them.
@@ -27,13 +28,17 @@ export interface CreditPart {
 
 /** When an earlier booking turns out to have gone without some of the items, those are booked now. */
 export async function bookReturn(part: ReturnPart): Promise<WriteOutcome<SubmitReturnResponse>> {
+  const submission = submissionOf(part);
   const outcome = await submitReturn({
-    submission: submissionOf(part),
+    submission,
     productIds: part.products.flatMap(({ productId }) => productId ?? []),
     slot: part.slot,
   });
   if (outcome === 'signed out' || outcome.state !== 'done') return outcome;
-  const bookedIds = outcome.args.submission.returnItems.map(({ orderItemId }) => orderItemId);
+  const booked = outcome.args.submission;
+  // The customer may have changed the hour or a quantity since the press that was carried out.
+  if (JSON.stringify(booked) !== JSON.stringify(submission)) askToCheckReturn();
+  const bookedIds = booked.returnItems.map(({ orderItemId }) => orderItemId);
   markAsSent(bookedIds);
   const products = part.products.filter(({ orderItemId }) => !bookedIds.includes(orderItemId));
   return products.length > 0 ? bookReturn({ ...part, products }) : outcome;
@@ -61,16 +66,19 @@ function submissionOf({ products, slot, address, ...part }: ReturnPart): ReturnS
   };
 }
 
-/** One call for each delivery that holds some of the items. Resolves to the failure, if there was one. */
+/** One call for each delivery that holds some of the items. `cents` are credited, also when another call has failed. */
 export async function sendCredit({ orderGroupData, products, isFeedbackOnly }: CreditPart) {
-  const failures = await Promise.all(
+  const outcomes = await Promise.all(
     orderGroupData.orders.map((order) => {
       const ofOrder = products.filter((item) => itemsOfOrder(order).some(isSameItem(item)));
-      if (ofOrder.length === 0) return undefined;
+      if (ofOrder.length === 0) return { cents: 0, failure: undefined };
       return isFeedbackOnly ? sendFeedback(order.orderId, ofOrder) : sendClaim(order.orderId, ofOrder);
     }),
   );
-  return failureToTell(failures);
+  return {
+    cents: outcomes.reduce((sum, { cents }) => sum + cents, 0),
+    failure: failureToTell(outcomes.map(({ failure }) => failure)),
+  };
 }
 
 async function sendFeedback(orderId: string, products: SelectedReturnItem[]) {
@@ -80,11 +88,11 @@ async function sendFeedback(orderId: string, products: SelectedReturnItem[]) {
   }));
   const failure = failureOf(await submitCreditRequestUserfeedback({ orderId, issues }));
   if (!failure) markAsSent(products.map(({ orderItemId }) => orderItemId));
-  return failure;
+  return { cents: 0, failure };
 }
 
 async function sendClaim(orderId: string, products: SelectedReturnItem[]) {
-  const { itemIds, failure } = await claimCredit({
+  const { itemIds, ...outcome } = await claimCredit({
     orderId,
     photos: products.flatMap(({ orderItemId, damagedProductImages = [] }) =>
       damagedProductImages.map((photo) => ({ orderItemId, subOrderId: orderItemId, ...photo })),
@@ -97,5 +105,5 @@ async function sendClaim(orderId: string, products: SelectedReturnItem[]) {
     })),
   });
   markAsSent(itemIds);
-  return failure;
+  return outcome;
 }

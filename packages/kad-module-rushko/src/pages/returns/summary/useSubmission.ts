@@ -1,16 +1,11 @@
-import {
-  getFormattedAmount,
-  rememberCustomer,
-  safeNavigate,
-  useSendOnce,
-  withLoader,
-  writeFailureText,
-} from 'kad-engine';
+import { rememberCustomer, safeNavigate, useSendOnce, withLoader, writeFailureText } from 'kad-engine';
 import { useState } from 'react';
 import { isSlotAvailable } from '../../../customer/returns/api';
 import { getCurrentInProgressReturn, getReturnTrackingStatus } from '../../../customer/returns/followedReturn';
+import { getMonetaryValue } from '../../../text/money';
 import { failureOf, failureToTell } from '../../credits/request/submission';
-import { getTotal, getTotalInRands } from '../selection';
+import { tellPartlyCredited } from '../../credits/request/useClaimSubmission';
+import { getTotal } from '../selection';
 import {
   showBothFailed,
   showCredited,
@@ -29,7 +24,6 @@ export type Submitted = 'return' | 'credit' | 'both';
 export function useSubmission(summary: Summary) {
   const { orderGroupData, returnProducts, creditProducts, place, slot, isFeedbackOnly } = summary;
   const [sheet, setSheet] = useState<'return submitted' | 'thanks'>();
-  const creditAmount = getFormattedAmount(getTotalInRands(creditProducts));
   const creditPart: CreditPart = { orderGroupData, products: creditProducts, isFeedbackOnly };
 
   /** Nothing while something is missing; the customer is then led to it. */
@@ -58,11 +52,12 @@ export function useSubmission(summary: Summary) {
   }
 
   async function submitCredit(retry: () => void) {
-    const failure = await withLoader(() => sendCredit(creditPart));
+    const { cents, failure } = await withLoader(() => sendCredit(creditPart));
     if (failure === 'signed out') return;
-    if (failure) showSubmissionFailure(writeFailureText(failure, 'Credit request submission failed'), retry);
+    if (failure && cents) tellPartlyCredited(getMonetaryValue(cents));
+    else if (failure) showSubmissionFailure(writeFailureText(failure, 'Credit request submission failed'), retry);
     else if (isFeedbackOnly) setSheet('thanks');
-    else showCredited(creditAmount, { isReturnLeft: returnProducts.length > 0 });
+    else showCredited(getMonetaryValue(cents), { isReturnLeft: returnProducts.length > 0 });
   }
 
   async function submitBoth(part: ReturnPart) {
@@ -72,12 +67,15 @@ export function useSubmission(summary: Summary) {
     );
     if (!isSameCustomer()) return;
     if (!outcomes) return showSlotGone();
-    const [creditFailure, returnFailure] = [outcomes[0], failureOf(outcomes[1])];
-    if (creditFailure && returnFailure) showBothFailed(failureToTell([creditFailure, returnFailure]));
+    const [credit, returnFailure] = [outcomes[0], failureOf(outcomes[1])];
+    if (credit.failure && returnFailure) showBothFailed(failureToTell([credit.failure, returnFailure]));
     else if (returnFailure) showWhatWentThrough('onlyCredit');
-    else if (creditFailure) showWhatWentThrough('onlyReturn');
+    else if (credit.failure) showWhatWentThrough('onlyReturn');
     else if (isFeedbackOnly) safeNavigate('kad-module-rushko-Home', { showReturnSubmittedModal: true });
-    else safeNavigate('kad-module-rushko-Home', { showRequestAndReturnSubmittedModal: true, creditAmount });
+    else {
+      const creditAmount = getMonetaryValue(credit.cents);
+      safeNavigate('kad-module-rushko-Home', { showRequestAndReturnSubmittedModal: true, creditAmount });
+    }
   }
 
   const { send: submit } = useSendOnce(async ({ retry }, what: Submitted) => {
