@@ -3,7 +3,7 @@ import type { DimensionValue, Text, TextStyle } from 'react-native';
 import { DEFAULT_FONT_FAMILY } from '../fonts';
 import { PlatformText } from './PlatformText';
 
-export interface CustomTextProps extends ComponentProps<typeof Text> {
+export interface CustomTextProps extends Omit<ComponentProps<typeof Text>, 'children'> {
   value?: string | number;
   /** For the role "header": 1 is the page's title, 2 (the default) a section's. */
   headingLevel?: number;
