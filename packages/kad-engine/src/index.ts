@@ -121,7 +121,7 @@ export { waitForEvent } from './loading/waitForEvent';
 export { useLocation } from './location/useLocation';
 export { useLocationPermission } from './location/useLocationPermission';
 export { useSettings } from './location/useSettings';
-export { hasPromoCodes } from './loyalty/hasPromoCodes';
+export { arePromoCodesEnabled } from './loyalty/arePromoCodesEnabled';
 export { isSubscriptionActive } from './loyalty/isSubscriptionActive';
 export { EntitlementsAPI, KudoSavingsPlusAPI, LifeTimeSavingsAPI } from './loyalty/loyaltyApi';
 export { useDataRefresh } from './loyalty/useDataRefresh';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { logger } from '../diagnostics/logger';
 import { ask } from '../dialogs/ask';
 import { withLoader } from '../loader/withLoader';
-import { hasPromoCodes } from '../loyalty/hasPromoCodes';
+import { arePromoCodesEnabled } from '../loyalty/arePromoCodesEnabled';
 import { KudoSavingsPlusAPI } from '../loyalty/loyaltyApi';
 import type { UserProfile } from '../store/auth';
 import { useStoreActions } from '../store/hooks';
@@ -66,7 +66,9 @@ export function useProfile() {
 
   const getUserKudoSavingsProfile = async (moduleId: string, accessToken: string): Promise<void> => {
     const isSameCustomer = rememberCustomer();
-    const response = await withLoader(() => KudoSavingsPlusAPI.getUserProfile(moduleId, accessToken, hasPromoCodes()));
+    const response = await withLoader(() =>
+      KudoSavingsPlusAPI.getUserProfile(moduleId, accessToken, arePromoCodesEnabled()),
+    );
     if (!isSameCustomer()) return;
     if (response.ok) {
       auth.setUserKudoSavingsPlus(response.result.response?.kudoSavingsPlus ?? {});

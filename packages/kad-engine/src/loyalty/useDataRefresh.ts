@@ -4,7 +4,7 @@ import { ENGINE_MODULE_ID } from '../constants';
 import { rememberCustomer } from '../customer/rememberCustomer';
 import type { LoyaltyData, UserProfile } from '../store/auth';
 import { useStoreActions } from '../store/hooks';
-import { hasPromoCodes } from './hasPromoCodes';
+import { arePromoCodesEnabled } from './arePromoCodesEnabled';
 import { isSubscriptionActive } from './isSubscriptionActive';
 import { EntitlementsAPI, KudoSavingsPlusAPI, LifeTimeSavingsAPI } from './loyaltyApi';
 
@@ -14,7 +14,7 @@ export function useDataRefresh() {
 
   async function refreshData(accessToken: string, profile: UserProfile): Promise<LoyaltyData> {
     const isSameCustomer = rememberCustomer();
-    const useBFF = hasPromoCodes(profile);
+    const useBFF = arePromoCodesEnabled(profile);
     const loaded: LoyaltyData = {};
     // Stored as it comes: a page may load the same part anew meanwhile, and has the newer one.
     const take = (part: LoyaltyData) => {

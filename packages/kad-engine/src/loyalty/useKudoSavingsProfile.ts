@@ -2,7 +2,7 @@ import type { PaidTier } from 'kad-contracts/plan';
 import { useState } from 'react';
 import { failureText } from '../calls/results';
 import type { ApiFailure } from '../calls/types';
-import { hasPromoCodes } from './hasPromoCodes';
+import { arePromoCodesEnabled } from './arePromoCodesEnabled';
 import { KudoSavingsPlusAPI } from './loyaltyApi';
 
 /** Loads the paid membership when asked, for a view of its own; nothing goes to the store. */
@@ -15,7 +15,7 @@ export function useKudoSavingsProfile() {
     setLoading(true);
     setError(null);
     setData(null);
-    const answer = await KudoSavingsPlusAPI.getUserProfile(moduleId, accessToken, hasPromoCodes());
+    const answer = await KudoSavingsPlusAPI.getUserProfile(moduleId, accessToken, arePromoCodesEnabled());
     if (answer.ok) setData(answer.result.response?.kudoSavingsPlus ?? null);
     else setError(answer.error ?? { message: failureText(answer) });
     setLoading(false);

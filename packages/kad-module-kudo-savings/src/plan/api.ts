@@ -2,7 +2,15 @@ import { addMonths } from 'date-fns/addMonths';
 import { setDate } from 'date-fns/setDate';
 import type { BillingInformation } from 'kad-contracts/payments';
 import type { PaidTier, PaymentCardsResponse } from 'kad-contracts/plan';
-import { type APICall, defineWrite, formatDateAs, hasPromoCodes, lookIn, makeApiCall, writeCall } from 'kad-engine';
+import {
+  type APICall,
+  arePromoCodesEnabled,
+  defineWrite,
+  formatDateAs,
+  lookIn,
+  makeApiCall,
+  writeCall,
+} from 'kad-engine';
 import { INSTORE_DISCOUNT_NAME, MODULE_ID } from '../constants';
 import { formatStringToDate } from '../format/dates';
 import { currentSession, getUserProfileState } from '../profile';
@@ -27,9 +35,9 @@ function writeToTwin(
   const pairs = Object.entries(query).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
   return writeCall({
     method,
-    url: (hasPromoCodes() ? bff : gateway) + (pairs.length ? `?${pairs.join('&')}` : ''),
+    url: (arePromoCodesEnabled() ? bff : gateway) + (pairs.length ? `?${pairs.join('&')}` : ''),
     moduleId: MODULE_ID,
-    headers: hasPromoCodes()
+    headers: arePromoCodesEnabled()
       ? services.buildKsPlusBffHeaders(currentSession().accessToken)
       : services.clientTokenHeaders(),
     customHeaders: services.loyaltyKey,
@@ -44,7 +52,7 @@ export interface PlanOrder {
 
 /** The gateway takes one coupon only. */
 const orderBody = ({ subscriptionItemId, couponIds }: PlanOrder) =>
-  hasPromoCodes() ? { subscriptionItemId, couponIds } : { subscriptionItemId, couponId: couponIds[0] ?? '' };
+  arePromoCodesEnabled() ? { subscriptionItemId, couponIds } : { subscriptionItemId, couponId: couponIds[0] ?? '' };
 
 const lookAtPlan = (isSo: (plan: PaidTier) => boolean) => lookIn(loadPlan(), isSo);
 

@@ -2,11 +2,11 @@ import type { LoyaltyEntitlement } from 'kad-contracts/gateway';
 import type { PaidTier } from 'kad-contracts/plan';
 import {
   type APIResponse,
+  arePromoCodesEnabled,
   EntitlementsAPI,
   getStore,
   handleApiError,
   handleApiSuccess,
-  hasPromoCodes,
   KudoSavingsPlusAPI,
 } from 'kad-engine';
 import { MODULE_ID } from '../constants';
@@ -18,7 +18,7 @@ export const storedPlan = () => getUserProfileState()?.kudoSavingsPlus;
 
 export async function loadPlan(): Promise<APIResponse<PaidTier>> {
   const { accessToken } = currentSession();
-  const response = await KudoSavingsPlusAPI.getUserProfile(MODULE_ID, accessToken, hasPromoCodes());
+  const response = await KudoSavingsPlusAPI.getUserProfile(MODULE_ID, accessToken, arePromoCodesEnabled());
   if (!response.ok) return response;
   if (!response.result.response) return handleApiError({ message: 'The answer holds no profile' });
   const plan = response.result.response.kudoSavingsPlus ?? {};
@@ -31,7 +31,7 @@ export const lookUpPlan = async () => (await loadPlan()).result ?? undefined;
 
 export async function loadEntitlements(): Promise<APIResponse<LoyaltyEntitlement[]>> {
   const { customerId, accessToken } = currentSession();
-  const response = await EntitlementsAPI.getUserEntitlement(customerId, MODULE_ID, accessToken, hasPromoCodes());
+  const response = await EntitlementsAPI.getUserEntitlement(customerId, MODULE_ID, accessToken, arePromoCodesEnabled());
   if (!response.ok) return response;
   const entitlements = response.result.response ?? [];
   getStore()?.getActions().auth.setKudoSavingsEntitlements(entitlements);

@@ -1,4 +1,4 @@
-import { hasPromoCodes, useSendOnce, writeFailureText } from 'kad-engine';
+import { arePromoCodesEnabled, useSendOnce, writeFailureText } from 'kad-engine';
 import { lookUpPlan, storedPlan } from '../plan/lookUpPlan';
 import { subscriptionOf } from '../plan/useSubscriptionStatus';
 import { applyPromoCode } from './api';
@@ -14,7 +14,7 @@ import {
 export function useApplyPromoCode({ onApplied }: { onApplied: () => void }) {
   const { execute, value, error, reset } = usePromoCodeOperation();
   const { send } = useSendOnce(async (_attempt, code: string) => {
-    if (hasPromoCodes() && (await execute(() => apply(code)))) onApplied();
+    if (arePromoCodesEnabled() && (await execute(() => apply(code)))) onApplied();
   });
   return { applyPromoCode: send, promoCodeData: value?.promoCode, successContent: value?.content, error, reset };
 }

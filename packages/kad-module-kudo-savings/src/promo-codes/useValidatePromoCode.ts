@@ -1,4 +1,4 @@
-import { hasPromoCodes } from 'kad-engine';
+import { arePromoCodesEnabled } from 'kad-engine';
 import { KSPlusPromoCodeAPI } from './api';
 import { isValidCoupon } from './coupons';
 import {
@@ -11,7 +11,8 @@ import {
 /** Asks what a code is worth, and changes nothing. */
 export function useValidatePromoCode() {
   const { execute, isLoading, error, reset } = usePromoCodeOperation();
-  const validateCode = (code: string) => execute(() => (hasPromoCodes() ? validate(code) : validateAtGateway(code)));
+  const validateCode = (code: string) =>
+    execute(() => (arePromoCodesEnabled() ? validate(code) : validateAtGateway(code)));
   return { validateCode, isLoading, error, reset };
 }
 

@@ -1,4 +1,4 @@
-import { AuthAPI, getStore, hasPromoCodes, KudoSavingsPlusAPI } from 'kad-engine';
+import { AuthAPI, arePromoCodesEnabled, getStore, KudoSavingsPlusAPI } from 'kad-engine';
 import { MODULE_ID } from '../constants';
 import { currentSession } from '../session';
 import type { ProfileUpdateDetails } from './api';
@@ -9,7 +9,7 @@ let updateCount = 0;
 
 /** The paid tier's profile also holds the names, the number and the e-mail address. */
 export const getPaidTierProfile = () =>
-  KudoSavingsPlusAPI.getUserProfile(MODULE_ID, currentSession().accessToken, hasPromoCodes());
+  KudoSavingsPlusAPI.getUserProfile(MODULE_ID, currentSession().accessToken, arePromoCodesEnabled());
 
 /** The customer service's record, which names the picture. */
 export function getCustomerRecord() {

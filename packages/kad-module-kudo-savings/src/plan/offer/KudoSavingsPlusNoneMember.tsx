@@ -31,7 +31,7 @@ const offer: Offer = {
 export function KudoSavingsPlusNoneMember() {
   return (
     <View style={styles.panel}>
-      <KudoSavingsPlusLanding />
+      <StripedTop />
       <View style={styles.logo} role="img" aria-label="Kudo Savings Plus">
         <KSPlusFullLogo width={150} height={56} />
       </View>
@@ -41,7 +41,7 @@ export function KudoSavingsPlusNoneMember() {
 }
 
 /** A dark top with the stripes of the plan's card. */
-function KudoSavingsPlusLanding() {
+function StripedTop() {
   return (
     <Drawing viewBox="0 0 390 320" width="100%" height={320} preserveAspectRatio="none" style={styles.background}>
       <Path d="M0 0h390v250L0 320z" fill={colors.charcoalDark} />

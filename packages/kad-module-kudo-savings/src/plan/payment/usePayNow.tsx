@@ -1,7 +1,7 @@
 import type { BillingInformation } from 'kad-contracts/payments';
 import {
+  arePromoCodesEnabled,
   ask,
-  hasPromoCodes,
   rememberCustomer,
   safeNavigate,
   useSendOnce,
@@ -44,7 +44,7 @@ async function payForPlan(billing: BillingInformation, couponIds: string[]): Pro
   if (!plan) return ERROR_STATUS.statusOther;
   const { isActive, isNonRenewing, isCancelled } = statusOf(plan);
   if (isActive) return 'already a member';
-  if (isNonRenewing && hasPromoCodes()) return 'still running';
+  if (isNonRenewing && arePromoCodesEnabled()) return 'still running';
 
   const pay = isCancelled ? reactivateSubscription : paySubscription;
   const payment = await pay(billing, { subscriptionItemId: SUBSCRIPTION_ITEM_ID, couponIds });

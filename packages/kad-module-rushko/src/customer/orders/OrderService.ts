@@ -1,6 +1,7 @@
 import type { OrderGroup } from 'kad-contracts/orders';
 import { type APIResponse, handleApiSuccess, whenSigningOut } from 'kad-engine';
 import { reportFailure } from '../../api/reportFailure';
+import { deliveryState } from '../../store';
 import { fetchOrderGroups } from './api';
 import { commitActiveGroups, takeTurn } from './loading/commitGroups';
 import { LoadWindow } from './loading/LoadWindow';
@@ -19,16 +20,16 @@ let currentLoad: Loaded | undefined;
 
 /** The one loader of the customer's active order groups. A failed load leaves the stored ones as they are. */
 export const OrderService = {
-  /** Anyone may ask at any time: a running load is shared, and within a second of its end the answer is empty. */
+  /** Anyone may ask at any time: a running load is shared, and within a second of its end the answer is what it stored. */
   async getOrderGroupsAndCommitToStore(origin?: string): Loaded {
     if (currentLoad) return currentLoad;
-    if (!loadWindow.isRunning) return OrderService.doGetOrderGroupsAndCommitToStore(origin);
-    loadWindow.runAtEnd(ALL_GROUPS, () => OrderService.doGetOrderGroupsAndCommitToStore(origin));
-    return handleApiSuccess([]);
+    if (!loadWindow.isRunning) return OrderService.loadOrderGroupsNow(origin);
+    loadWindow.runAtEnd(ALL_GROUPS, () => OrderService.loadOrderGroupsNow(origin));
+    return handleApiSuccess(deliveryState().orders.orderGroups ?? []);
   },
 
   /** Always sends: for whoever acts on the answer. */
-  async doGetOrderGroupsAndCommitToStore(origin?: string): Loaded {
+  async loadOrderGroupsNow(origin?: string): Loaded {
     const load = loadActiveGroups(origin);
     currentLoad = load;
     const response = await load;
@@ -50,9 +51,7 @@ export const OrderService = {
   /** The service says that a group, or any, has changed. A running load may have read it before, so it is not shared. */
   reloadChanged(orderGroupId: string | undefined, origin: string) {
     const reload = () =>
-      orderGroupId
-        ? getSingleOrderGroupAndCommitToStore(orderGroupId)
-        : OrderService.doGetOrderGroupsAndCommitToStore(origin);
+      orderGroupId ? getSingleOrderGroupAndCommitToStore(orderGroupId) : OrderService.loadOrderGroupsNow(origin);
     if (OrderService.hasRecentFullFetch) loadWindow.runAtEnd(orderGroupId ?? ALL_GROUPS, reload);
     else reload();
   },

@@ -20,7 +20,7 @@ export function handleSwitchToForeground(): void {
 /** When a lost network is back. False when the orders could not be loaded: then nothing may be decided by them. */
 export async function catchUp(): Promise<boolean> {
   refreshShop();
-  return (await OrderService.doGetOrderGroupsAndCommitToStore('AppSwitch')).ok;
+  return (await OrderService.loadOrderGroupsNow('AppSwitch')).ok;
 }
 
 /** Nobody waits for it: the screens render what arrives. */

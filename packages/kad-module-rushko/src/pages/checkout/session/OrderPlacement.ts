@@ -33,7 +33,7 @@ import type { CheckoutVisit, Quote } from './visit';
 const { PlaceOrder } = PaymentsFallbackTimerKey;
 
 const checkoutCarts = () => getCheckoutCarts(deliveryState().cart);
-const loadOrderGroups = () => OrderService.doGetOrderGroupsAndCommitToStore('kad-module-rushko-OrderSummary');
+const loadOrderGroups = () => OrderService.loadOrderGroupsNow('kad-module-rushko-OrderSummary');
 const amountBeforeTip = (quote?: Quote) => (quote?.totals?.totalPayable ?? 0) - (quote?.tipTotal ?? 0);
 
 /** One press of "Make Payment". However often it is pressed and whichever answer is lost, a basket makes one order. */

@@ -7,7 +7,7 @@ import { getMonetaryValue } from '../../../text/money';
 import { callHelpCentre } from '../../../ui/callHelpCentre';
 import { BoldText } from '../../../ui/text/StyledText';
 import { DialogMessage } from '../ui/ModalText';
-import { submitCreditRequestForDamagedItem } from './submission';
+import { claimDamagedItem } from './submission';
 
 export function explainStoreReturn(storeName?: string) {
   ask({
@@ -41,7 +41,7 @@ export function offerDamagedItemCredit(storeName: string | undefined, onAccept: 
 }
 
 export async function creditDamagedItem(_attempt: unknown, item: OrderItem) {
-  const outcome = await withLoader(() => submitCreditRequestForDamagedItem(item));
+  const outcome = await withLoader(() => claimDamagedItem(item));
   if (outcome === 'signed out') return;
   if (outcome?.state !== 'done') return tellChangeFailed(outcome);
   deliveryActions().creditRequest.markDeliveryFeeRefunded(item.orderId ?? '');

@@ -19,7 +19,7 @@ interface Credited {
 }
 
 /** For one delivery. When an earlier claim turns out to have credited some of the items, the rest is claimed now. */
-export async function claimCredit(claim: api.DeliveryClaim): Promise<Credited> {
+export async function claimForDelivery(claim: api.DeliveryClaim): Promise<Credited> {
   claimsSent += 1;
   const outcome = await api.submitCreditRequest(claim);
   if (outcome === 'signed out' || outcome.state !== 'done') return { itemIds: [], cents: 0, failure: outcome };
@@ -28,7 +28,7 @@ export async function claimCredit(claim: api.DeliveryClaim): Promise<Credited> {
   const cents = outcome.result.item?.totalAmountCredited ?? 0;
   const issues = claim.issues.filter(({ orderItemId }) => !itemIds.includes(orderItemId));
   if (issues.length === 0) return { itemIds, cents };
-  const rest = await claimCredit({ ...claim, issues });
+  const rest = await claimForDelivery({ ...claim, issues });
   return { ...rest, itemIds: [...itemIds, ...rest.itemIds], cents: cents + rest.cents };
 }
 
@@ -40,10 +40,10 @@ export function failureToTell(all: (Failure | undefined)[]): Failure | undefined
 }
 
 /** One claim for each delivery. The service may accept one and refuse the other. */
-export async function submitCreditRequest(items: CreditRequestItem[]) {
+export async function claimCredits(items: CreditRequestItem[]) {
   const outcomes = await Promise.all(
     byOrder(items).map(({ orderId, items }) =>
-      claimCredit({
+      claimForDelivery({
         orderId,
         photos: photosOf(items),
         issues: items.map(({ orderItem, creditQuantity, selectedCreditRequestReason: reason }) => ({
@@ -62,7 +62,7 @@ export async function submitCreditRequest(items: CreditRequestItem[]) {
 }
 
 /** `accepted` are the items of the deliveries whose feedback was taken. */
-export async function submitCreditRequestUserFeedback(items: CreditRequestItem[]) {
+export async function giveFeedback(items: CreditRequestItem[]) {
   const claims = byOrder(items);
   const outcomes = await Promise.all(
     claims.map(({ orderId, items }) =>
@@ -86,7 +86,7 @@ export const failureOf = (outcome?: WriteOutcome): Failure | undefined =>
   outcome === 'signed out' || outcome?.state !== 'done' ? outcome : undefined;
 
 /** Undefined when the service names no reason under which a damaged item is credited. */
-export async function submitCreditRequestForDamagedItem({ id, orderId = '' }: OrderItem) {
+export async function claimDamagedItem({ id, orderId = '' }: OrderItem) {
   const reasons = await api.getClaimReasons(orderId, id, false);
   const reason = getClaimReasonForDamagedItem(reasons.result?.items);
   if (!reason) return undefined;

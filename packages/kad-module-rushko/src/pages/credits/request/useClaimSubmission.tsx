@@ -4,7 +4,7 @@ import { deliveryActions } from '../../../store';
 import { getMonetaryValue } from '../../../text/money';
 import type { CreditRequestItem } from '../slice';
 import { DialogTitle } from '../ui/ModalText';
-import { submitCreditRequest, submitCreditRequestUserFeedback } from './submission';
+import { claimCredits, giveFeedback } from './submission';
 
 export const leaveForHome = () => safeNavigate('kad-module-rushko-Home', { clearCreditRequestState: true });
 
@@ -12,15 +12,15 @@ export const leaveForHome = () => safeNavigate('kad-module-rushko-Home', { clear
 export function useClaimSubmission(items: CreditRequestItem[], isFeedback: boolean) {
   const [isThanked, setIsThanked] = useState(false);
   const { send: submit } = useSendOnce(async ({ retry }) => {
-    if (!isFeedback) await sendClaim(items, retry);
-    else if (await sendFeedback(items, retry)) setIsThanked(true);
+    if (!isFeedback) await claimAndTell(items, retry);
+    else if (await giveFeedbackAndTell(items, retry)) setIsThanked(true);
   });
   return { submit, isThanked, closeThanks: () => setIsThanked(false) };
 }
 
 /** True when nothing is left to send. */
-async function sendFeedback(items: CreditRequestItem[], retry: () => void) {
-  const { accepted, failure } = await withLoader(() => submitCreditRequestUserFeedback(items));
+async function giveFeedbackAndTell(items: CreditRequestItem[], retry: () => void) {
+  const { accepted, failure } = await withLoader(() => giveFeedback(items));
   if (failure === 'signed out') return false;
   const left = items.filter((item) => !accepted.includes(item));
   if (accepted.length) deliveryActions().creditRequest.updateCreditRequestItems(left);
@@ -28,8 +28,8 @@ async function sendFeedback(items: CreditRequestItem[], retry: () => void) {
   return !failure;
 }
 
-async function sendClaim(items: CreditRequestItem[], retry: () => void) {
-  const { credited, cents, failure } = await withLoader(() => submitCreditRequest(items));
+async function claimAndTell(items: CreditRequestItem[], retry: () => void) {
+  const { credited, cents, failure } = await withLoader(() => claimCredits(items));
   if (failure === 'signed out') return;
   if (failure && !cents) return tellFailure(failure, retry);
   deliveryActions().creditRequest.markItemsCredited(credited);

@@ -73,7 +73,7 @@ async function cancelGroup({ orders }: OrderGroup) {
       toastyTimer: 5000,
     });
   }
-  await OrderService.doGetOrderGroupsAndCommitToStore();
+  await OrderService.loadOrderGroupsNow();
 }
 
 const styles = StyleSheet.create({

@@ -56,7 +56,7 @@ export function goHomeUnconfirmed() {
 
 /** After a call of the first payment flow has failed. `id` is the order's or its group's. */
 export async function findOutAndGoHome(id: string) {
-  const { result, error } = await OrderService.doGetOrderGroupsAndCommitToStore();
+  const { result, error } = await OrderService.loadOrderGroupsNow();
   if (isRequestCanceled(error)) return;
   const group = result?.find((group) => group.id === id || group.orders?.some((order) => order.id === id));
   if (group) goHomeWithResultOf(group);

@@ -3,7 +3,7 @@ import type { WriteOutcome } from 'kad-engine';
 import { submitReturn } from '../../../customer/returns/api';
 import { deliveryState } from '../../../store';
 import { submitCreditRequestUserfeedback } from '../../credits/api';
-import { claimCredit, failureOf, failureToTell } from '../../credits/request/submission';
+import { claimForDelivery, failureOf, failureToTell } from '../../credits/request/submission';
 import { isSameItem, itemsOfOrder, type OrderGroupData, type SelectedReturnItem } from '../selection';
 import { markAsSent } from '../sentItems';
 import { formatIsoWithOffset, type OfferedSlot } from './collectionSlots';
@@ -92,7 +92,7 @@ async function sendFeedback(orderId: string, products: SelectedReturnItem[]) {
 }
 
 async function sendClaim(orderId: string, products: SelectedReturnItem[]) {
-  const { itemIds, ...outcome } = await claimCredit({
+  const { itemIds, ...outcome } = await claimForDelivery({
     orderId,
     photos: products.flatMap(({ orderItemId, damagedProductImages = [] }) =>
       damagedProductImages.map((photo) => ({ orderItemId, subOrderId: orderItemId, ...photo })),

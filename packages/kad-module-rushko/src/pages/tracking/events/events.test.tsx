@@ -72,7 +72,7 @@ describe('the socket', () => {
     const { orderGroupId } = await shop.orders('6789');
     const socket = FakeSocket.latest;
     const slowLoad = shop.backend.holdNext('activeOnly');
-    await shop.does(() => OrderService.doGetOrderGroupsAndCommitToStore());
+    await shop.does(() => OrderService.loadOrderGroupsNow());
     await shop.receives({ code: 'ORDER.STATUS.accepted', orderGroupId });
     await shop.does(signOut);
     const callCount = shop.backend.callsTo('/orders/').length;
@@ -161,7 +161,7 @@ describe('screens that open by themselves', () => {
     await shop.steer('silence', { on: true });
     await advance('departed');
     await advance('departed', other.orderId);
-    await shop.does(() => OrderService.doGetOrderGroupsAndCommitToStore());
+    await shop.does(() => OrderService.loadOrderGroupsNow());
 
     for (const id of [orderId, other.orderId]) {
       await shop.receives(position(id));
