@@ -132,6 +132,10 @@ journey("another customer's address or number is never sent; a time-out says so"
     await customer.reads('Naledi, we seem to have encountered a problem');
     await customer.presses('Review my Information');
   }
+  await customer.types('Mobile Number', '0831112222');
+  await customer.presses(UPDATE);
+  await customer.reads('Naledi, we seem to have encountered a problem');
+  await customer.presses('Review my Information');
 
   await customer.types('Email Address', (await backend.customer(NALEDI)).email);
   await customer.types('Mobile Number', '0820000002');

@@ -9,6 +9,8 @@ journey('all fresh ingredients are added once, and none is taken out', async ({ 
   const recipes = await backend.get<{ title: string; fresh: string[] }[]>('/local/recipes');
   const [held = '', ...others] = recipes.find(({ title }) => title === BOLOGNESE)?.fresh ?? [];
   await fillsTheBasket(backend, { [held]: 3 });
+  // The basket is then loaded only when the ingredients are added.
+  await backend.fails('/carts/user', { times: 1 });
   await opensTheChat(customer);
   await steersTheAnswer(backend, { packetBytes: 97 });
   await asks(customer, `${BOLOGNESE} recipe`);

@@ -62,6 +62,8 @@ journey('an edit that fails half-way loses nothing, and is finished by "Retry"',
   await customer.presses({ testId: 'search-input-container' });
   await customer.sees('Search Input Field');
   await customer.goesBack();
+  await customer.presses('Invite');
+  await customer.presses('Done');
   await customer.sees('List Name', { value: 'Basics' });
   await picksBySearch(customer, 'apple pie', PIE);
   await customer.reads('6 products added');

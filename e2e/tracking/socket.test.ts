@@ -5,8 +5,8 @@ import { eventually } from '../steps/eventually';
 import { NALEDI, PIETER } from '../steps/people';
 import { BANNER_ROW, placeOrder } from './steps';
 
-const opensASocket = (backend: Backend) =>
-  eventually(async () => assert.equal((await backend.requests('/ws/v3/events', 'GET')).at(-1)?.status, 101));
+const openedSockets = async (backend: Backend) =>
+  (await backend.requests('/ws/v3/events', 'GET')).filter(({ status }) => status === 101).length;
 
 for (const [socket, mobile] of [
   ["the engine's socket", NALEDI],
@@ -16,14 +16,15 @@ for (const [socket, mobile] of [
     const advance = await placeOrder(backend, { mobile });
     await customer.isSignedIn(mobile);
     await customer.sees(BANNER_ROW);
-    await opensASocket(backend);
+    await eventually(async () => assert.ok(await openedSockets(backend)));
     await advance('accepted');
     await backend.hears('/ws/v3/events', 1, 'MESSAGE');
+    const before = await openedSockets(backend);
 
     await backend.send('POST', '/local/tokens', { mobile, expire: 'access' });
     await backend.send('POST', '/local/socket', { mobile, close: 1006 });
     await backend.hears('/api/v2/token');
-    await opensASocket(backend);
+    await eventually(async () => assert.ok((await openedSockets(backend)) > before));
     await advance('departed');
     await customer.reads('Your driver has left the store');
   });

@@ -78,6 +78,7 @@ export { generateTestId } from './core/testIds';
 export { AuthAPI } from './customer/AuthAPI';
 export { CommunicationAPI } from './customer/CommunicationAPI';
 export { findConsent, TermsTemplates, userHasAcceptedTermsAndConditions } from './customer/consents';
+export { endsAtSignOut, type Step } from './customer/endsAtSignOut';
 export { rememberCustomer } from './customer/rememberCustomer';
 export { signOut, whenSigningOut } from './customer/signOut';
 export { useIsAuthenticated } from './customer/useIsAuthenticated';

@@ -196,6 +196,29 @@ describe('useSendOnce', () => {
     expect(result.current.isSent).toBe(true);
   });
 
+  test('a sign-out ends a sender at its next step, and sets the button free', async () => {
+    const told: string[] = [];
+    const { result } = renderHook(() =>
+      useSendOnce(async (attempt, name: string) => {
+        await attempt.step(get(name));
+        told.push(name);
+      }),
+    );
+    await step(() => result.current.send('milk'));
+    await answer(0, found());
+    let ending: Promise<void> | undefined;
+    await step(() => {
+      ending = result.current.send('bread');
+    });
+    expect([told, result.current.isSending]).toEqual([['milk'], true]);
+
+    signOut();
+    signInAs('sipho');
+    await step();
+    await expect(ending).resolves.toBeUndefined();
+    expect([told, result.current.isSending]).toEqual([['milk'], false]);
+  });
+
   test('a retry sends nothing once the customer has signed out', async () => {
     const { retry } = await failOnce();
     signOut();

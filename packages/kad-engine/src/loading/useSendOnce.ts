@@ -1,13 +1,20 @@
 import { useLayoutEffect, useState } from 'react';
+import { endsAtSignOut, type Step } from '../customer/endsAtSignOut';
 import { rememberCustomer } from '../customer/rememberCustomer';
 
+interface Attempt {
+  /** Sends the same arguments through the same guard, unless the customer has signed out since. */
+  retry: () => Promise<void>;
+  /** For a sender of several steps: a sign-out ends it at the next one. */
+  step: Step;
+}
+
 type Stage = 'idle' | 'sending' | 'sent';
-type Sender<Args extends unknown[]> = (attempt: { retry: () => Promise<void> }, ...args: Args) => Promise<unknown>;
+type Sender<Args extends unknown[]> = (attempt: Attempt, ...args: Args) => Promise<unknown>;
 
 /**
  * For what must not be sent twice: a press while it is under way does nothing. When the sender resolves to true, no
- * later press sends again. Its `retry` sends the same arguments through the same guard, unless the customer has signed
- * out since.
+ * later press sends again.
  */
 export function useSendOnce<Args extends unknown[]>(sender: Sender<Args>) {
   const [stage, setStage] = useState<Stage>('idle');
@@ -26,7 +33,7 @@ function createGuard<Args extends unknown[]>(firstSender: Sender<Args>, onStage:
     onStage(next);
   }
 
-  async function send(...args: Args) {
+  const send: (...args: Args) => Promise<void> = endsAtSignOut(async (step, ...args: Args) => {
     if (stage !== 'idle') return;
     enter('sending');
     const isSameCustomer = rememberCustomer();
@@ -35,11 +42,11 @@ function createGuard<Args extends unknown[]>(firstSender: Sender<Args>, onStage:
     };
     let isSent = false;
     try {
-      isSent = (await sender({ retry }, ...args)) === true;
+      isSent = (await sender({ retry, step }, ...args)) === true;
     } finally {
       enter(isSent ? 'sent' : 'idle');
     }
-  }
+  });
 
   function setSender(latest: Sender<Args>) {
     sender = latest;

@@ -1,5 +1,7 @@
 import type { SubmittedDocument } from 'kad-contracts/pharmacy';
+import { signOut } from 'kad-engine';
 import { testWrites } from 'kad-engine/test-writes';
+import { createTestStore, playServices, signInAs } from 'kad-engine/testing';
 import { backendInProcess } from 'local-backend/src/inProcess';
 import { PharmacyDocumentApi } from './api';
 
@@ -8,6 +10,21 @@ type Account = { pharmacyDocuments: SubmittedDocument[] };
 const proof = (fileName: string) => ({ fileName, context: 'profile-medical-aid', data: btoa('%PDF-1.4') }) as const;
 
 const fileNames = ({ pharmacyDocuments }: Account) => pharmacyDocuments.map(({ fileName }) => fileName);
+
+test('a sign-out ends a batch of documents', async () => {
+  createTestStore();
+  signInAs('naledi');
+  const { callsTo } = playServices({
+    '/document'() {
+      signOut();
+      signInAs('sipho');
+      return { status: 503 };
+    },
+  });
+  const files = ['front.pdf', 'back.pdf'].map((name) => ({ name, uri: name, base64: 'JVBERg==' }));
+  await PharmacyDocumentApi.uploadMultipleDocuments(files, 'profile-medical-aid');
+  expect(callsTo('/document')).toHaveLength(1);
+});
 
 testWrites(
   PharmacyDocumentApi,

@@ -4,7 +4,7 @@ import { buildResetNavigationAction, isCurrentRoute } from './resets';
 const at = (...names: string[]) => ({ index: names.length - 1, routes: names.map((name) => ({ name })) });
 const ORDER = 'kad-module-rushko-OrderDetail';
 const CHALLENGE = 'kad-module-rushko-PaymentChallengeScreen';
-const challenge: Route = { name: CHALLENGE, params: { challengeCompletionUrl: 'new' } };
+const challenge: Route = { name: CHALLENGE, params: { paidFor: 'order', challengeCompletionUrl: 'new' } };
 
 test.each([
   ['from a deep stack', at('Home-Tab-Stack', ORDER, CHALLENGE), [challenge], ['Home-Tab-Stack', CHALLENGE]],

@@ -2,7 +2,6 @@ import type { BillingInformation } from 'kad-contracts/payments';
 import {
   arePromoCodesEnabled,
   ask,
-  rememberCustomer,
   safeNavigate,
   useSendOnce,
   wasNotDone,
@@ -27,10 +26,9 @@ const openLoyaltyHome = () => safeNavigate('module-kudo-savings-Home');
 
 /** Starts the plan, or a cancelled one again, and tells how it went. */
 export function usePayNow() {
-  const { send: payNow } = useSendOnce(async (_attempt, billing: BillingInformation, promoId?: string) => {
-    const isSameCustomer = rememberCustomer();
-    const outcome = await withLoader(() => payForPlan(billing, couponIdsForUpdate([COUPON_ID], promoId)));
-    if (!isSameCustomer() || outcome === 'signed out' || outcome === 'still running') return;
+  const { send: payNow } = useSendOnce(async ({ step }, billing: BillingInformation, promoId?: string) => {
+    const outcome = await step(withLoader(() => payForPlan(billing, couponIdsForUpdate([COUPON_ID], promoId))));
+    if (outcome === 'signed out' || outcome === 'still running') return;
     if (outcome === 'paid') congratulate();
     else if (outcome === 'already a member') openLoyaltyHome();
     else ask({ ...outcome, primary: [KS_HOME_COPY.gotIt] });

@@ -1,5 +1,5 @@
 import type { DeliveryAddress } from 'kad-contracts/customer';
-import { captureException, getStore, rememberCustomer, whenScreenIsFree, whenSigningOut, withLoader } from 'kad-engine';
+import { captureException, endsAtSignOut, getStore, whenScreenIsFree, whenSigningOut, withLoader } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { resetToHome } from '../../navigation/resets';
 import { FeatureFlagKey } from '../../session/flags';
@@ -72,17 +72,16 @@ export const AddressSynchronization = {
   },
 };
 
-async function followChange(address: DeliveryAddress) {
-  const isSameCustomer = rememberCustomer();
-  const answer = await showAddressChangedModal();
-  if (answer === 'dropped' || !isSameCustomer()) return;
+const followChange = endsAtSignOut(async (step, address: DeliveryAddress) => {
+  const answer = await step(showAddressChangedModal());
+  if (answer === 'dropped') return;
   const refresh = () => AddressSynchronization.refreshAddressDependentData(address).catch(captureException);
   if (answer === 'closed') return refresh();
 
   const isAmending = isAmendingOrderInProgress(deliveryState().orders.orderGroups);
-  await withLoader(refresh);
-  if (!isAmending && isSameCustomer()) resetToHome();
-}
+  await step(withLoader(refresh));
+  if (!isAmending) resetToHome();
+});
 
 /** Waits for a free screen, unless it takes the place of its own dialog about an older address. */
 function showAddressChangedModal(): Promise<Answer> {

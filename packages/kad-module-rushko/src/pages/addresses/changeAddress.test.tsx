@@ -110,6 +110,16 @@ test('the new stores count also when their second lookup fails', async () => {
   expect(inApp()).toEqual(['Work', CLAREMONT]);
 });
 
+test('a sign-out ends the change of an address', async () => {
+  const [firstLookup, secondLookup] = [shop.holdNext('/store-contexts'), shop.holdNext('/store-contexts')];
+  const change = setDeliveryAddress(work);
+  (await firstLookup).deliver();
+  await secondLookup;
+  signOut();
+  await change;
+  expect(inApp()).toEqual([undefined, undefined]);
+});
+
 test('an address that the service has not heard of is reported again', async () => {
   await fail('/use$', 2);
   await setDeliveryAddress(work);

@@ -1,9 +1,9 @@
-import type { PaymentMethod } from 'kad-contracts/payments';
+import type { PaymentCard, PaymentMethod } from 'kad-contracts/payments';
 import { lazyScreen, optionalText, type RoutesOf, type ScreenRows, screenHeader } from 'kad-engine';
 import type { MODULE_ID } from '../../constants';
 import type { PurchasedCarts } from '../../customer/cart/checkoutEvents';
 import type { CreditGroupTypes, PaymentType } from '../../customer/payments/constants';
-import type { AddressChangeContext } from '../orders/address/changeOrderAddress';
+import { loadPaymentOwners, type PaidThing, type PaymentChallengeParams } from '../../customer/payments/owners';
 
 export interface SecureScreenParams extends PurchasedCarts {
   /** What the payments service pays: an order's id or, for a retry, its group's. */
@@ -15,16 +15,8 @@ export interface SecureScreenParams extends PurchasedCarts {
   orderGroupId?: string;
 }
 
-export interface PaymentChallengeParams {
-  challengeCompletionUrl: string;
-  orderGroupId?: string;
-  digitalOrderId?: string;
-  /** The bank asks about a tip of the group, not about its order. */
-  isTip?: boolean;
-}
-
-/** Without any, the customer manages their cards. The carts belong to the change of an order. */
-export interface BankCardsParams extends Partial<PurchasedCarts> {
+/** Without any, the customer manages their cards. */
+export interface BankCardsParams {
   previousPageName?: string;
   paymentType?: PaymentType;
   /** A card is chosen for a payment. */
@@ -33,8 +25,8 @@ export interface BankCardsParams extends Partial<PurchasedCarts> {
   retryPayment?: boolean;
   /** The order's card: no other is offered. */
   cardToken?: string;
-  orderId?: string;
-  addressChangeContext?: AddressChangeContext;
+  /** What "Make Payment" does. */
+  pay?(card: PaymentCard, cvv: string): Promise<unknown>;
 }
 
 interface PaymentRoutes {
@@ -42,7 +34,7 @@ interface PaymentRoutes {
   OrderSummaryPaymentMethods:
     | { paymentMethods?: PaymentMethod[]; enabledPaymentMethods?: { type: string }[] }
     | undefined;
-  RetryPaymentMethods: { orderGroupId?: string; digitalOrderId?: string; previousPageName?: string };
+  RetryPaymentMethods: PaidThing & { previousPageName?: string };
   SecureScreen: SecureScreenParams;
   PaymentChallengeScreen: PaymentChallengeParams;
   BankCards: BankCardsParams | undefined;
@@ -66,7 +58,10 @@ export const screens: ScreenRows<PaymentRoutes> = {
     testID: 'modulePaymentMethods',
   },
   RetryPaymentMethods: {
-    component: lazyScreen(async () => (await import('./chooser/RetryPaymentMethods')).RetryPaymentMethods),
+    component: lazyScreen(async () => {
+      await loadPaymentOwners();
+      return (await import('./chooser/RetryPaymentMethods')).RetryPaymentMethods;
+    }),
     fromOutside: false,
     options: { title: 'Payment Methods' },
     testID: 'modulePaymentMethods',
@@ -77,7 +72,10 @@ export const screens: ScreenRows<PaymentRoutes> = {
     blocksInterruptions: true,
   },
   PaymentChallengeScreen: {
-    component: lazyScreen(async () => (await import('./bank/PaymentChallengeScreen')).PaymentChallengeScreen),
+    component: lazyScreen(async () => {
+      await loadPaymentOwners();
+      return (await import('./bank/PaymentChallengeScreen')).PaymentChallengeScreen;
+    }),
     fromOutside: false,
     options: { title: 'Payment Challenge' },
     blocksInterruptions: true,

@@ -1,9 +1,9 @@
 import {
   type APIResponse,
   ButtonVariant,
+  endsAtSignOut,
   handleApiSuccess,
   latestOnly,
-  rememberCustomer,
   safeNavigate,
   showToast,
   ToastyType,
@@ -47,7 +47,7 @@ export async function getUserFavouriteProductsAndCommitToStore(): Promise<APIRes
   return handleApiSuccess(ids);
 }
 
-async function toggleFavourite(productId: string, isFavourite: boolean) {
+const toggleFavourite = endsAtSignOut(async (step, productId: string, isFavourite: boolean) => {
   const outcome = await catalogueApi.toggleProductFavouriteStatus({ productId, isFavourite });
   if (outcome === 'signed out') return;
   if (outcome.state !== 'done') {
@@ -55,9 +55,7 @@ async function toggleFavourite(productId: string, isFavourite: boolean) {
     showToast({ message, type: ToastyType.Error });
     return;
   }
-  const isSameCustomer = rememberCustomer();
-  const ids = (await getUserFavouriteProductsAndCommitToStore()).result;
-  if (!isSameCustomer()) return;
+  const ids = (await step(getUserFavouriteProductsAndCommitToStore())).result;
   const known = deliveryState().user.userFavourites;
   if (!ids && known) {
     const others = known.filter((id) => id !== productId);
@@ -70,4 +68,4 @@ async function toggleFavourite(productId: string, isFavourite: boolean) {
     primaryActionButtonVariant: ButtonVariant.SecondaryAction,
     primaryAction: () => safeNavigate('kad-module-rushko-MyShop', { navigateToMyFavourites: true }),
   });
-}
+});

@@ -1,4 +1,5 @@
 import type { CustomerProfile } from 'kad-contracts/customer';
+import { signOut } from 'kad-engine';
 import { playServices, signInAs } from 'kad-engine/testing';
 import { deliveryActions, deliveryState } from '../../store';
 import { createDeliveryStore } from '../../testing';
@@ -36,6 +37,15 @@ test("a run for the former address's stores writes nothing", async () => {
   await getPromotions();
   expect(await former).toBeUndefined();
   expect(storedIds()).toEqual(['rosebank']);
+});
+
+test('a sign-out ends a run', async () => {
+  const former = getPromotions();
+  signOut();
+  signInAs('sipho');
+  await former;
+  expect(services.callsTo('/promotions/forYou')).toEqual([]);
+  expect(storedIds()).toBeUndefined();
 });
 
 test('a failure stores empty lists only while there are no offers to keep', async () => {

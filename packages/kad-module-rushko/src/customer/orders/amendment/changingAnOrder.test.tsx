@@ -100,6 +100,26 @@ test('a quantity that the store lowers is seen before it is paid', async () => {
   expect(shop.backend.callsTo('/amend/checkout')).toEqual([]);
 });
 
+test('a change whose update gets no answer is not paid', async () => {
+  const { shop, order } = await editingAnOrder();
+  const body = { item: selectOrderCarts(deliveryState())[0], rollingDifference: 0 };
+  await shop.fails({ path: '/update-promotions', status: 500, times: 1 });
+  await shop.backend.steer('POST', '/local/faults', { path: '/update-promotions', body });
+  const update = shop.backend.holdNext('/carts/update');
+  await shop.does(() => [setQuantity(11), updateOrder(order, [])]);
+  await shop.does((await update).lose, 1000);
+
+  expect(shownLine().quantity).toBe(11);
+  expect(shop.backend.callsTo('/amend/pre-checkout')).toEqual([]);
+});
+
+test("the result of another order's change does not end this one", async () => {
+  const { shop } = await editingAnOrder();
+  await shop.receives({ code: 'ORDER.AMENDMENT_PAYMENT_RESULT', orderGroupId: 'another', paymentSuccessful: true });
+  expect(shop.sees().page).toBe('EditProducts');
+  expect(stageOfChange()).toBe('editing');
+});
+
 test('a late answer does not undo a newer tap', async () => {
   const { shop } = await editingAnOrder();
   const answer = shop.backend.holdNext('/carts/update');

@@ -1,4 +1,4 @@
-import { rememberCustomer, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
+import { safeNavigate, useSendOnce, withLoader } from 'kad-engine';
 import { useState } from 'react';
 import { checkIfAddressIsEnriched } from '../../../customer/addresses/address';
 import { addReplacementIdsToLineItems } from '../../../customer/cart/changeManyLines';
@@ -30,10 +30,8 @@ export function useContinueToSummary(products: Product[] | undefined) {
     else openSummary();
   }
 
-  const { send: proceed } = useSendOnce(async () => {
-    const isSameCustomer = rememberCustomer();
-    await withLoader(refreshCarts);
-    if (!isSameCustomer()) return;
+  const { send: proceed } = useSendOnce(async ({ step }) => {
+    await step(withLoader(refreshCarts));
     const { sixtyMinCart, oneDayCart, checkoutServiceOption } = deliveryState().cart;
     addReplacementIdsToLineItems(sixtyMinCart, oneDayCart, products);
 

@@ -58,6 +58,17 @@ test.each([
   expect(shop.sees()).toMatchObject({ ...told, isCovered: false });
 });
 
+test('a late price does not replace the newest', async () => {
+  const { shop, session } = await aboutToPay();
+  const formerPrice = shop.backend.holdNext(PRE_ORDER);
+  await shop.does(() => session.pricing.run());
+  await shop.does(() => session.chooseTip(2000, serviceOptionId.SixtyMinute), 1000);
+  expect(session.visit.get().quote?.tipTotal).toBe(2000);
+
+  await shop.does((await formerPrice).deliver);
+  expect(session.visit.get().quote?.tipTotal).toBe(2000);
+});
+
 test('an amount that the customer has not seen is shown first, and charged at the next press', async () => {
   const { shop, session, pay, orderCalls } = await aboutToPay();
   const { quote } = session.visit.get();

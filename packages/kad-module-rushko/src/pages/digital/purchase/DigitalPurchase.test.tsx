@@ -2,11 +2,11 @@ import type { DigitalSubOrder } from 'kad-contracts/digital';
 import type { PaymentCard } from 'kad-contracts/payments';
 import { navigationRef, safeNavigate, signOut } from 'kad-engine';
 import { openShop } from '../../../customer/orders/testing';
+import type { PaymentChallengeParams } from '../../../customer/payments/owners';
 import { mapCardToPaymentMethod } from '../../../customer/payments/rules/methods';
 import type { Product } from '../../../shop/catalogue/product';
 import { deliveryActions } from '../../../store';
-import { followUnpaidOrder, leaveChallenge } from '../../paying/bank/challengedPayment';
-import type { PaymentChallengeParams } from '../../paying/screens';
+import { digitalPayment } from '../payment';
 import { DigitalPurchase } from './DigitalPurchase';
 import { onRetryDigitalPayment } from './retryPayment';
 
@@ -180,8 +180,7 @@ describe('the wait for the result', () => {
     await pays(ASKS_BANK);
     const { page, params } = shop.sees();
     expect(page).toBe('PaymentChallengeScreen');
-    const leaving = { hasPageFailed: true, isInFront: () => true };
-    await shop.does(() => leaveChallenge(params as PaymentChallengeParams, leaving), 25_000);
+    await shop.does(() => digitalPayment.challenge.leave(params as PaymentChallengeParams), 25_000);
     expect(shop.sees()).toMatchObject({ page: 'Home', isCovered: true });
   });
 
@@ -190,12 +189,35 @@ describe('the wait for the result', () => {
     await pays(ASKS_BANK);
     await shop.steer('silence', { on: true });
     const { params } = shop.sees();
-    await shop.does(() => [navigationRef.goBack(), followUnpaidOrder(params as PaymentChallengeParams)], 25_000);
+    const abandon = () => digitalPayment.challenge.abandon(params as PaymentChallengeParams);
+    await shop.does(() => [navigationRef.goBack(), abandon()], 25_000);
     expect(shop.sees()).toMatchObject({ page: 'Home', isCovered: false });
 
     await shop.steer('clock', { advanceMs: 5 * 60_000 });
     await shop.pass(12_000);
     expect([shop.sees().page, offered()]).toEqual(['Home', 'Retry Payment']);
+  });
+
+  test('is not ended by a late answer about the payment before', async () => {
+    const { shop, card, pays, held, vendorDelivers, offered, closesDialog } = await aboutToBuy();
+    await pays(ASKS_BANK);
+    const { id } = await held();
+    await shop.steer('silence', { on: true });
+    const { params } = shop.sees();
+    const abandon = () => digitalPayment.challenge.abandon(params as PaymentChallengeParams);
+    await shop.does(() => [navigationRef.goBack(), abandon()]);
+    await shop.steer('clock', { advanceMs: 5 * 60_000 });
+    const declined = shop.backend.holdNext(SUB_ORDER);
+    await shop.pass(12_000);
+
+    await shop.does(() => onRetryDigitalPayment(id, card(PAYS), ''), 500);
+    await shop.does((await declined).deliver);
+    await vendorDelivers();
+    await shop.pass(12_000);
+    expect(offered()).toBe('View Details');
+    await closesDialog();
+    await shop.pass(1000);
+    expect(offered()).toBeUndefined();
   });
 
   test('ends with the sign-out', async () => {
@@ -217,7 +239,9 @@ test.each([
   expect(offered()).toBe('Retry Payment');
   await closesDialog();
   const { id } = await held();
-  await shop.does(() => safeNavigate('kad-module-rushko-RetryPaymentMethods', { digitalOrderId: id }));
+  await shop.does(() =>
+    safeNavigate('kad-module-rushko-RetryPaymentMethods', { paidFor: 'digitalOrder', digitalOrderId: id }),
+  );
 
   await shop.fails({ path: '/purchase/', times: 1, ...fault });
   const retry = () => onRetryDigitalPayment(id, card(PAYS), '');

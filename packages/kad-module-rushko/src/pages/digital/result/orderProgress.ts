@@ -87,7 +87,7 @@ function keepChecking(wait: OrderWait) {
 /** The bank's page does its own re-checks. */
 function challenged(wait: OrderWait, url?: string) {
   if (wait.told || wait.isPaid || wait.isOnBankPage || (url && url === wait.answeredChallengeUrl)) return;
-  wait.endWith(() => openPaymentChallenge(url, { digitalOrderId: wait.id }));
+  wait.endWith(() => openPaymentChallenge(url, { paidFor: 'digitalOrder', digitalOrderId: wait.id }));
   if (!url) keepChecking(wait);
 }
 

@@ -43,7 +43,10 @@ export function tellPaymentFailed(digitalOrderId: string, texts?: ResultTexts) {
   ask({
     title: texts?.title,
     message: texts?.message,
-    primary: ['Retry Payment', () => safeNavigate('kad-module-rushko-RetryPaymentMethods', { digitalOrderId })],
+    primary: [
+      'Retry Payment',
+      () => safeNavigate('kad-module-rushko-RetryPaymentMethods', { paidFor: 'digitalOrder', digitalOrderId }),
+    ],
     primaryButtonColor: theme.colors.raDerizuFauxSalmon,
     secondary: ['Cancel Order'],
     dismissable: false,

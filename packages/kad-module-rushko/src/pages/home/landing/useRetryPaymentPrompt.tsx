@@ -7,6 +7,7 @@ import { cancelOrderGroup } from '../../../customer/orders/api';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { sendCanceledOrderAnalytics, sendFailedPaymentAnalytics } from '../../../customer/orders/orderEvents';
 import { getRetryPaymentOrderGroups } from '../../../customer/orders/status';
+import type { PaidThing } from '../../../customer/payments/owners';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
 import { type DeliveryState, deliveryActions, deliveryState, useDelivery } from '../../../store';
@@ -44,7 +45,7 @@ function offerToPayAgain(group: OrderGroup) {
   sendFailedPaymentAnalytics(group);
   askAboutFailedPayment(
     `${reason ? `Reason: ${reason}\n\n` : ''}Please retry payment to process your order.`,
-    { previousPageName: 'HOME', orderGroupId: group.id },
+    { paidFor: 'order', orderGroupId: group.id, previousPageName: 'HOME' },
     () => withLoader(() => cancel(group)),
   );
 }
@@ -52,12 +53,14 @@ function offerToPayAgain(group: OrderGroup) {
 export async function offerToPayDigitalOrderAgain(digitalOrderId: string) {
   const payment = (await fetchDigitalSubOrder(digitalOrderId)).result?.paymentDetails;
   if (payment?.status !== 'failed') return;
-  whenScreenIsFree(() => askAboutFailedPayment(payment.failureReason, { digitalOrderId }), { onlyOnTabs: true });
+  whenScreenIsFree(() => askAboutFailedPayment(payment.failureReason, { paidFor: 'digitalOrder', digitalOrderId }), {
+    onlyOnTabs: true,
+  });
 }
 
 function askAboutFailedPayment(
   message: string | undefined,
-  order: { orderGroupId?: string; digitalOrderId?: string; previousPageName?: string },
+  order: PaidThing & { previousPageName?: string },
   onCancel?: () => void,
 ) {
   ask({

@@ -22,16 +22,6 @@ import { cartIdsOf, type Move, prepareMove, priceMove, transferCarts } from './m
 
 const { AddressChange } = PaymentsFallbackTimerKey;
 
-/** The order's carts at the new address. None when the move has ended, and the customer has been told. */
-type TransferOutcome = DeliveryCart[];
-
-/** A move that waits on the card screen for its CVV. */
-export interface AddressChangeContext {
-  deliveryAddress: DeliveryAddress;
-  orderGroup: OrderGroup;
-  transferDummyCarts: () => Promise<TransferOutcome>;
-}
-
 let isMoving = false;
 
 /** The loader stops a second press only from the next frame on. */
@@ -58,13 +48,13 @@ async function carryOut(move: Move, deliveryAddress: DeliveryAddress) {
   const { group } = move;
   if (!(await withLoader(() => prepareMove(move)))) return showAddressChangeNoLongerPossibleModal(group);
 
-  const transferDummyCarts = async () => {
+  const complete = async (cvv: string) => {
     const carts = await withLoader(() => transferCarts(move));
     if (carts.length === 0) showAddressChangeNoLongerPossibleModal(group);
-    return carts;
+    else await completeAddressChangeWithCvv(deliveryAddress, group, carts, cvv);
   };
-  if (await withLoader(() => needsCvv(move))) askForCvv({ deliveryAddress, orderGroup: group, transferDummyCarts });
-  else await completeAddressChangeWithCvv(deliveryAddress, group, await transferDummyCarts(), '');
+  if (await withLoader(() => needsCvv(move))) askForCvv(group, complete);
+  else await complete('');
 }
 
 const isPaidByCard = (group: OrderGroup) => group.latestPaymentMethod?.method?.type === PaymentMethodType.EcentricCard;
@@ -74,25 +64,24 @@ async function needsCvv({ group, addressId }: Move): Promise<boolean> {
   return !!(await checkIfCvvIsRequired(addressId, group.paymentCardToken, cartIdsOf(group)))?.isCVVRequired;
 }
 
-function askForCvv(addressChangeContext: AddressChangeContext) {
+function askForCvv({ paymentCardToken: cardToken }: OrderGroup, complete: (cvv: string) => Promise<void>) {
   safeNavigate('kad-module-rushko-BankCards', {
     previousPageName: 'Address Change',
     paymentType: PaymentType.AddressChange,
     cardSelectionModeIsActive: true,
     retryPayment: true,
-    cardToken: addressChangeContext.orderGroup.paymentCardToken,
-    addressChangeContext,
+    cardToken,
+    pay: (_card, cvv) => complete(cvv),
   });
 }
 
 /** Orders the moved carts again, which settles the difference. */
-export async function completeAddressChangeWithCvv(
+async function completeAddressChangeWithCvv(
   address: DeliveryAddress,
   group: OrderGroup,
-  carts: TransferOutcome,
+  carts: DeliveryCart[],
   cvv: string,
 ) {
-  if (carts.length === 0) return;
   await withPaymentWait(AddressChange, async () => {
     const request = movedOrderOf(address, group, carts, cvv);
     const outcome = await moveOrder({ orderGroupId: group.id, addressId: address.identifier ?? '', request });

@@ -8,10 +8,10 @@ import { tellPaymentUnconfirmed } from '../../../customer/payments/messages';
 import { isPaymentAwaited, withPaymentWait } from '../../../customer/payments/paymentWait';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
-import { openPaymentChallenge } from '../../paying/flow/challenge';
 import { usePaymentsFallbackCountdown } from '../../paying/flow/fallbackCountdown';
-import { showTipFailureDialog, TIP_PAYMENT_FAILED, tellTipFailed, tellTipSaved } from '../../paying/tipMessages';
 import { attemptRating, handleDriverTipV2AndRating } from './tipAndRating';
+import { showTipFailureDialog, TIP_PAYMENT_FAILED, tellTipFailed, tellTipSaved } from './tipMessages';
+import { openTipChallenge } from './tipPayment';
 
 const { DriverTip } = PaymentsFallbackTimerKey;
 
@@ -70,7 +70,7 @@ async function lookAtTip({ id, orderGroupId }: Order, amount: number, wasUnanswe
   if (!isPaymentAwaited(DriverTip)) return;
 
   if (tip?.paymentFailureMessage) tellTipFailed(TIP_PAYMENT_FAILED, tip.paymentFailureMessage);
-  else if (challengeUrl) openPaymentChallenge(challengeUrl, { orderGroupId, isTip: true });
+  else if (challengeUrl) openTipChallenge(challengeUrl, orderGroupId);
   else if (group && (tip?.amount ?? 0) === amount) return;
   else if (group && wasUnanswered) showTipFailureDialog();
   else tellPaymentUnconfirmed();

@@ -4,15 +4,16 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { PAYMENT_FALLBACK_INTERVAL } from '../../../constants';
 import { PaymentsWebviewMessageTypes } from '../../../customer/payments/constants';
 import { tellPaymentNotStarted } from '../../../customer/payments/messages';
+import { paymentOwner } from '../../../customer/payments/owners';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
 import { BankPage } from './BankPage';
-import { followUnpaidOrder, leaveChallenge, recheckChallengedPayment } from './challengedPayment';
 import { useWebviewFatalErrorHandler } from './useWebviewFatalErrorHandler';
 
 /** The bank's page in the second payment flow. It may fail to tell when it is done, so the payment is re-checked too. */
 export function PaymentChallengeScreen({ route, navigation }: ScreenProps<'kad-module-rushko-PaymentChallengeScreen'>) {
   const challenge = route.params;
+  const payment = paymentOwner(challenge, 'challenge');
   const isFocused = useIsFocused();
   const isActive = useStoreState((state) => state.appInfo.appStatus === 'active');
 
@@ -22,14 +23,14 @@ export function PaymentChallengeScreen({ route, navigation }: ScreenProps<'kad-m
     isSent,
   } = useSendOnce(async (_attempt, hasPageFailed: boolean) => {
     if (hasPageFailed) tellPaymentNotStarted();
-    await leaveChallenge(challenge, { hasPageFailed, isInFront: navigation.isFocused });
+    await payment.leave(challenge, { hasPageFailed, isInFront: navigation.isFocused });
     return true;
   });
   const errorHandler = useWebviewFatalErrorHandler(() => {
     if (isUserFeatureFlagEnabled(FeatureFlagKey.NavToHomeOnWebViewError)) leave(true);
   });
 
-  const recheck = useEffectEvent(() => recheckChallengedPayment(challenge, navigation.isFocused));
+  const recheck = useEffectEvent(() => payment.recheck(challenge, navigation.isFocused));
   const isWaiting = isFocused && !isSending && !isSent;
   const wasAway = useRef(false);
   useEffect(() => {
@@ -42,7 +43,7 @@ export function PaymentChallengeScreen({ route, navigation }: ScreenProps<'kad-m
   }, [isWaiting, isActive]);
 
   const turnBack = useEffectEvent(() => {
-    if (!isSending && !isSent) followUnpaidOrder(challenge);
+    if (!isSending && !isSent) payment.abandon(challenge);
   });
   useEffect(() => () => turnBack(), []);
 

@@ -23,7 +23,7 @@ test('the CVV leaves the route with the one authorisation, also while the page w
 test("a challenge page gets no token, even on the payments service's own origin", async () => {
   const shop = await openShop(NALEDI, { PaymentChallengeScreen });
   const uri = `${envConfig.PAYMENTS_BASE_URL}/bank/challenge`;
-  const params = { orderGroupId: 'group-1', challengeCompletionUrl: uri };
+  const params = { paidFor: 'order', orderGroupId: 'group-1', challengeCompletionUrl: uri } as const;
   await shop.does(() => safeNavigate('kad-module-rushko-PaymentChallengeScreen', params));
 
   expect(screen.getByTestId(/3d-secure-web-view/).props.source).toEqual({ uri });

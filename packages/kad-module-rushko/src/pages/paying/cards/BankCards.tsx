@@ -2,7 +2,6 @@ import type { PaymentCard } from 'kad-contracts/payments';
 import { useSendOnce, withLoader } from 'kad-engine';
 import { Button, theme } from 'kad-ui-library';
 import { Fragment, useState } from 'react';
-import { selectOrderById } from '../../../customer/orders/selectors';
 import { PaymentType } from '../../../customer/payments/constants';
 import { checkIfPaymentCardExpired } from '../../../customer/payments/rules/cards';
 import { getCardType } from '../../../customer/payments/rules/cardType';
@@ -10,9 +9,6 @@ import { isCvvComplete } from '../../../customer/payments/rules/cvv';
 import { AvailableMethodsCard } from '../../../customer/payments/ui/AvailableMethodsCard';
 import { PaymentMethodsEmptyMessage } from '../../../customer/payments/ui/PaymentMethodsEmptyMessage';
 import { PageBody } from '../../../customer/payments/ui/PaymentPage';
-import { deliveryState } from '../../../store';
-import { completeAddressChangeWithCvv } from '../../orders/address/changeOrderAddress';
-import { handleOrderOrAmendOrderPayment } from '../flow/payWithSavedCard';
 import type { BankCardsParams } from '../screens';
 import { CardCvvInput } from './CardCvvInput';
 import { PaymentCardComponent } from './PaymentCardComponent';
@@ -30,11 +26,11 @@ interface BankCardsProps {
 
 /** The saved cards and what can be done with them. */
 export function BankCards({ params, paymentCards, selectedCard, ksPlusCard, ...actions }: BankCardsProps) {
-  const { paymentType, retryPayment, cardToken } = params;
+  const { paymentType, retryPayment, cardToken, pay } = params;
   const isLinking = paymentType === PaymentType.KSPlusSubscription;
   const [cvv, setCvv] = useState('');
   const cardType = getCardType(selectedCard?.maskedCardNumber);
-  const { send: pay } = useSendOnce((_attempt, card: PaymentCard) => withLoader(() => payWith(card, cvv, params)));
+  const { send: payOnce } = useSendOnce((_attempt, card: PaymentCard) => withLoader(async () => pay?.(card, cvv)));
 
   const buttons = isLinking ? (
     <Button
@@ -46,18 +42,16 @@ export function BankCards({ params, paymentCards, selectedCard, ksPlusCard, ...a
     />
   ) : (
     <>
-      {paymentType && (
+      {pay && (
         <Button
           variant="ecommerce"
           title="Make Payment"
           testID="make-payment-btn"
           disabled={!isCvvComplete(cvv, cardType)}
-          onPress={() => selectedCard && pay(selectedCard)}
+          onPress={() => selectedCard && payOnce(selectedCard)}
         />
       )}
-      {!cardToken && (
-        <Button variant="primary" negative={!!paymentType} title="Add Card" onPress={actions.onAddCardPressed} />
-      )}
+      {!cardToken && <Button variant="primary" negative={!!pay} title="Add Card" onPress={actions.onAddCardPressed} />}
     </>
   );
 
@@ -81,18 +75,6 @@ export function BankCards({ params, paymentCards, selectedCard, ksPlusCard, ...a
       ))}
     </PageBody>
   );
-}
-
-async function payWith(card: PaymentCard, cvv: string, params: BankCardsParams) {
-  const { paymentType, orderId, addressChangeContext: move } = params;
-  if (paymentType === PaymentType.AddressChange) {
-    if (!move) return;
-    return completeAddressChangeWithCvv(move.deliveryAddress, move.orderGroup, await move.transferDummyCarts(), cvv);
-  }
-  const order = selectOrderById(orderId)(deliveryState());
-  const { sixtyMinCart, oneDayCart, productList, isSingleCart, checkoutServiceOption } = params;
-  const carts = { sixtyMinCart, oneDayCart, productList, isSingleCart, checkoutServiceOption };
-  await handleOrderOrAmendOrderPayment({ card, cvv, order, paymentType, carts });
 }
 
 const PALE_TEAL = `${theme.colors.brindleLight}80`;

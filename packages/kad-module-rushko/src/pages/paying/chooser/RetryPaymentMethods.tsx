@@ -3,39 +3,27 @@ import { generateTestId, type ScreenProps } from 'kad-engine';
 import { Button } from 'kad-ui-library';
 import { useState } from 'react';
 import { PaymentMethodType } from '../../../customer/payments/constants';
-import { onFetchUserPaymentMethodsApiCall } from '../../../customer/payments/methods';
+import { paymentOwner } from '../../../customer/payments/owners';
 import { canRetryPayment } from '../../../customer/payments/rules/methods';
 import { PageBody, PageTitle, PaymentMethodsErrorScreen, PaymentPage } from '../../../customer/payments/ui/PaymentPage';
 import { useLoadUnderLoader } from '../../../customer/payments/ui/useLoadUnderLoader';
 import { selectUserIdentifier } from '../../../session/selectors';
 import { useDelivery } from '../../../store';
-import { fetchDigitalOrderPaymentMethods } from '../../digital/api';
-import { onRetryDigitalPayment } from '../../digital/purchase/retryPayment';
-import { payOrderAgain } from '../flow/retryPayment';
 import { AvailablePaymentMethods } from './AvailablePaymentMethods';
 import { PreviouslyUsedPaymentMethods } from './PreviouslyUsedPaymentMethods';
 
-/** Pays again for an order, or a digital order, whose payment has failed. */
+/** Pays again for something whose payment has failed. */
 export function RetryPaymentMethods({ route }: ScreenProps<'kad-module-rushko-RetryPaymentMethods'>) {
-  const { orderGroupId, digitalOrderId } = route.params;
+  const thing = route.params;
+  const retry = paymentOwner(thing, 'retry');
   const hasCustomer = !!useDelivery(selectUserIdentifier);
   const [selected, setSelected] = useState<PaymentMethod>();
   const [cvvs, setCvvs] = useState<Record<string, string>>({});
 
-  const { data, reload } = useLoadUnderLoader(
-    ['payment methods', { orderGroupId, digitalOrderId }],
-    () =>
-      digitalOrderId
-        ? fetchDigitalOrderPaymentMethods(digitalOrderId)
-        : onFetchUserPaymentMethodsApiCall({ orderGroupId }),
-    hasCustomer && !!(orderGroupId || digitalOrderId),
-  );
+  const { data, reload } = useLoadUnderLoader(['payment methods', thing], () => retry.fetchMethods(thing), hasCustomer);
 
   const cvvOf = (method?: PaymentMethod) => cvvs[method?.options?.token ?? ''] ?? '';
-  const pay = (method: PaymentMethod) => {
-    if (digitalOrderId) onRetryDigitalPayment(digitalOrderId, method, cvvOf(method));
-    else if (orderGroupId) payOrderAgain(orderGroupId, method, cvvOf(method));
-  };
+  const pay = (method: PaymentMethod) => retry.pay(thing, method, cvvOf(method));
 
   if (!hasCustomer) return <PaymentMethodsErrorScreen heading="PAYMENT METHODS" />;
   const makePayment = (

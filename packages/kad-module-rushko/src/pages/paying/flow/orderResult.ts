@@ -25,7 +25,7 @@ export const goHomeWithResultOf = (group?: OrderGroup | null) =>
 
 function showResultOf(group: OrderGroup) {
   const challengeUrl = group.latestPaymentMethod?.challenge?.url;
-  if (challengeUrl) openPaymentChallenge(challengeUrl, { orderGroupId: group.id });
+  if (challengeUrl) openPaymentChallenge(challengeUrl, { paidFor: 'order', orderGroupId: group.id });
   else goHomeWithResultOf(group);
 }
 

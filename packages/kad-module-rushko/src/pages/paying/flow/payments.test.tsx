@@ -19,7 +19,7 @@ async function aboutToRetry(mobile: string) {
   const shop = await openShop(mobile);
   const { orderGroupId } = await shop.orders(DECLINED);
   const { cards } = await shop.account();
-  await shop.does(() => safeNavigate('kad-module-rushko-RetryPaymentMethods', { orderGroupId }));
+  await shop.does(() => safeNavigate('kad-module-rushko-RetryPaymentMethods', { paidFor: 'order', orderGroupId }));
 
   function pay(lastDigits: string) {
     const token = cards.find((card) => card.maskedCardNumber?.endsWith(lastDigits))?.token ?? '';
@@ -164,6 +164,15 @@ describe('a tip', () => {
     expect(shop.sees()).toMatchObject({ page: 'OrderDetail', ...FREE, toast: 'Your tip amount has been updated' });
   });
 
+  test('whose result comes with the sign-out is told to nobody', async () => {
+    const { shop, orderGroupId } = await aboutToTip();
+    shop.backend.holdNext('/orders/groups');
+    await shop.receives({ code: 'payment.tip', status: 'completed', orderGroupId });
+    expect(shop.sees()).toMatchObject(COVERED);
+    await shop.does(signOut);
+    expect(shop.sees().toast).toBeUndefined();
+  });
+
   test('without answer or event is looked up, not called a failure', async () => {
     const { shop, tip, reloadTip } = await aboutToTip();
     await shop.steer('silence', { on: true });
@@ -185,7 +194,7 @@ describe('a tip', () => {
     await challenge('http://elsewhere.example/bank');
     expect(shop.sees().page).toBe('OrderDetail');
     await challenge('https://bank.example/approve');
-    expect(shop.sees()).toMatchObject({ page: 'PaymentChallengeScreen', params: { isTip: true } });
+    expect(shop.sees()).toMatchObject({ page: 'PaymentChallengeScreen', params: { paidFor: 'tip' } });
 
     await shop.receives({ ...event, status: 'in-progress' });
     expect(shop.sees()).toMatchObject(COVERED);

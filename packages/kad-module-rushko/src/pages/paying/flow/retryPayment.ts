@@ -1,5 +1,6 @@
-import type { InitiatePaymentRequest, PaymentMethod, V2RetryPaymentPayload } from 'kad-contracts/payments';
-import { getCurrentRouteName, rememberCustomer, safeNavigate } from 'kad-engine';
+import type { Order } from 'kad-contracts/orders';
+import type { InitiatePaymentRequest, PaymentCard, PaymentMethod, V2RetryPaymentPayload } from 'kad-contracts/payments';
+import { endsAtSignOut, getCurrentRouteName, safeNavigate } from 'kad-engine';
 import { AnalyticsEventTypes } from '../../../analytics/constants';
 import { reportFailedWrite } from '../../../api/reportFailure';
 import { handleWhatCartIsBeingCheckedOut } from '../../../customer/cart/checkoutEvents';
@@ -37,6 +38,18 @@ export const handleRetryPaymentV2 = (orderGroupId: string, payment: V2RetryPayme
 /** Pays a declined order again in the first payment flow: at once, or through the bank's page. */
 export const handleRetryPayment = (request: InitiatePaymentRequest) => payOnce(() => payAgain(request));
 
+/** With the CVV from the list of saved cards, which no page opens for a declined order at present. */
+export const payOrderAgainByCard =
+  ({ orderGroupId = '', total }: Order) =>
+  (card: PaymentCard, cvv: string) =>
+    handleRetryPayment({
+      orderGroupId,
+      cardToken: card.token,
+      cardSecurityCode: cvv,
+      amount: total?.totalOwing ?? 0,
+      clientDetails: getClientDetails(),
+    });
+
 /** By the flow that the customer's flags name. */
 export function payOrderAgain(orderGroupId: string, method: PaymentMethod, cvv: string) {
   if (isUserFeatureFlagEnabled(FeatureFlagKey.EnableV2PaymentsOrders)) {
@@ -58,16 +71,15 @@ async function payAgain(request: InitiatePaymentRequest) {
   else safeNavigate('kad-module-rushko-SecureScreen', { orderId: orderGroupId, cvv, ...currentPurchase() });
 }
 
-async function charge({ orderGroupId, cardSecurityCode: cvv, amount }: InitiatePaymentRequest) {
-  const isSameCustomer = rememberCustomer();
+const charge = endsAtSignOut(async (step, { orderGroupId, cardSecurityCode: cvv, amount }: InitiatePaymentRequest) => {
   const answer = await authorise({ id: orderGroupId, cvv, amount });
   if (answer === 'signed out') return;
   if (typeof answer === 'string') return findOutAndGoHome(orderGroupId);
 
   if (answer.success) reportPurchase();
-  await getSingleOrderGroupAndCommitToStore(orderGroupId, getCurrentRouteName(), true);
-  if (isSameCustomer()) safeNavigate('kad-module-rushko-Home', { failed: !answer.success });
-}
+  await step(getSingleOrderGroupAndCommitToStore(orderGroupId, getCurrentRouteName(), true));
+  safeNavigate('kad-module-rushko-Home', { failed: !answer.success });
+});
 
 function reportPurchase() {
   for (const event of [AnalyticsEventTypes.PAYMENT_COMPLETED, AnalyticsEventTypes.REVENUE_COMPLETE_PURCHASE]) {

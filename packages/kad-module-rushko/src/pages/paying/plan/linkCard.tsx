@@ -1,9 +1,9 @@
 import {
   captureException,
+  endsAtSignOut,
   getLiveAccessToken,
   getStore,
   KudoSavingsPlusAPI,
-  rememberCustomer,
   showToast,
   ToastyType,
   writeFailureText,
@@ -17,7 +17,7 @@ import { isUserFeatureFlagEnabled, selectUserIdentifier } from '../../../session
 import { deliveryState } from '../../../store';
 
 /** Moves the membership's billing to a saved card, and tells how it went. */
-export async function linkCard(token: string) {
+export const linkCard = endsAtSignOut(async (step, token: string) => {
   const { uid, email, mobileNumber } = getStore()?.getState().auth.userProfile ?? {};
   const customerId = selectUserIdentifier(deliveryState());
   if (!uid || !customerId) return;
@@ -30,12 +30,10 @@ export async function linkCard(token: string) {
     reportFailedWrite(outcome, 'Unable to link payment card');
     return showToast({ type: ToastyType.None, message: writeFailureText(outcome, 'Something went wrong') });
   }
-  const isSameCustomer = rememberCustomer();
-  await reloadPlan(useBFF);
-  if (!isSameCustomer()) return;
+  await step(reloadPlan(useBFF));
   const customIcon = <KudoSavingsPlusBadgeImage size={24} />;
   showToast({ type: ToastyType.None, message: 'New bank card successfully linked', customIcon });
-}
+});
 
 async function reloadPlan(useBFF: boolean) {
   const { result } = await KudoSavingsPlusAPI.getUserProfile(MODULE_ID, (await getLiveAccessToken()) ?? '', useBFF);

@@ -1,4 +1,4 @@
-import { getFormattedAmount, safeNavigate } from 'kad-engine';
+import { getFormattedAmount, safeNavigate, useStoreState } from 'kad-engine';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
@@ -12,9 +12,10 @@ import {
   ServiceGuaranteedIcon,
   VoucherIcon,
 } from '../../../icons/creditIcons';
+import { FeatureFlagKey } from '../../../session/flags';
+import { selectUserFeatureFlag } from '../../../session/selectors';
 import { CreditTransactionList } from './CreditTransactionList';
-import type { WalletCreditType } from './creditTypes';
-import { creditGroupOf } from './refund';
+import { creditGroupOf, type WalletCreditType } from './creditTypes';
 
 const { colors } = theme;
 
@@ -30,7 +31,8 @@ const icons = {
 /** One kind of credit, which opens to its transactions. */
 export function WalletType({ item, isWalletTypeExpanded }: { item: WalletCreditType; isWalletTypeExpanded: boolean }) {
   const [isOpen, setIsOpen] = useState(isWalletTypeExpanded);
-  const creditGroup = item.amount !== 0 && creditGroupOf(item.identifier);
+  const hasV2Refunds = !!useStoreState(selectUserFeatureFlag(FeatureFlagKey.EnableV2PaymentsRefunds));
+  const creditGroup = item.amount !== 0 && creditGroupOf(item.identifier, hasV2Refunds);
   return (
     <View style={styles.card}>
       <TouchableOpacity role="button" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.bar}>

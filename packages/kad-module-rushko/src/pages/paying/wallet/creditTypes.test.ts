@@ -1,5 +1,6 @@
 import type { CreditTransaction } from 'kad-contracts/payments';
-import { listCreditTypes } from './creditTypes';
+import { TransactionType } from '../../../customer/payments/constants';
+import { creditGroupOf, listCreditTypes } from './creditTypes';
 
 const entry = (createdDate: string, transactionType = 'CREDIT') =>
   ({ createdDate, transactionType, amount: 1250, amountFactor: 100, description: 'Eggs' }) as CreditTransaction;
@@ -19,4 +20,10 @@ test('transactions are listed newest first, on the local day, and what was used 
     { date: '2024/05/10', amount: -12.5 },
     { date: '2024/03/01', amount: 12.5 },
   ]);
+});
+
+test('only credit from orders and from the paid plan can be paid out', () => {
+  const { TRANSACTIONS, KUDO_SAVINGS_PLUS } = TransactionType;
+  const payable = Object.values(TransactionType).filter((type) => creditGroupOf(type, true));
+  expect(payable.sort()).toEqual([TRANSACTIONS, KUDO_SAVINGS_PLUS].sort());
 });

@@ -1,7 +1,7 @@
 import type { CreditTransaction, WalletAccount } from 'kad-contracts/payments';
 import { formatDateAs } from 'kad-engine/time';
 import { DEFAULT_AMOUNT_FACTOR } from '../../../constants';
-import { TransactionType } from '../../../customer/payments/constants';
+import { CreditGroupTypes, TransactionType } from '../../../customer/payments/constants';
 
 export interface CreditTransactionRow {
   date: string;
@@ -67,6 +67,13 @@ export function listCreditTypes(account: Partial<WalletAccount>, hasPurselet: bo
   })).filter(({ identifier, amount, rows }) =>
     identifier === TransactionType.PURSELET_CREDIT ? hasPurselet && (amount !== 0 || rows.length > 0) : rows.length > 0,
   );
+}
+
+/** Nothing for a kind of credit that can only be spent in the shop. */
+export function creditGroupOf(type: TransactionType, hasV2Refunds: boolean): CreditGroupTypes | undefined {
+  if (type === TransactionType.KUDO_SAVINGS_PLUS) return CreditGroupTypes.KudoSavingsPlus;
+  if (type !== TransactionType.TRANSACTIONS) return undefined;
+  return hasV2Refunds ? CreditGroupTypes.PreviousOrdersCredit : CreditGroupTypes.AccountRefund;
 }
 
 const newestFirst = (one: CreditTransaction, other: CreditTransaction) =>

@@ -4,7 +4,7 @@ import { theme } from 'kad-ui-library';
 import { reportFailedWrite } from '../../../api/reportFailure';
 import { retrieveUserAccount } from '../../../customer/payments/account';
 import { requestRefund, requestRefundV2 } from '../../../customer/payments/api';
-import { CreditGroupTypes, TransactionType } from '../../../customer/payments/constants';
+import type { CreditGroupTypes } from '../../../customer/payments/constants';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { startPaymentCountdown, withPaymentWait } from '../../../customer/payments/paymentWait';
 import { buildV2RefundPayload, resolvePaymentMethodIdentifier } from '../../../customer/payments/rules/refunds';
@@ -17,13 +17,6 @@ import { BoldMarkdownStyledText } from '../../../ui/text/BoldMarkdownStyledText'
 const { WalletRefund } = PaymentsFallbackTimerKey;
 
 export const hasV2Refunds = () => isUserFeatureFlagEnabled(FeatureFlagKey.EnableV2PaymentsRefunds);
-
-/** Nothing for a kind of credit that can only be spent in the shop. */
-export function creditGroupOf(type: TransactionType): CreditGroupTypes | undefined {
-  if (type === TransactionType.KUDO_SAVINGS_PLUS) return CreditGroupTypes.KudoSavingsPlus;
-  if (type !== TransactionType.TRANSACTIONS) return undefined;
-  return hasV2Refunds() ? CreditGroupTypes.PreviousOrdersCredit : CreditGroupTypes.AccountRefund;
-}
 
 interface Refund {
   method: PaymentMethod;

@@ -1,4 +1,4 @@
-import { rememberCustomer, safeNavigate, useSendOnce, withLoader, writeFailureText } from 'kad-engine';
+import { type Step, safeNavigate, useSendOnce, withLoader, writeFailureText } from 'kad-engine';
 import { useState } from 'react';
 import { isSlotAvailable } from '../../../customer/returns/api';
 import { getCurrentInProgressReturn, getReturnTrackingStatus } from '../../../customer/returns/followedReturn';
@@ -60,12 +60,9 @@ export function useSubmission(summary: Summary) {
     else showCredited(getMonetaryValue(cents), { isReturnLeft: returnProducts.length > 0 });
   }
 
-  async function submitBoth(part: ReturnPart) {
-    const isSameCustomer = rememberCustomer();
-    const outcomes = await withLoader(
-      async () => (await isSlotAvailable(part.slot)) && Promise.all([sendCredit(creditPart), bookReturn(part)]),
-    );
-    if (!isSameCustomer()) return;
+  async function submitBoth(part: ReturnPart, step: Step) {
+    const send = () => Promise.all([sendCredit(creditPart), bookReturn(part)]);
+    const outcomes = await step(withLoader(async () => (await isSlotAvailable(part.slot)) && send()));
     if (!outcomes) return showSlotGone();
     const [credit, returnFailure] = [outcomes[0], failureOf(outcomes[1])];
     if (credit.failure && returnFailure) showBothFailed(failureToTell([credit.failure, returnFailure]));
@@ -78,10 +75,10 @@ export function useSubmission(summary: Summary) {
     }
   }
 
-  const { send: submit } = useSendOnce(async ({ retry }, what: Submitted) => {
+  const { send: submit } = useSendOnce(async ({ retry, step }, what: Submitted) => {
     if (what === 'credit') return creditProducts.length > 0 && (await submitCredit(retry));
     const part = returnProducts.length > 0 && checkedReturn();
-    if (part) await (what === 'both' ? submitBoth(part) : submitReturn(part, retry));
+    if (part) await (what === 'both' ? submitBoth(part, step) : submitReturn(part, retry));
   });
 
   return { submit, sheet, closeSheet: () => setSheet(undefined) };

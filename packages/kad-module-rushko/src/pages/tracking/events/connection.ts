@@ -10,6 +10,7 @@ import { device } from 'kad-platform/device';
 import { envConfig } from '../../../api/environment';
 import { OrderService } from '../../../customer/orders/OrderService';
 import { RUSHKO_WS_EVENT_CODES, WS_LISTENER_ID } from '../../../customer/orders/trackingStates';
+import { loadPaymentOwners } from '../../../customer/payments/owners';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
 import { deliveryState } from '../../../store';
@@ -34,7 +35,11 @@ export async function connectOrderEvents(subscription: Subscription) {
   connection = attempt;
   try {
     // The handlers reach into most features, so they stay out of the first screen's script.
-    const [token, { routeMessage }] = await Promise.all([getLiveAccessToken(), import('./routeMessage')]);
+    const [token, { routeMessage }] = await Promise.all([
+      getLiveAccessToken(),
+      import('./routeMessage'),
+      loadPaymentOwners(),
+    ]);
     if (!token || connection !== attempt) return;
     const listener: Listener = (message) => {
       if (connection === attempt) routeMessage(message).catch(captureException);

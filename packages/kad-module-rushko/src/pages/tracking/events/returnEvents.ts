@@ -1,6 +1,6 @@
 import type { Coordinates } from 'kad-contracts/common';
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
-import { rememberCustomer, whenSigningOut } from 'kad-engine';
+import { endsAtSignOut, whenSigningOut } from 'kad-engine';
 import { goToReturnTrackingScreenWhenDriverDepartsFromWebsocket } from '../../../customer/returns/driverMap';
 import { getReturnTrackingStatus } from '../../../customer/returns/followedReturn';
 import { deliveryActions } from '../../../store';
@@ -9,15 +9,13 @@ import { deliveryActions } from '../../../store';
 const newestPositions = new Map<string | undefined, Coordinates>();
 
 /** A new status of a return, or a new position of its driver. */
-export async function handleReturnEvent({ code, returnId, currentLocation }: OrderEventMessage) {
-  const isSameCustomer = rememberCustomer();
+export const handleReturnEvent = endsAtSignOut(async (step, { code, returnId, currentLocation }: OrderEventMessage) => {
   if (currentLocation) newestPositions.set(returnId, currentLocation);
   else newestPositions.delete(returnId);
-  await getReturnTrackingStatus(returnId, { sharesRunningCall: !!currentLocation });
-  if (!isSameCustomer()) return;
+  await step(getReturnTrackingStatus(returnId, { sharesRunningCall: !!currentLocation }));
   const location = newestPositions.get(returnId);
   if (location) deliveryActions().creditAndReturns.updateReturnDriverLocation({ returnId, location });
   goToReturnTrackingScreenWhenDriverDepartsFromWebsocket(code ?? '', returnId);
-}
+});
 
 whenSigningOut(() => newestPositions.clear());

@@ -26,7 +26,8 @@ export function OrderTrackingBannerContent({ order, index }: { order: TrackingEn
   const close = () => setIsOpen(false);
   const open = () => {
     const challengeUrl = selectOrderGroupById(orderGroupId)(deliveryState())?.latestPaymentMethod?.challenge?.url;
-    if (code === 'payment-pending' && challengeUrl) openPaymentChallenge(challengeUrl, { orderGroupId });
+    if (code === 'payment-pending' && challengeUrl)
+      openPaymentChallenge(challengeUrl, { paidFor: 'order', orderGroupId });
     else if (code !== 'failed' && code !== 'cancelled') setIsOpen(true);
     else if (isReturn) safeNavigate('kad-module-rushko-ReturnDetail', { returnId: id });
     else safeNavigate('kad-module-rushko-OrderDetail', { orderId: id, orderGroupId });

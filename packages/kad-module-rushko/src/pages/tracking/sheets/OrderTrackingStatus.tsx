@@ -94,7 +94,7 @@ function Detail({ value, color, isStressed }: { value?: string; color?: string; 
 
 function openStage({ id: orderId, orderGroupId = '' }: Order, code: string, canRetryPayment?: boolean) {
   if (canRetryPayment) {
-    safeNavigate('kad-module-rushko-RetryPaymentMethods', { orderGroupId, previousPageName: 'Home' });
+    safeNavigate('kad-module-rushko-RetryPaymentMethods', { paidFor: 'order', orderGroupId, previousPageName: 'Home' });
   } else if (isLiveShoppingOrderStatus(code)) {
     safeNavigate('kad-module-rushko-LiveShoppingScreen', { orderId, orderGroupId });
   } else if (isTrackDriverOrderStatus(code)) {

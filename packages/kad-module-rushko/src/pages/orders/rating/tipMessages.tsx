@@ -1,7 +1,7 @@
 import { ask, showToast, ToastyType, theme } from 'kad-engine';
-import { TipDriverResponseMessage, TRANSCATION_FAILED_MESSAGE } from '../../customer/orders/constants';
-import { DriverTipIcon } from '../../icons/checkoutIcons';
-import { getIsAuthenticated } from '../../session/signedIn';
+import { TipDriverResponseMessage, TRANSCATION_FAILED_MESSAGE } from '../../../customer/orders/constants';
+import { DriverTipIcon } from '../../../icons/checkoutIcons';
+import { getIsAuthenticated } from '../../../session/signedIn';
 
 export const TIP_PAYMENT_FAILED = 'Payment for driver tip failed';
 

@@ -1,21 +1,20 @@
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
-import { areTabsInFront, ask, getCurrentRouteName, navigationRef, safeNavigate, theme } from 'kad-engine';
-import { retrieveUserAccount } from '../../../customer/payments/account';
+import { ask, getCurrentRouteName, navigationRef, theme } from 'kad-engine';
+import { WebSocketEventCode } from '../../../customer/orders/trackingStates';
 import { PaymentStatus } from '../../../customer/payments/constants';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
+import type { PaymentOwner } from '../../../customer/payments/owners';
 import { endPaymentWait } from '../../../customer/payments/paymentWait';
 import { goBackOrHome } from '../../../navigation/resets';
 import { boldMarkdownStyledText } from '../../../text/boldText';
 import { callHelpCentre } from '../../../ui/callHelpCentre';
 import { StyledText } from '../../../ui/text/StyledText';
 
-export function handleCreditUpdatedEvent({ transactionType }: OrderEventMessage) {
-  retrieveUserAccount();
-  if (transactionType === 'CREDIT' && areTabsInFront())
-    safeNavigate('kad-module-rushko-Home', { showCreditUpdatedToasty: true });
-}
+export const refundPayment: PaymentOwner = {
+  events: { [WebSocketEventCode.PaymentRefund]: handleRefundPaymentEvents },
+};
 
-export function handleRefundPaymentEvents({ status, title, message }: OrderEventMessage) {
+function handleRefundPaymentEvents({ status, title, message }: OrderEventMessage) {
   if (status !== PaymentStatus.Completed && status !== PaymentStatus.Failed) return;
   endPaymentWait(PaymentsFallbackTimerKey.WalletRefund);
 

@@ -1,0 +1,32 @@
+import { safeNavigate } from 'kad-engine';
+import { WebSocketEventCode } from '../../customer/orders/trackingStates';
+import type { PaymentOwner } from '../../customer/payments/owners';
+import { fetchDigitalOrderPaymentMethods } from './api';
+import { onRetryDigitalPayment } from './purchase/retryPayment';
+import {
+  handleDigitalOrderPaymentEvents,
+  handleDigitalOrderPaymentFallback,
+  handleDigitalOrderStatusEvent,
+  leaveDigitalChallenge,
+  watchAbandonedChallenge,
+} from './result/orderProgress';
+
+export const digitalPayment = {
+  events: {
+    [WebSocketEventCode.OrderPayment]: handleDigitalOrderPaymentEvents,
+    [WebSocketEventCode.DigitalOrderStatus]: handleDigitalOrderStatusEvent,
+  },
+  challenge: {
+    recheck: ({ digitalOrderId = '' }) => handleDigitalOrderPaymentFallback(digitalOrderId),
+    abandon: ({ digitalOrderId = '', challengeCompletionUrl }) =>
+      watchAbandonedChallenge(digitalOrderId, challengeCompletionUrl),
+    leave({ digitalOrderId = '', challengeCompletionUrl }) {
+      leaveDigitalChallenge(digitalOrderId, challengeCompletionUrl);
+      safeNavigate('kad-module-rushko-Home');
+    },
+  },
+  retry: {
+    fetchMethods: ({ digitalOrderId = '' }) => fetchDigitalOrderPaymentMethods(digitalOrderId),
+    pay: ({ digitalOrderId = '' }, method, cvv) => onRetryDigitalPayment(digitalOrderId, method, cvv),
+  },
+} satisfies PaymentOwner;

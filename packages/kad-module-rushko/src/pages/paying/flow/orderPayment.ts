@@ -1,0 +1,67 @@
+import type { OrderEventMessage } from 'kad-contracts/orderEvents';
+import { captureException, safeNavigate, withLoader } from 'kad-engine';
+import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
+import { processOrderForAnalytics } from '../../../customer/orders/orderEvents';
+import { awaitsAnotherPayment } from '../../../customer/orders/status';
+import { WebSocketEventCode } from '../../../customer/orders/trackingStates';
+import { PaymentStatus } from '../../../customer/payments/constants';
+import { onFetchUserPaymentMethodsApiCall } from '../../../customer/payments/methods';
+import type { PaymentOwner } from '../../../customer/payments/owners';
+import { openPaymentChallenge } from './challenge';
+import {
+  endOrderPaymentWait,
+  goHomeUnconfirmed,
+  goHomeWithResultOf,
+  handleOrderPaymentFallback,
+  stopWatchingPayment,
+  watchPaymentInProgress,
+} from './orderResult';
+import { payOrderAgain } from './retryPayment';
+
+/** Of an order group. A change of its address is paid as part of it. */
+export const orderPayment: PaymentOwner = {
+  events: { [WebSocketEventCode.OrderPayment]: handleOrderPaymentEvents },
+  challenge: {
+    recheck: ({ orderGroupId = '' }, isInFront) => handleOrderPaymentFallback(orderGroupId, isInFront),
+    // Home then lists the order, whose row leads to the bank's page again.
+    abandon: ({ orderGroupId = '' }) => getSingleOrderGroupAndCommitToStore(orderGroupId),
+    async leave({ orderGroupId = '' }, { hasPageFailed, isInFront }) {
+      const group = await withLoader(() => getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true));
+      if (!isInFront()) return;
+      if (group || hasPageFailed) goHomeWithResultOf(group);
+      else goHomeUnconfirmed();
+
+      // The bank may still decline, and its event may be lost.
+      const isDeclined = !!group && awaitsAnotherPayment(group);
+      if (!isDeclined && !hasPageFailed) watchPaymentInProgress(orderGroupId);
+    },
+  },
+  retry: {
+    fetchMethods: ({ orderGroupId }) => onFetchUserPaymentMethodsApiCall({ orderGroupId }),
+    pay: ({ orderGroupId = '' }, method, cvv) => payOrderAgain(orderGroupId, method, cvv),
+  },
+};
+
+function handleOrderPaymentEvents({ status, orderGroupId, digitalOrderId, challenge }: OrderEventMessage) {
+  const { Challenged, InProgress, Completed, Failed } = PaymentStatus;
+  if (digitalOrderId || !Object.values(PaymentStatus).some((known) => known === status)) return;
+  endOrderPaymentWait();
+  if (orderGroupId) stopWatchingPayment(orderGroupId);
+
+  switch (status) {
+    case Challenged:
+      return openPaymentChallenge(challenge?.challengeCompletionURL, { paidFor: 'order', orderGroupId });
+    case InProgress:
+      if (orderGroupId) watchPaymentInProgress(orderGroupId);
+      return safeNavigate('kad-module-rushko-Home');
+    case Completed:
+      if (orderGroupId) processOrderForAnalytics(orderGroupId).catch(captureException);
+      return safeNavigate('kad-module-rushko-Home', { showNotificationsOptInModals: true, failed: false });
+    case Failed:
+      return safeNavigate('kad-module-rushko-Home', {
+        showNotificationsOptInModals: true,
+        isExternal: true,
+        failed: true,
+      });
+  }
+}
