@@ -7,7 +7,7 @@ export const RUSHKO_MODULE_ID = 'kad-module-rushko';
 /** Covers the whole of a streamed answer, not only its start. */
 export const NIMBI_API_TIMEOUT_MS = 60_000;
 
-/** The labels of suggested products. */
+/** The labels of suggested products. Nothing uses it yet. */
 export const ProductTypes = {
   TOP_UP: 'TOP-UP TIME',
   REGULARS: 'REGULARS',

@@ -1,4 +1,4 @@
-/** Calls the function once, with the last arguments, when it has been left alone for the wait. */
+/** Calls the function once, with the last arguments, when it has been left alone for the wait. Nothing uses it yet. */
 export function debounce<This, Arguments extends unknown[]>(
   call: (this: This, ...args: Arguments) => unknown,
   waitMs: number,

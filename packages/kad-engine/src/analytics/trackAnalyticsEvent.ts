@@ -41,7 +41,7 @@ interface TrackedPress {
   options?: TrackingOptions;
 }
 
-/** A press handler that reports the press and doesn't wait for it. */
+/** A press handler that reports the press and doesn't wait for it. Nothing uses it yet. */
 export const withEventTracking =
   ({ onPress, eventType, eventProps, options }: TrackedPress) =>
   () => {

@@ -20,6 +20,7 @@ export const SERVICE_TICKET = `${BASE_URL}/customerservices/servicetickets`;
 
 // Back end for the front end
 export const BFF_BASE_URL = bff;
+/** Nothing uses it yet. */
 export const BFF_BASE = BFF_BASE_URL;
 export const CLIENT_TOKEN_URL = `${bff}/api/v1/token/dsl`;
 export const GET_USER_KPLUS_PROFILE = `${bff}/api/v1/ksplus/profile`;

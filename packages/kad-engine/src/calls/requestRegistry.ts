@@ -14,4 +14,5 @@ export function cancelAllRequests(reason = 'session-expired') {
   for (const controller of controllers) controller.abort(reason);
 }
 
+/** Nothing uses it yet. */
 export const getActiveRequestCount = () => inFlight.size;

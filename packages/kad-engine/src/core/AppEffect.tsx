@@ -8,6 +8,7 @@ export function setAppEffectDebug(on: boolean) {
   isDebugOn = on;
 }
 
+/** Nothing uses it yet. */
 export const isAppEffectDebugEnabled = () => isDebugOn;
 
 export function logAppEffect(message: string) {

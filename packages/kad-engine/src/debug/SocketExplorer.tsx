@@ -11,7 +11,7 @@ interface SocketExplorerProps {
   showExplorer: boolean;
 }
 
-/** What a socket has sent, received and gone through, newest first. */
+/** What a socket has sent, received and gone through, newest first. Nothing uses it yet. */
 export function SocketExplorer({ ws, showExplorer }: SocketExplorerProps) {
   // The socket's history changes in place.
   'use no memo';

@@ -5,7 +5,7 @@ import type { ApiFailure } from '../calls/types';
 import { arePromoCodesEnabled } from './arePromoCodesEnabled';
 import { KudoSavingsPlusAPI } from './loyaltyApi';
 
-/** Loads the paid membership when asked, for a view of its own; nothing goes to the store. */
+/** Loads the paid membership when asked, for a view of its own; nothing goes to the store. Nothing uses it yet. */
 export function useKudoSavingsProfile() {
   const [data, setData] = useState<PaidTier | null>(null);
   const [loading, setLoading] = useState(false);

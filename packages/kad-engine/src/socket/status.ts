@@ -21,7 +21,7 @@ export const webSocketStatus = {
 
 const state = { initialized: false, initialFetchInProgress: false };
 
-/** Start-up flags that the packages may share. */
+/** Start-up flags that the packages may share. Nothing uses it yet. */
 export const appLifecycle = {
   _state: state,
   get isInitialized() {

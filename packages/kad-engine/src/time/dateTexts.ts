@@ -34,6 +34,7 @@ export const dayShortMonthYear = (date: DateInput) => formatDateAs(date, 'dd MMM
 /** "9:05 AM" */
 export const getTime = (date?: DateInput | null) => (date ? formatDateAs(date, 'h:mm a') : null);
 
+/** Nothing uses it yet. */
 export const getAMPM = (date: unknown) => (date instanceof Date ? formatDateAs(date, 'a') : '');
 
 /** "5th" from "2025-02-05 00:00:00": the day as it is written, whatever the time zone. */

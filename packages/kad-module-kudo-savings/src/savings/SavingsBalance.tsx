@@ -3,7 +3,7 @@ import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { BalanceConfetti } from '../icons/cards';
 
-/** `balance` is in rands, and is shown as it is given. */
+/** `balance` is in rands, and is shown as it is given. Nothing uses it yet. */
 export function SavingsBalance({ balance }: { balance: number | string }) {
   return (
     <View style={styles.balance}>

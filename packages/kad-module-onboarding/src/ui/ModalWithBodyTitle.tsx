@@ -12,7 +12,7 @@ interface ModalWithBodyTitleProps {
   children: ReactNode;
 }
 
-/** A tall sheet for a longer text. */
+/** A tall sheet for a longer text. Nothing uses it yet. */
 export function ModalWithBodyTitle({ visible, setVisible, title, children }: ModalWithBodyTitleProps) {
   const close = () => setVisible(false);
   return (

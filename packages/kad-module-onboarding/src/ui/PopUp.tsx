@@ -12,6 +12,7 @@ interface PopUpProps {
   testID?: string;
 }
 
+/** Nothing uses it yet. */
 export function PopUp({ isShowModal, setIsShowModal, title, message, testID }: PopUpProps) {
   const close = () => setIsShowModal(false);
   return (

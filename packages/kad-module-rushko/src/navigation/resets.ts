@@ -29,6 +29,7 @@ export function dispatchResetNavigationAction(navigation: Navigation, routes: Ro
   if (action) navigation.dispatch(action);
 }
 
+/** Nothing uses it yet. */
 export function resetNavigationToHome(navigation?: Navigation) {
   if (!navigation || isCurrentRoute('kad-module-rushko-Home', navigation.getState())) return;
   navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: TAB_STACK }] }));

@@ -24,6 +24,7 @@ export function selectUserContactDetails({ user: { user: customer } }: DeliveryS
 }
 
 export const selectUserIdentifier = ({ user }: DeliveryState) => user.user?.identifier ?? null;
+/** Nothing uses it yet. */
 export const selectUserExternalMemberId = ({ user }: DeliveryState) => user.user?.externalMemberId || '';
 export const selectUserUuid = ({ user }: DeliveryState) => user.user?.uuid || '';
 

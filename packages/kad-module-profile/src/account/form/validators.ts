@@ -33,6 +33,7 @@ export function onlyContainsNumbersAndDoesNotStartWithZero(number: string | unde
   return callingCode === '+27' ? number.length === 9 || 'Must be 9 characters.' : number.length >= 7;
 }
 
+/** Nothing uses it yet. */
 export function onlyContainsNumbersAndAPlusSymbol(number: string | undefined) {
   if (!number) return undefined;
   if (!number.startsWith('+')) return 'Mobile number needs to start with a +.';

@@ -33,7 +33,7 @@ export function getLineItemTotals(lines?: Lines): LineItemTotals {
 /** In cents. */
 export const getTotalSavingsForCart = (lines?: Lines) => sumOfDiscounts(discountsOf(countedLines(lines)));
 
-/** In cents. */
+/** In cents. Nothing uses it yet. */
 export function calculateTotalDiscountTypesForCart(lines?: Lines) {
   const discounts = discountsOf(countedLines(lines));
   const totalProductsDiscount = sumOfDiscounts(discounts.filter(isProductDiscount));

@@ -64,6 +64,7 @@ export const fetchOrderStatuses = (orderId: string) =>
 export const fetchCompletedOrders = (page = 0, size = 0) =>
   getRequest<CompletedOrdersResponse>(`${API}/v1/orders/completed-orders${query({ page, size })}`);
 
+/** Nothing uses it yet. */
 export const getMyRegulars = (storeIds: string[]) =>
   getRequest<MyRegularsResponse>(`${API}/v3/orders/my-products${query({ storeIds: storeIds.join() })}`);
 

@@ -106,7 +106,7 @@ export type KudoSavingsStatus = (typeof KudoSavingsStatus)[keyof typeof KudoSavi
 
 export const FailureReasonCode = { PAYMENT_FAILED: 'payment-failed' } as const;
 
-/** The 3-D Secure state of a payment. */
+/** The 3-D Secure state of a payment. Nothing uses it yet. */
 export const OrderPaymentStatus = { Incomplete: 'incomplete', Complete: 'complete' } as const;
 
 /** The values are the choices as the customer reads them. */

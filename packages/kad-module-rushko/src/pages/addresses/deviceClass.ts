@@ -11,7 +11,7 @@ const DeviceClassification = {
 const GIBIBYTE = 2 ** 30;
 const OLDEST_FAST_API_LEVEL = 24;
 
-/** Only Android has an API level, and some browsers keep their memory to themselves. */
+/** Only Android has an API level, and some browsers keep their memory to themselves. Nothing uses it yet. */
 export function classifyDevice({ totalMemory, apiLevel }: Pick<typeof device, 'totalMemory' | 'apiLevel'> = device) {
   if (apiLevel !== undefined && apiLevel < OLDEST_FAST_API_LEVEL) return DeviceClassification.LowEnd;
   if (totalMemory === undefined) return DeviceClassification.Unknown;

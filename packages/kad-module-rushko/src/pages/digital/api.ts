@@ -119,6 +119,7 @@ export const requestDigitalInvoiceEmail = defineWrite({
   noLook: NOT_LISTED,
 });
 
+/** Nothing uses it yet. */
 export const downloadDigitalInvoice = defineWrite({
   subject: ({ id }: Invoice) => id,
   send: ({ id, email }) => post(`${subOrderUrl(id)}/invoice-download`, { email }),

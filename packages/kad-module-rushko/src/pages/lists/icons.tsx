@@ -31,6 +31,7 @@ export function BackButtonArrow({ color = 'white', ...root }: RootProps) {
   );
 }
 
+/** Nothing uses it yet. */
 export function GalleryIcon({ color = DARK, width = 25, height = 25 }: IconProps) {
   return (
     <Drawing width={width} height={height} viewBox="0 0 25 25">

@@ -10,7 +10,7 @@ interface VariableWeightOptionsProps {
   onPress: () => void;
 }
 
-/** One weight range of a product, as a chip. */
+/** One weight range of a product, as a chip. Nothing uses it yet. */
 export function VariableWeightOptions({ weightRange, isSelected, onPress }: VariableWeightOptionsProps) {
   return (
     <TouchableOpacity

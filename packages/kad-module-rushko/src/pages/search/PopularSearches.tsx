@@ -7,7 +7,7 @@ import { trackSearchBarTap } from './header/openSearch';
 
 const { colors } = theme;
 
-/** What other customers search for. It takes no room while there is nothing to show. */
+/** What other customers search for. It takes no room while there is nothing to show. Nothing uses it yet. */
 export function PopularSearches() {
   const { data } = useLoad(['popularSearches'], () => catalogueApi.getPopularSearches(), {
     onFailure: ({ error }) => logger.warn('Popular searches could not be loaded', { errorMessage: error?.message }),

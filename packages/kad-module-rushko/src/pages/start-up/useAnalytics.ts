@@ -20,5 +20,5 @@ const events = {
   trackDigitalCheckoutAttempt,
 };
 
-/** The events that say who the customer is, from the search to the purchase. */
+/** The events that say who the customer is, from the search to the purchase. Nothing uses it yet. */
 export const useAnalytics = () => events;

@@ -17,6 +17,7 @@ export interface Mission {
   imageSmall?: string;
 }
 
+/** Nothing uses it yet. */
 export function mapMission<Fields extends Mission>(mission: Fields) {
   return {
     ...mission,

@@ -69,6 +69,7 @@ export function getDedupedDisplayVariants(product: Product): Product[] {
   return uniqueByField([product, ...(product.displayVariants ?? [])], 'id');
 }
 
+/** Nothing uses it yet. */
 export function initialiseQuantities(products?: Pick<Product, 'id'>[] | null): Record<string, number> {
   return Object.fromEntries(products?.map(({ id }) => [id, 0]) ?? []);
 }

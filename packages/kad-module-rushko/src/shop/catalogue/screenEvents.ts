@@ -16,6 +16,7 @@ function send(event: AnalyticsEventTypes, properties: Record<string, unknown> = 
 export const handleSearchEventTracking = send;
 export const handleFilterAppliedEventTracking = send;
 export const handleNavigationEventTracking = send;
+/** Nothing uses it yet. */
 export const handleRevenueEventTracking = send;
 
 /** Reports a search with the first thing that the customer does with it; what follows isn't reported. */

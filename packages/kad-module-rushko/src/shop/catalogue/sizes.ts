@@ -11,5 +11,5 @@ export const PDP_HEIGHT = 500;
 export const PDP_SWIPER_SIZE = 220;
 export const PDP_IMAGE_SECTION_MIN_HEIGHT = 230;
 
-/** Room below a screen on phones that report no safe area there. */
+/** Room below a screen on phones that report no safe area there. Nothing uses it yet. */
 export const ANDROID_NAV_BAR_FALLBACK_HEIGHT = 48;

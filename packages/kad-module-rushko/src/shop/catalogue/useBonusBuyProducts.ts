@@ -3,7 +3,7 @@ import { DEFAULT_PRODUCTS_LIST_COUNT } from '../../constants';
 import { loadProductPage } from './filters/loadProductPage';
 import type { Product } from './product';
 
-/** Pages through a list of ids. Each page replaces the one before. */
+/** Pages through a list of ids. Each page replaces the one before. Nothing uses it yet. */
 export function useBonusBuyProducts(productIds?: string[]) {
   const [loading, setLoading] = useState(false);
   const [shown, setShown] = useState({ products: [] as Product[], nextPage: 0, hasMore: true });

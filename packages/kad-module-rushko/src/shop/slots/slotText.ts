@@ -12,7 +12,10 @@ import { DeliverySlotText, serviceOptionId } from '../../serviceOptions';
 
 type AnySlot = Partial<DeliverySlot> & DeliverySlotTime;
 
-/** Slots come in two forms: slot lists write `start` and `end`, first slots `startTime` and `endTime`. */
+/**
+ * Slots come in two forms: slot lists write `start` and `end`, first slots `startTime` and `endTime`.
+ * Nothing uses it yet.
+ */
 export function isDeliverySlot(slot: unknown): slot is DeliverySlot {
   return typeof slot === 'object' && slot !== null && 'start' in slot && 'end' in slot;
 }

@@ -13,7 +13,7 @@ interface CustomTouchableOpacityProps
   justifyContentValue?: ViewStyle['justifyContent'];
 }
 
-/** A rounded row for buttons with content of their own. */
+/** A rounded row for buttons with content of their own. Nothing uses it yet. */
 export function CustomTouchableOpacity({
   onPress,
   children,

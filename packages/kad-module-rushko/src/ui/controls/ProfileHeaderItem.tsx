@@ -9,7 +9,7 @@ interface ProfileHeaderItemProps {
   handleOnPress?: () => void;
 }
 
-/** A tile in a strip of shortcuts. The first word of its title has a line of its own. */
+/** A tile in a strip of shortcuts. The first word of its title has a line of its own. Nothing uses it yet. */
 export function ProfileHeaderItem({ Icon, title, handleOnPress }: ProfileHeaderItemProps) {
   const firstBlank = Math.max(title.indexOf(' '), 0);
   const line = { allowFontScaling: true, fontFamily: Fonts.OpenSansBold700, fontSize: 12 };

@@ -1,6 +1,6 @@
 import { GenericPopup } from './GenericPopup';
 
-/** Shown while the basket reports that the deals engine has failed. */
+/** Shown while the basket reports that the deals engine has failed. Nothing uses it yet. */
 export function ClpeErrorPopup({ dismissCLPEError }: { dismissCLPEError: () => void }) {
   return (
     <GenericPopup

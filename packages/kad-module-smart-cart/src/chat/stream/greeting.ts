@@ -17,7 +17,10 @@ export function getGreetingSessionState(events: NimbiSseEvent[]): Greeting {
   return { greetingMessage: isText(message) ? message : '', promptPills: pillsOf(dataOf('prompt_pills')) };
 }
 
-/** The greeting of a whole answer, guessed from its objects without regard to the events' names. Later ones win. */
+/**
+ * The greeting of a whole answer, guessed from its objects without regard to the events' names. Later ones win.
+ * Nothing uses it yet.
+ */
 export function extractSseState(answer: unknown): Greeting {
   const greeting = { ...NO_GREETING };
   for (const [, json = ''] of wholeText(answer).matchAll(/data:\s*(\{.*?\})\s*(?=event:|$)/gs)) {

@@ -10,6 +10,7 @@ export const getOrderByServiceOptionId = (group: Group, option: serviceOptionId)
 export const findGroupOf = (id: string, groups?: OrderGroup[] | null) =>
   groups?.find((group) => group.id === id || group.orders?.some((order) => order.id === id));
 
+/** Nothing uses it yet. */
 export function getCartTypeIndex(group: Group, option: serviceOptionId): number | undefined {
   const index = group?.orders?.findIndex((order) => order.serviceOptionId === option) ?? -1;
   return index < 0 ? undefined : index;

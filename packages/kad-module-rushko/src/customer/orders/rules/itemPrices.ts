@@ -22,7 +22,7 @@ function discountCents(item: OrderItem, units: number, isPicked?: boolean) {
 export const getOrderItemActualPrice = (item: OrderItem, status: StatusCode) =>
   toRands(unitCents(item, status), item.priceFactor);
 
-/** The share of the item's discounts that falls on so many units, in rands. */
+/** The share of the item's discounts that falls on so many units, in rands. Nothing uses it yet. */
 export const getOrderItemTotalDiscount = (item: OrderItem, units = 1, isPicked?: boolean) =>
   toRands(discountCents(item, units, isPicked), item.priceFactor);
 

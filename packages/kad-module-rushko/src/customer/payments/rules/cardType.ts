@@ -30,7 +30,7 @@ export function getCardType(cardNumber?: string | null): PaymentCardType {
 
 export const determineCardIssuer = (cardNumber: string) => ISSUERS.find(([start]) => start.test(cardNumber))?.[1] ?? '';
 
-/** "Visa 41111111****6789" */
+/** "Visa 41111111****6789". Nothing uses it yet. */
 export const getPaymentCardInfo = (card?: Pick<PaymentCard, 'maskedCardNumber'> | null) =>
   card?.maskedCardNumber ? `${determineCardIssuer(card.maskedCardNumber)} ${card.maskedCardNumber}` : '';
 

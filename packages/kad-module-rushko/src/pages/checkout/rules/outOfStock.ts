@@ -18,5 +18,6 @@ export function markCartLineItemsOutOfStock(cart: DeliveryCart, ids: string[]): 
   return { ...cart, lineItems };
 }
 
+/** Nothing uses it yet. */
 export const cartHasUnavailableItems = (lines?: { product?: Product | null }[] | null) =>
   !!lines?.some(({ product }) => !product || !checkProductAvailability(product));

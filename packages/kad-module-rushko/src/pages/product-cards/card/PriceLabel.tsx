@@ -8,6 +8,7 @@ interface PriceLabelProps {
   isPriceCrossed?: boolean;
 }
 
+/** Nothing uses it yet. */
 export function PriceLabel({ item, color = theme.colors.kudoSavings, isPriceCrossed }: PriceLabelProps) {
   const text = { fontColor: color, fontFamily: Fonts.OpenSansBold700 };
   return (

@@ -9,7 +9,7 @@ interface ProductCarouselListProps {
   numberOfComponentsToShow?: number;
 }
 
-/** The rails of a section, each loading its own products. */
+/** The rails of a section, each loading its own products. Nothing uses it yet. */
 export function ProductCarouselList({ components, numberOfComponentsToShow }: ProductCarouselListProps) {
   return components.map((component) => (
     <ProductCarousel

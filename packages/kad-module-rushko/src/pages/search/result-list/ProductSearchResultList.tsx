@@ -38,6 +38,7 @@ interface ProductSearchResultSectionProps extends ListOptions, SortAndFilterButt
   productCount: number;
 }
 
+/** Nothing uses it yet. */
 export function ProductSearchResultSection({
   searchResults,
   productCount,

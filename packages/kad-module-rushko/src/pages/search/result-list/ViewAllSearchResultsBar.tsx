@@ -10,6 +10,7 @@ interface ViewAllSearchResultsBarProps {
   isEditMyList?: boolean;
 }
 
+/** Nothing uses it yet. */
 export function ViewAllSearchResultsBar({
   hasSearchResults,
   onViewAllPressed,

@@ -12,6 +12,7 @@ interface TrackDriverChatButtonProps {
   onPress?: () => void;
 }
 
+/** Nothing uses it yet. */
 export function TrackDriverChatButton(props: TrackDriverChatButtonProps) {
   const { showNewBadge = false, showLabel = true, disabled = false, unreadCount = 0, onPress } = props;
   const bold = { fontFamily: Fonts.OpenSansBold700, fontColor: colors.brindleTeal };

@@ -99,7 +99,7 @@ export function mapFacetOptions(selected?: FilterItem[]): FacetSelection[] | nul
   }));
 }
 
-/** The delivery types with these ids, as the filter options offer them. */
+/** The delivery types with these ids, as the filter options offer them. Nothing uses it yet. */
 export function serviceOptionFilters(groups: FacetGroup[], ids: string[]): FilterItem[] {
   const values = groups.find(({ name }) => name === DELIVERY_TYPE)?.values ?? [];
   return values

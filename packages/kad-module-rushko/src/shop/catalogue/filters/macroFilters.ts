@@ -12,7 +12,7 @@ const isMacroFilterWithId = (id: string | undefined, item: FilterItem) => isMacr
 export const getSelectedMacroFilterIds = (selected: FilterItem[] = []) =>
   selected.filter(isMacroFilter).flatMap((item) => macroIdOf(item) || []);
 
-/** For a screen's own state: unlike `getSelectedMacroFilterIds` it never falls back to `value`. */
+/** For a screen's own state: unlike `getSelectedMacroFilterIds` it never falls back to `value`. Nothing uses it yet. */
 export const getFilterIds = (selected: FilterItem[] = []) =>
   selected.filter(isMacroFilter).flatMap(({ filterId }) => filterId ?? []);
 
