@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from '../journey';
+import { eventually } from '../steps/eventually';
 import { NALEDI, PIETER } from '../steps/people';
 import { BASKET_TAB, cartsHold, fillsTheBasket, HONEY, MILK, opensTheBasket, TELEVISION, WINE } from './steps';
 
@@ -34,6 +35,19 @@ journey(
     await cartsHold(backend, [{}, {}]);
   },
 );
+
+journey('the basket shows at once what the app holds, and waits for the server to check out', async (story) => {
+  const { customer, backend } = story;
+  await fillsTheBasket(backend, { [RICE]: 1 });
+  await customer.isSignedIn();
+  await eventually(async () => assert.ok((await backend.requests('/update-promotions')).length));
+  await customer.reads('Just for you');
+  await backend.fails(`/carts/user|${PRODUCTS_CALL}`, { delayMs: 3000 });
+  await customer.presses(BASKET_TAB);
+  await customer.reads(RICE);
+  await customer.sees('Checkout', { disabled: true });
+  await customer.sees('Checkout', { disabled: false });
+});
 
 journey('the twenty-first milk moves to the Hyper delivery only after a question', async ({ customer, backend }) => {
   await fillsTheBasket(backend, { [MILK]: 20 });

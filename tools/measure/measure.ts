@@ -20,6 +20,8 @@ const browser = await chromium.launch({ executablePath: await findChromium() });
 
 console.log('Measuring in Chromium, with the processor slowed four times …\n');
 for (const subject of named.length ? named : WITH_BUDGETS) {
+  // Some subjects take minutes.
+  console.log(`${subject} …`);
   const { measure }: { measure(bench: Bench): Promise<Figure[]> } = await import(`./subjects/${subject}.ts`);
   for (const figure of await measure({ browser, url, build })) if (named.length || figure.budget) print(figure);
 }

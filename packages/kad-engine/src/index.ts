@@ -111,7 +111,7 @@ export { useCallHelpCenter } from './links/useCallHelpCenter';
 export { handshakeLoader } from './loader/handshakeLoader';
 export { LoadingDrawing } from './loader/LoadingDrawing';
 export { startLoaderTask, withLoader } from './loader/withLoader';
-export { afterFirstPage, awaitFirstPage, reportFirstPage } from './loading/firstPage';
+export { afterFirstPage, awaitFirstPage, reportFirstPage, useIsFirstPageShown } from './loading/firstPage';
 export { joinLoads, type Load } from './loading/joinLoads';
 export { latestOnly } from './loading/latestOnly';
 export { useDebounced } from './loading/useDebounced';

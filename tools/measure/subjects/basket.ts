@@ -16,7 +16,7 @@ export async function measure({ browser, url }: Bench): Promise<Figure[]> {
     {
       what: 'Basket tab to a usable Basket',
       value: seconds(basket.untilUsable),
-      about: `two rounds of calls: ${seconds(basket.twoRounds)}`,
+      about: `one round of calls: ${seconds(DELAY)}`,
     },
     {
       what: 'Basket lines rendered by one plus',
@@ -53,8 +53,8 @@ async function measureBasket(browser: Browser, url: string) {
   const begin = Date.now();
   await customer.presses(BASKET_TAB);
   await page.waitForFunction(
-    (line) => document.querySelector(line) && !document.querySelector('[data-testid*="full_screen_loader"]'),
-    LINE,
+    (plus) => document.querySelector(plus) && !document.querySelector('[data-testid*="full_screen_loader"]'),
+    `${LINE} ${PLUS}`,
   );
   const untilUsable = Date.now() - begin;
   await backend.recovers();
@@ -66,5 +66,5 @@ async function measureBasket(browser: Browser, url: string) {
     lines = await pressAndCount(page, `${LINE} ${PLUS}`, LINE);
   });
   await context.close();
-  return { taps, untilUsable, twoRounds: 2 * DELAY, plus: { ...lines, productCalls: plusCalls(/products\/filter$/) } };
+  return { taps, untilUsable, plus: { ...lines, productCalls: plusCalls(/products\/filter$/) } };
 }

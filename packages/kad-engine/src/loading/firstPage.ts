@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { whenSigningOut } from '../customer/signOut';
 
 // A phone sends only a few calls at a time, and a browser six. Until the customer's first page has its content, what it
@@ -28,6 +29,15 @@ export function reportFirstPage() {
 export function afterFirstPage(load: () => unknown) {
   if (waiting) waiting.push(load);
   else load();
+}
+
+/** For a part of the first page that nobody misses, or sees, before the page has its content. */
+export function useIsFirstPageShown() {
+  const [isShown, setIsShown] = useState(() => !waiting);
+  useEffect(() => {
+    if (!isShown) afterFirstPage(() => setIsShown(true));
+  }, [isShown]);
+  return isShown;
 }
 
 whenSigningOut(() => {

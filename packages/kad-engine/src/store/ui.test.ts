@@ -47,7 +47,15 @@ test('a queued dialog never takes the place of an open one', () => {
   expect(title()).toBe('Your plan did not load');
   modal.hideModal();
   expect(getState().modal.config).toMatchObject({ title: 'Your balance did not load', isVisible: true });
-  modal.queueModal({ title: 'Your slips did not load' });
+  modal.queueModal({ title: 'Your slips did not load', id: 'slips' });
+  modal.queueModal({ title: 'Your points did not load', id: 'points' });
+  modal.withdrawModal('slips');
+  expect(title()).toBe('Your balance did not load');
+  modal.hideModal();
+  expect(title()).toBe('Your points did not load');
+  modal.withdrawModal('points');
+  expect(getState().modal.config.isVisible).toBe(false);
+  modal.queueModal({ title: 'Your card did not load' });
   modal.hideAllModals();
   expect(getState().modal).toMatchObject({ config: { isVisible: false }, waiting: [] });
 });

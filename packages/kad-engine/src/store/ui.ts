@@ -41,6 +41,8 @@ export interface StoredToasty extends ToastyConfig {
 }
 
 export interface ModalConfig {
+  /** For `withdrawModal`. */
+  id?: string;
   isVisible?: boolean;
   title?: ReactNode;
   message?: ReactNode;
@@ -84,6 +86,8 @@ interface ModalModel {
   /** Waits until no other dialog is open. */
   queueModal: Action<ModalModel, ModalConfig>;
   hideModal: Action<ModalModel>;
+  /** Closes the dialog with this id, or forgets it while it waits. */
+  withdrawModal: Action<ModalModel, string>;
   /** Also drops the dialogs that wait. */
   hideAllModals: Action<ModalModel>;
   showPopUp: Action<ModalModel>;
@@ -121,6 +125,11 @@ const emptyModal: ModalConfig = {
 };
 
 const opened = (config: ModalConfig) => ({ ...config, isVisible: true, dismissable: config.dismissable ?? true });
+
+function withNextModal<State extends Pick<ModalModel, 'config' | 'waiting'>>(state: State): State {
+  const [next, ...waiting] = state.waiting;
+  return { ...state, config: next ? opened(next) : emptyModal, waiting };
+}
 
 let toastyCount = 0;
 
@@ -185,10 +194,14 @@ export const ui: UiModel = {
           : { ...state, config: opened(config) },
       plain,
     ),
-    hideModal: action((state) => {
-      const [next, ...waiting] = state.waiting;
-      return { ...state, config: next ? opened(next) : emptyModal, waiting };
-    }, plain),
+    hideModal: action(withNextModal, plain),
+    withdrawModal: action(
+      (state, id) =>
+        state.config.id === id
+          ? withNextModal(state)
+          : { ...state, waiting: state.waiting.filter((config) => config.id !== id) },
+      plain,
+    ),
     hideAllModals: action((state) => ({ ...state, config: emptyModal, waiting: [] }), plain),
     showPopUp: action((state) => ({ ...state, config: { ...state.config, isPopUpVisible: true } }), plain),
   },

@@ -1,6 +1,7 @@
 import type { DeliveryCart } from 'kad-contracts/orders';
 import { rememberCustomer } from 'kad-engine';
 import { serviceOptionId } from '../../serviceOptions';
+import { getStoreIds } from '../../session/storeContexts';
 import { deliveryActions, deliveryState } from '../../store';
 import { cartApi } from './api';
 import { CLPEStatus } from './constants';
@@ -31,7 +32,7 @@ let newestSent = 0;
 let newestTaken = 0;
 
 /** What comes with the carts, and is stored in one step with them. */
-type Companions = Partial<Pick<CartState, 'cartsCanBeMerged' | 'checkoutStatus' | 'previousCart'>>;
+type Companions = Partial<Pick<CartState, 'cartsCanBeMerged' | 'checkoutStatus' | 'previousCart' | 'pricedFor'>>;
 
 /** Without a number the carts are newer than any answer still on its way: those of an update, a merge or a move. */
 export function takeCarts(carts: DeliveryCart[], companions?: Companions, number = ++newestSent) {
@@ -97,13 +98,13 @@ async function read(call: () => Promise<Answer | undefined>): Promise<boolean> {
 /** The carts as they are; their prices may lack a discount until `refreshPromotions` has run. */
 export const loadCarts = () => read(fetchBothCarts);
 
-export const refreshPromotions = () => read(async () => ({ carts: await withPromotions(getConfirmedCarts()) }));
+export const refreshPromotions = () => read(() => withPromotions(getConfirmedCarts()));
 
 /** Brings the basket up to date. No price shows without its discount on the way. */
 export const refreshCarts = (signal?: AbortSignal) =>
   read(async () => {
     const answer = await fetchBothCarts(signal);
-    return answer && { ...answer, carts: await withPromotions(answer.carts, signal) };
+    return answer && { ...answer, ...(await withPromotions(answer.carts, signal)) };
   });
 
 /** The first load, for the start-up and a first address. */
@@ -131,11 +132,12 @@ async function fetchBothCarts(signal?: AbortSignal): Promise<Answer | undefined>
 }
 
 /** A cart whose promotions cannot be worked out stays as it is. */
-async function withPromotions(carts: DeliveryCart[], signal?: AbortSignal): Promise<DeliveryCart[]> {
+async function withPromotions(carts: DeliveryCart[], signal?: AbortSignal): Promise<Answer> {
+  const pricedFor = getStoreIds(getStoreContexts()).join();
   const price = async (cart: DeliveryCart) => {
     if (!cart.id) return cart;
     const { result } = await cartApi.getCartWithPromotions(cart.id, getStoreContexts(), undefined, signal);
     return result?.item && result.failureCode !== CLPEStatus.FAILED ? mapCartResponseToCart(result) : cart;
   };
-  return Promise.all(carts.map(price));
+  return { carts: await Promise.all(carts.map(price)), pricedFor };
 }

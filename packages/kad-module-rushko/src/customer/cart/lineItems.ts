@@ -26,7 +26,7 @@ export const getKeyFromWeightRange = ({ minimumValue, maximumValue }: WeightRang
 
 export const getSelectedWeightRange = (product: Product) => product.variableWeightOptions?.[0];
 
-export function getCartLineItemDisplayName(product?: Product | null, range?: Range): string {
+export function getCartLineItemDisplayName(product?: Pick<Product, 'name'> | null, range?: Range): string {
   if (!product) return '';
   return range ? `${product.name} ${range.minimumValue}g - ${range.maximumValue}g` : product.name;
 }

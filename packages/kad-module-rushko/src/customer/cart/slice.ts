@@ -20,6 +20,8 @@ export interface CartState {
   haveCartsLoaded: boolean;
   /** The carts as the server answered them last. */
   confirmedCarts: Carts;
+  /** The stores, joined by commas, at whose prices and deals these were worked out last. */
+  pricedFor?: string;
   /** What the customer has changed since. The carts that everyone reads, `sixtyMinCart` and `oneDayCart`, are both. */
   openChanges: OpenChange[];
   /** The two carts may become one delivery. */

@@ -3,10 +3,10 @@ import type { DeliveryAddress } from 'kad-contracts/customer';
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
 import type { OrderGroup } from 'kad-contracts/orders';
 import type { PaymentCard } from 'kad-contracts/payments';
-import { navigationRef, type RouteName, signOut } from 'kad-engine';
+import { navigationRef, type RouteName, reportFirstPage, signOut } from 'kad-engine';
 import { connectToBackend, createPackageApp, FakeSocket, stopClockAt } from 'kad-engine/testing';
 import { backendInProcess } from 'local-backend/src/inProcess';
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { MODULE_ID } from '../../constants';
 import { RushkoModule } from '../../index';
 // Its row loads it on demand. Imported here, a change to it also runs these tests.
@@ -121,7 +121,11 @@ export async function openShop(mobile: string, pages: Pages = {}) {
   };
 }
 
-const Blank = () => null;
+/** It has all its content as soon as it opens. */
+function Blank() {
+  useEffect(reportFirstPage, []);
+  return null;
+}
 
 function withBlankPages(pages: Pages) {
   const given = new Map(Object.entries(pages).map(([screen, page]) => [`${MODULE_ID}-${screen}`, page]));

@@ -23,6 +23,8 @@ interface BasketDeliverySectionProps {
   records: ProductRecords;
   presentation: BasketPresentation;
   showPriceChange: boolean;
+  /** False until the server has confirmed the carts, which show before that. */
+  canCheckOut: boolean;
   onClearCart: () => void;
   onCheckout: () => void;
   /** On a saving that was earned by spending in a category. */
@@ -86,7 +88,13 @@ export function BasketDeliverySection(props: BasketDeliverySectionProps) {
         renderLines(cart.lineItems ?? [])
       )}
       {getNumberOfDeliveries(basket) > 1 && (
-        <DeliveryFooter basket={basket} cart={cart} hasDivider={!hasBrandCards} onCheckout={props.onCheckout} />
+        <DeliveryFooter
+          basket={basket}
+          cart={cart}
+          hasDivider={!hasBrandCards}
+          canCheckOut={props.canCheckOut}
+          onCheckout={props.onCheckout}
+        />
       )}
     </View>
   );

@@ -66,6 +66,7 @@ export function BasketScreen({ route }: ScreenProps<'kad-module-rushko-Basket'>)
             records={records}
             presentation={presentation}
             showPriceChange={route.params?.showPriceChange ?? true}
+            canCheckOut={hasTried}
             onClearCart={() => setPopup({ name: 'removal', cart: each })}
             onCheckout={() => gate.checkOut(each.serviceOptionId)}
             handleInfoIconPress={() => setPopup({ name: 'categorySpend' })}
@@ -87,7 +88,7 @@ export function BasketScreen({ route }: ScreenProps<'kad-module-rushko-Basket'>)
         <CheckoutButton
           numberOfCarts={numberOfDeliveries}
           isSingle={isSingle(basket)}
-          disabled={shouldDisableCheckoutButton(basket)}
+          disabled={!hasTried || shouldDisableCheckoutButton(basket)}
           onPress={() => gate.checkOut()}
           canMerge={canMerge}
           handleMergeCarts={() => setPopup({ name: 'combine' })}

@@ -72,12 +72,14 @@ export function DeliveryFooter({
   basket,
   cart,
   hasDivider,
+  canCheckOut,
   onCheckout,
-}: Delivery & { hasDivider: boolean; onCheckout: () => void }) {
+}: Delivery & { hasDivider: boolean; canCheckOut: boolean; onCheckout: () => void }) {
   const { enableSlotDisplayV2 } = basket;
   const { isEarned } = useFreeDelivery(cart);
   const deliveryFee = getDeliveryFee(basket, cart);
-  const disabled = hasAllOutOfStockItems(cart.lineItems) || (!enableSlotDisplayV2 && !firstSlotOf(basket, cart));
+  const isUnavailable = hasAllOutOfStockItems(cart.lineItems) || (!enableSlotDisplayV2 && !firstSlotOf(basket, cart));
+  const disabled = !canCheckOut || isUnavailable;
   const icon = <CheckoutIcon serviceOption={cart.serviceOptionId} disabled={disabled} />;
   return (
     <View style={[styles.footer, hasDivider && styles.divided]}>

@@ -5,24 +5,34 @@ import { getStoreContexts, refreshCarts } from '../../customer/cart/confirmedCar
 import { getKudoSavingsBannerValues, hasActiveKudoSavingsPlus } from '../../customer/cart/freeDelivery';
 import { getCartIds } from '../../customer/cart/rules/carts';
 import { getStoreIds } from '../../session/storeContexts';
-import { useDelivery } from '../../store';
+import { deliveryState, useDelivery } from '../../store';
 
 /** The stores that serve the address, as one text that changes only when they do. */
 export const useStoresKey = () => useDelivery(({ catalogue }) => getStoreIds(catalogue.storeContexts ?? []).join());
 
+/** Carts that the app holds show at once, unless their prices are other stores' or on their way. */
 async function refreshBasket() {
   if (hasActiveKudoSavingsPlus()) getKudoSavingsBannerValues();
-  await withLoader(refreshCarts);
+  const { cart, catalogue } = deliveryState();
+  const canShow = cart.pricedFor === getStoreIds(catalogue.storeContexts).join();
+  await (canShow ? refreshCarts() : withLoader(refreshCarts));
 }
 
 /** Fetches the carts whenever the Basket comes to the front, and when its stores change there. */
 export function useBasketRefresh(isFocused: boolean) {
   const stores = useStoresKey();
-  const [refreshedFor, setRefreshedFor] = useState<string>();
+  const [hasTried, setHasTried] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other stores have other prices
   useEffect(() => {
-    if (isFocused) refreshBasket().then(() => setRefreshedFor(stores));
+    if (!isFocused) return;
+    let isInFront = true;
+    refreshBasket().then(() => isInFront && setHasTried(true));
+    return () => {
+      isInFront = false;
+      setHasTried(false);
+    };
   }, [isFocused, stores]);
-  return { hasTried: refreshedFor === stores, refresh: refreshBasket };
+  return { hasTried, refresh: refreshBasket };
 }
 
 /** What the customer might have left out. It is asked for at each visit, not at each tap. */

@@ -1,10 +1,11 @@
 import { getComponentFromRegistry, reportFirstPage, type ScreenProps } from 'kad-engine';
 import { theme } from 'kad-ui-library';
-import { createElement, useEffect } from 'react';
+import { createElement, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OrderService } from '../../customer/orders/OrderService';
 import { MerchandisedScreenBanner } from '../../shop/catalogue/merchandising';
 import { lacksFirstProducts } from '../../shop/catalogue/pageSections';
+import { deliveryState, useDeliveryActions } from '../../store';
 import { ScreenContainer } from '../../ui/ScreenContainer';
 import { MainHeader } from '../tracking/header/MainHeader';
 import { TrackingBanner, useHasTrackingEntries, useIsBannerOnPage } from '../tracking/header/TrackingBanner';
@@ -17,6 +18,7 @@ import { useHomeRouteParams } from './landing/useHomeRouteParams';
 import { useHomeVisit } from './landing/useHomeVisit';
 import { useRetryPaymentPrompt } from './landing/useRetryPaymentPrompt';
 import { AppScreenView } from './pages/AppScreenView';
+import { findFirstList } from './pages/useFilledRails';
 import { usePagesScreen } from './pages/usePagesScreen';
 import { useInAppPopups } from './pop-ups/inAppPopups';
 
@@ -53,11 +55,21 @@ function Header() {
 
 function Page() {
   const page = usePagesScreen({ banner: MerchandisedScreenBanner.Rushko });
+  const { updateFirstList } = useDeliveryActions().lastVisit;
   const isBannerOnPage = useIsBannerOnPage();
   const startsWithBanner = useHasTrackingEntries() && isBannerOnPage;
   const isSettled = page.failed || (!!page.sections && !lacksFirstProducts(page.sections));
+  const keepFirstList = useEffectEvent(() => {
+    const firstList = findFirstList(page.sections ?? []);
+    // A launch begins without the way of delivery that the customer filters by.
+    if (firstList && !deliveryState().catalogue.serviceOptions?.length) updateFirstList(firstList);
+  });
   useEffect(() => {
-    if (isSettled) reportFirstPage();
+    if (!isSettled) return;
+    keepFirstList();
+    // The cards are drawn first: their row measures itself before it knows how many fit.
+    const timer = setTimeout(reportFirstPage);
+    return () => clearTimeout(timer);
   }, [isSettled]);
 
   const ScriptTrackingBars = getComponentFromRegistry('module-curavo-ScriptTrackingBars');

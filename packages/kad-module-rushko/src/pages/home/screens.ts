@@ -28,6 +28,8 @@ export interface HomeRouteParams {
   returnGroupId?: string;
   showDeliveryNotReceivedModal?: boolean;
   deliveryNotReceivedData?: DeliveryNotReceivedData;
+  /** Home's own mark: it has acted on these parameters. Whoever opens Home replaces them all. */
+  isHandled?: boolean;
 }
 
 interface PagesScreenRouteParams {

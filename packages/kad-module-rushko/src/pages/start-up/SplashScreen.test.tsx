@@ -145,6 +145,17 @@ describe('a customer who comes back', () => {
     }
   });
 
+  test("has Home's first products on their way as soon as today's deals are known", async () => {
+    const { show, services } = await launch(
+      { '/offers-for-you': () => ({ data: { success: true, promotions: { forYou: ['deal-of-today'] } } }) },
+      lastVisit,
+    );
+    deliveryActions().lastVisit.updateFirstList({ productIds: ['milk'] });
+    show();
+    await waitFor(() => expect(services.callsTo('/products/filter')).toHaveLength(1));
+    expect(services.callsTo('/products/filter')[0]?.url).toContain('particularMemberBonusBuyIds=deal-of-today');
+  });
+
   test('gets the stores of the address that was last used on another phone', async () => {
     const elsewhere = { identifier: 'work', coordinates: { latitude: -26.2, longitude: 28 } };
     const { show, opens, services } = await launch(

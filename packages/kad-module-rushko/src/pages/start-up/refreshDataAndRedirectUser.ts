@@ -41,10 +41,10 @@ export async function refreshDataAndRedirectUser(
     shopLoads = Promise.all([
       showsSlotsV2 && DeliverySlotService.fetchAndStoreAllFirstAvailableDeliverySlots(),
       setupCarts(),
-      retrieveUserAccount(),
-      run.getUserFavouriteProductsAndCommitToStore(),
     ]);
     afterFirstPage(() => {
+      retrieveUserAccount();
+      run.getUserFavouriteProductsAndCommitToStore();
       registerPushToken(customer);
       refreshLoyaltyData(run);
     });

@@ -1,4 +1,4 @@
-import { getErrorMessage, getStore, signOut, startLoaderTask } from 'kad-engine';
+import { ask, getErrorMessage, signOut, startLoaderTask } from 'kad-engine';
 import { log, reportException } from './log';
 import { isAbandoned, type StartUpRun } from './startUpRun';
 
@@ -27,25 +27,15 @@ export async function retryOrSignOut<Result>(
 }
 
 /** The screen under this dialog is empty, so only its buttons or the screen's unmounting close it. */
-function wantsRetry({ signal }: StartUpRun): Promise<boolean> {
-  const store = getStore();
-  const ui = store?.getActions().ui;
-  return new Promise((resolve) => {
-    const close = (isRetry: boolean) => {
-      signal.removeEventListener('abort', retry);
-      // Another dialog may have taken its place.
-      if (store?.getState().ui.modal.config.primaryAction === retry) ui?.modal.hideModal();
-      resolve(isRetry);
-    };
-    const retry = () => close(true);
-    signal.addEventListener('abort', retry);
-    ui?.modal.showModal({
+const wantsRetry = ({ signal }: StartUpRun) =>
+  new Promise<boolean>((resolve) => {
+    ask({
       title: 'Sorry, something has gone wrong',
-      primaryActionText: 'Retry',
-      primaryAction: retry,
-      secondaryActionText: 'try again later',
-      secondaryAction: () => close(false),
+      primary: ['Retry', () => resolve(true)],
+      secondary: ['try again later', () => resolve(false)],
       dismissable: false,
+      signal,
     });
+    // That is no wish to sign out.
+    signal.addEventListener('abort', () => resolve(true));
   });
-}

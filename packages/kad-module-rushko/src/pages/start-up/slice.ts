@@ -4,6 +4,7 @@ import type { KudoSavingsPlusBanner } from 'kad-contracts/orders';
 import type { InAppPopup } from 'kad-contracts/pages';
 import { defineSlice } from 'kad-engine/slices';
 import type { ReactNode } from 'react';
+import type { ProductListParams } from '../../shop/catalogue/filters/listParams';
 
 /** Asks the customer about a line that moves to the other cart. */
 interface CartMovementResolutionPopup {
@@ -76,10 +77,14 @@ export interface LastVisit {
 
 /** What the next launch can begin with. */
 export const lastVisitState = defineSlice({
-  data: { visit: null as LastVisit | null },
+  data: {
+    visit: null as LastVisit | null,
+    /** The list that Home's products began with. */
+    firstList: null as ProductListParams | null,
+  },
   isPersisted: true,
   isPII: true,
-  setters: { updateLastVisit: 'visit' },
+  setters: { updateLastVisit: 'visit', updateFirstList: 'firstList' },
 });
 
 declare module '../../store' {

@@ -1,17 +1,18 @@
 import { OrderService } from '../../customer/orders/OrderService';
-import { getPromotions } from '../../shop/catalogue/usePromotions';
+import { askForProductPageAhead } from '../../shop/catalogue/filters/loadProductPage';
+import { getPromotions, untilOffersAreKnown } from '../../shop/catalogue/usePromotions';
 import { deliveryActions, deliveryState } from '../../store';
 import { askForHomeAhead } from '../home/pages/loadPage';
 import { storeCustomer } from './handleUserAuthentication';
 import { storesOfPlace } from './resolveDeliveryContext';
-import type { StartUpRun } from './startUpRun';
+import { isAbandoned, type StartUpRun } from './startUpRun';
 
 /**
  * A customer who comes back is most likely at the same address, and served by the same stores. What follows from these is
  * asked for while the services still confirm them, and nothing shows before they have.
  */
 export function startFromLastVisit(run: StartUpRun) {
-  const { visit } = deliveryState().lastVisit;
+  const { visit, firstList } = deliveryState().lastVisit;
   if (!visit) return;
   const { customer, storeContexts } = visit;
   storeCustomer(customer);
@@ -21,4 +22,7 @@ export function startFromLastVisit(run: StartUpRun) {
   run.orders = OrderService.getOrderGroupsAndCommitToStore('Splash');
   run.offers = getPromotions();
   askForHomeAhead();
+  untilOffersAreKnown().then(() => {
+    if (firstList && !isAbandoned(run)) askForProductPageAhead(firstList);
+  });
 }

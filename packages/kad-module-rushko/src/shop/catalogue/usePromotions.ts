@@ -5,7 +5,7 @@ import { catalogueApi } from './api';
 import { PromotionCategories } from './constants';
 import { getDisplayCategories, getMissedDiscountProducts, getProductById, getRelatedProducts } from './lookups';
 import { getPersonalOfferIds } from './promotionProducts';
-import type { Promotions } from './slice';
+import type { OffersForYou, Promotions } from './slice';
 import { viewBonusBuyDetail } from './viewBonusBuyDetail';
 
 export function usePromotions() {
@@ -19,7 +19,17 @@ export function usePromotions() {
   };
 }
 
-let running: { key: string; promotions: Promise<Promotions | undefined> } | undefined;
+interface Run {
+  key: string;
+  /** Deal ids, and then the products of these. */
+  offers: Promise<OffersForYou | undefined>;
+  promotions: Promise<Promotions | undefined>;
+}
+
+let running: Run | undefined;
+
+/** Products are priced with the customer's own deals, so they are asked for when these are there. */
+export const untilOffersAreKnown = async () => void (await running?.offers);
 
 /** Loads the customer's own offers. Every mounted screen asks at the same moment, so they share one run. */
 export async function getPromotions(): Promise<Promotions | undefined> {
@@ -32,33 +42,40 @@ export async function getPromotions(): Promise<Promotions | undefined> {
 
   const isSameCustomer = rememberCustomer();
   const isNewest = () => running === run && isSameCustomer();
-  const run = { key, promotions: loadPromotions(userId, storeIds, !!user.user?.externalMemberId, isNewest) };
+  const offers = loadOffers(userId, storeIds, isNewest);
+  const promotions = loadOfferedProducts(offers, userId, storeIds, !!user.user?.externalMemberId, isNewest);
+  const run = { key, offers, promotions };
   running = run;
-  const promotions = await run.promotions;
+  await promotions;
   if (running === run) running = undefined;
   return promotions;
 }
 
-async function loadPromotions(userId: string, storeIds: string[], isMember: boolean, isNewest: () => boolean) {
-  const { updateOffersForYou, updatePromotions } = deliveryActions().catalogue;
-  const { result: reply } = await catalogueApi.getOffersForYouPromotions(userId, storeIds);
-  if (!isNewest()) return undefined;
-  const offers = reply?.success ? { endDate: reply.endDate, promotions: reply.promotions } : undefined;
-  if (offers) updateOffersForYou(offers);
+async function loadOffers(userId: string, storeIds: string[], isNewest: () => boolean) {
+  const { result } = await catalogueApi.getOffersForYouPromotions(userId, storeIds);
+  if (!result?.success || !isNewest()) return undefined;
+  const offers = { endDate: result.endDate, promotions: result.promotions };
+  deliveryActions().catalogue.updateOffersForYou(offers);
+  return offers;
+}
 
-  const { result } = await catalogueApi.getPromotionsByCategory(
-    PromotionCategories.ForYou,
-    userId,
-    storeIds,
-    isMember,
-    getPersonalOfferIds(offers),
-  );
+async function loadOfferedProducts(
+  offers: Run['offers'],
+  userId: string,
+  storeIds: string[],
+  isMember: boolean,
+  isNewest: () => boolean,
+) {
+  const offerIds = getPersonalOfferIds(await offers);
+  if (!isNewest()) return undefined;
+  const { ForYou } = PromotionCategories;
+  const { result } = await catalogueApi.getPromotionsByCategory(ForYou, userId, storeIds, isMember, offerIds);
   if (!isNewest()) return undefined;
   const forYou = result?.success ? result : undefined;
   // After a failure the stored offers stay. Without any, empty lists are stored, because pages wait for them.
   const stored = deliveryState().catalogue.promotions;
   if (!forYou && stored) return { offersForYou: stored.offersForYou };
   const promotions = { offersForYou: { products: forYou?.items ?? [], bonusBuys: forYou?.bonusBuys ?? [] } };
-  updatePromotions(promotions);
+  deliveryActions().catalogue.updatePromotions(promotions);
   return promotions;
 }

@@ -14,6 +14,7 @@ import type { Product } from '../../../shop/catalogue/product';
 import { OutOfStockPill } from '../../product-cards/card/badges';
 import { getQuantitySetterHint } from '../../product-cards/card/cardLabels';
 import { QuantitySetter } from '../../product-cards/card/QuantitySetter';
+import { HeldLine } from './HeldLine';
 import { getAccessibilityOrderSummaryItemColumnLabel } from './lineLabel';
 import {
   BasketItemNamePrice,
@@ -21,7 +22,6 @@ import {
   BasketItemRemovalRow,
   BasketItemWarning,
   BasketSummaryProductItemLayout,
-  WaitingLine,
 } from './lineParts';
 import { getItemPrice, hasBundledDiscountTriggered } from './linePrice';
 import { getBasketLineItemWarningVisibility } from './lineWarnings';
@@ -50,7 +50,7 @@ export const BasketLine = memo(function BasketLine({ lineId, product, ...circums
   const lineItem = useLineItemById(lineId);
   if (!lineItem?.quantity) return null;
   if (product) return <BasketSummaryProductItemV3 {...circumstances} lineItem={lineItem} product={product} />;
-  return product === null ? <DelistedLine lineItem={lineItem} /> : <WaitingLine />;
+  return product === null ? <DelistedLine lineItem={lineItem} /> : <HeldLine lineItem={lineItem} />;
 });
 
 function BasketSummaryProductItemV3(props: Circumstances & { lineItem: LineItem; product: Product }) {

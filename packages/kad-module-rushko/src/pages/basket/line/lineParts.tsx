@@ -33,13 +33,7 @@ export function BasketSummaryProductItemLayout(props: LayoutProps) {
       style={({ pressed }) => [styles.line, pressed && styles.pressed]}
     >
       <View style={inactive && styles.faded}>
-        <Image
-          testID="basket-item-image"
-          source={getThumbnailURI(product.imageId)}
-          contentFit="contain"
-          accessibilityLabel=""
-          style={styles.image}
-        />
+        <LinePicture imageId={product.imageId} />
         {isBrowser && <CardLink label={accessibility.accessibilityLabel} />}
       </View>
       {!!product.isOnPromotion && (
@@ -51,6 +45,16 @@ export function BasketSummaryProductItemLayout(props: LayoutProps) {
     </Pressable>
   );
 }
+
+export const LinePicture = ({ imageId }: Pick<Product, 'imageId'>) => (
+  <Image
+    testID="basket-item-image"
+    source={getThumbnailURI(imageId)}
+    contentFit="contain"
+    accessibilityLabel=""
+    style={styles.image}
+  />
+);
 
 interface NamePriceProps {
   displayName: string;

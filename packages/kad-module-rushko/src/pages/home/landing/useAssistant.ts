@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { getMethodFromRegistry, useStoreState, whenScreenIsFree } from 'kad-engine';
+import { getMethodFromRegistry, useIsFirstPageShown, useStoreState, whenScreenIsFree } from 'kad-engine';
 import { useEffect, useRef } from 'react';
 import { FeatureFlagKey } from '../../../session/flags';
 import { selectUserFeatureFlag } from '../../../session/selectors';
@@ -27,8 +27,7 @@ export function useAssistant({ isSettled }: { isSettled: boolean }) {
     return whenScreenIsFree(launch, { goesLast: true });
   }, [mayLaunch]);
 
-  useEffect(() => {
-    if (!isFocused || !hasSuggestions) return;
-    return getMethodFromRegistry('module-smart-cart-offerNimbi')?.();
-  }, [isFocused, hasSuggestions]);
+  const isFirstPageShown = useIsFirstPageShown();
+  const isOffered = isFocused && hasSuggestions && isFirstPageShown;
+  useEffect(() => (isOffered ? getMethodFromRegistry('module-smart-cart-offerNimbi')?.() : undefined), [isOffered]);
 }

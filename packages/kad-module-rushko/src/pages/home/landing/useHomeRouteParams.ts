@@ -1,5 +1,5 @@
 import { ButtonVariant, isRequestCanceled, safeNavigate, showToast, ToastyType } from 'kad-engine';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { loadProductPage } from '../../../shop/catalogue/filters/loadProductPage';
 import { deliveryActions } from '../../../store';
 import type { HomeRouteParams } from '../screens';
@@ -22,21 +22,14 @@ const CLEARED: HomeRouteParams = {
 /** Acts on what other flows, links and push messages leave on Home's route, once for each arrival. */
 export function useHomeRouteParams(params: HomeRouteParams | undefined, setParams: (change: HomeRouteParams) => void) {
   const [sheets, setSheets] = useState<OpenSheets>({});
-  // Clearing a parameter changes the route too, and that is no new arrival.
-  const ownChange = useRef<string>(undefined);
 
   const arrive = useEffectEvent((arrived: HomeRouteParams) => {
-    const isOwnChange = JSON.stringify(arrived) === ownChange.current;
-    ownChange.current = undefined;
-    if (isOwnChange) return;
+    if (arrived.isHandled) return;
     actOn(arrived);
     setSheets((open) => ({ ...open, ...sheetsAskedFor(arrived) }));
 
     const used = Object.entries(CLEARED).filter(([name]) => arrived[name as keyof HomeRouteParams]);
-    if (!used.length) return;
-    const change = Object.fromEntries(used);
-    ownChange.current = JSON.stringify({ ...arrived, ...change });
-    setParams(change);
+    if (used.length) setParams({ ...Object.fromEntries(used), isHandled: true });
   });
   useEffect(() => {
     arrive(params ?? {});

@@ -1,4 +1,4 @@
-import { CouldNotLoad, generateTestId } from 'kad-engine';
+import { CouldNotLoad, generateTestId, useIsFirstPageShown } from 'kad-engine';
 import { EmptyState, List, theme } from 'kad-ui-library';
 import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
@@ -32,6 +32,7 @@ const DRAW_DISTANCE = 250;
 export function AppScreenView(props: AppScreenViewProps) {
   const { header, stickyOverlay, sections, loading, failed, loadData, previousPageName } = props;
   const [overlayHeight, setOverlayHeight] = useState(0);
+  const isFirstPageShown = useIsFirstPageShown();
   const overlayRoom = stickyOverlay ? overlayHeight : 0;
   const paddingTop = (props.contentPaddingTop ?? theme.padding) + overlayRoom;
   const retry = () => props.retry?.();
@@ -55,7 +56,7 @@ export function AppScreenView(props: AppScreenViewProps) {
         keyExtractor={({ id }, index) => `${id}-${index}`}
         getItemType={({ componentTypeId }) => componentTypeId}
         // What lies below the screen waits until the first products stand.
-        drawDistance={sections && lacksFirstProducts(sections) ? 0 : DRAW_DISTANCE}
+        drawDistance={isFirstPageShown && !(sections && lacksFirstProducts(sections)) ? DRAW_DISTANCE : 0}
         renderItem={({ item, index }) => (
           // With a key of its own, a recycled row does not hand its slide or scroll position to another section.
           <ScreenSection key={`${item.id}-${index}`} section={item} previousPageName={previousPageName} />

@@ -1,7 +1,9 @@
+import type { ProductListSource } from 'kad-contracts/catalogue';
 import { useEffect, useRef, useState } from 'react';
 import { PRODUCT_LIST_PAGE_PATH } from '../../../shop/catalogue/api';
 import { MACRO_FILTER_OPTION } from '../../../shop/catalogue/constants';
 import { toServiceOptionFilters } from '../../../shop/catalogue/filters/filterItems';
+import type { ProductListParams } from '../../../shop/catalogue/filters/listParams';
 import { loadProductPage } from '../../../shop/catalogue/filters/loadProductPage';
 import { DEFAULT_PRODUCTS_CAROUSEL_COUNT } from '../../../shop/catalogue/merchandising';
 import {
@@ -11,7 +13,7 @@ import {
   linksToPersonalOffers,
   toListParams,
 } from '../../../shop/catalogue/pageSections';
-import { getPromotions } from '../../../shop/catalogue/usePromotions';
+import { getPromotions, untilOffersAreKnown } from '../../../shop/catalogue/usePromotions';
 import { deliveryState } from '../../../store';
 
 /** More would keep the uppermost rail waiting for the ones that nobody sees yet. */
@@ -74,23 +76,30 @@ async function fillRail(section: FilledSection, signal: AbortSignal): Promise<Fi
   const [rail] = components;
   if (!rail) return section;
   if (linksToPersonalOffers(rail.link) && !deliveryState().catalogue.promotions) await getPromotions();
+  await untilOffersAreKnown();
 
   const { catalogue, user } = deliveryState();
   const source = determineSectionProductCarouselListSource(rail.link, catalogue.promotions, catalogue.storeContexts);
   if (!source || !user.user) return { ...section, components };
-  const { result } = await loadProductPage(
-    {
-      ...toListParams(source),
-      limit: section.componentsToShow || DEFAULT_PRODUCTS_CAROUSEL_COUNT,
-      selectedFilters: [
-        ...toServiceOptionFilters(catalogue.serviceOptions),
-        ...(rail.macroFilterIds ?? []).map((filterId) => ({ key: MACRO_FILTER_OPTION, filterId })),
-      ],
-      url: PRODUCT_LIST_PAGE_PATH,
-      isCarousel: true,
-    },
-    { signal },
-  );
+  const { result } = await loadProductPage(listFor(section, source), { signal });
   if (!result?.products.length) return { ...section, components };
   return { ...section, components: [{ ...rail, items: result.products, productListSource: source }] };
+}
+
+const listFor = ({ components: [rail], componentsToShow }: FilledSection, source: ProductListSource) => ({
+  ...toListParams(source),
+  limit: componentsToShow || DEFAULT_PRODUCTS_CAROUSEL_COUNT,
+  selectedFilters: [
+    ...toServiceOptionFilters(deliveryState().catalogue.serviceOptions),
+    ...(rail?.macroFilterIds ?? []).map((filterId) => ({ key: MACRO_FILTER_OPTION, filterId })),
+  ],
+  url: PRODUCT_LIST_PAGE_PATH,
+  isCarousel: true,
+});
+
+/** The list of the uppermost products that are shown. */
+export function findFirstList(sections: FilledSection[]): ProductListParams | undefined {
+  const rail = sections.find(isRail);
+  const source = rail?.components[0]?.productListSource;
+  return source && listFor(rail, source);
 }

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useIsFirstPageShown } from 'kad-engine';
 import { Carousel, useReducedMotion } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
@@ -36,6 +37,7 @@ export function AutoscrollCarousel({
 }: AutoscrollCarouselProps) {
   const isFocused = useIsFocused();
   const isReduced = useReducedMotion();
+  const isFirstPageShown = useIsFirstPageShown();
   const perSlide = Math.max(numberOfComponentsToShow || components.length, 1);
   const shown = viewAll ? components.slice(0, perSlide) : components;
   const slides = Array.from({ length: Math.ceil(shown.length / perSlide) }, (_, index) =>
@@ -43,7 +45,9 @@ export function AutoscrollCarousel({
   );
   const minHeight = dynamicHeight ? undefined : getCarouselHeight(shown[0]?.componentTypeId, shown.length, perSlide);
   const renderSlide = (slide: FilledComponent[], index: number) => (
-    <View testID={dynamicHeight ? `carousel-slide-${index}` : undefined}>{getItem(slide)}</View>
+    <View testID={dynamicHeight ? `carousel-slide-${index}` : undefined}>
+      {(index === 0 || isFirstPageShown) && getItem(slide)}
+    </View>
   );
 
   return (

@@ -1,17 +1,23 @@
 import type { MerchandisedComponent } from 'kad-contracts/pages';
+import { useIsFirstPageShown } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CatalogueImage } from '../../../shop/catalogue/CatalogueImage';
 import { DEPARTMENT_TILE_SIZE } from '../../../shop/catalogue/sectionSizes';
+import { SCREEN_WIDTH } from '../../../ui/screenSize';
 import { Tile } from './Tile';
 
 const { colors, margin } = theme;
 
+const TILES_ON_SCREEN = Math.ceil(SCREEN_WIDTH / DEPARTMENT_TILE_SIZE);
+
 /** A shop has a dozen or two departments: too few for a recycling list. */
 export function DepartmentCarousel({ components }: { components: MerchandisedComponent[] }) {
+  const isFirstPageShown = useIsFirstPageShown();
+  const shown = isFirstPageShown ? components : components.slice(0, TILES_ON_SCREEN);
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {components.map((component) => (
+      {shown.map((component) => (
         <DepartmentCarouselItem key={component.id} component={component} />
       ))}
     </ScrollView>

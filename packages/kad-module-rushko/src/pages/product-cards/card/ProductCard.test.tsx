@@ -103,3 +103,16 @@ test.each<[Partial<Product>, string, string[]]>([
   expect(basket()).toEqual([]);
   expect(store.getState().ui.toastyNotification.configs.map(({ message }) => message)).toEqual(toasts);
 });
+
+test('a card follows its newest props, although the product is the same', async () => {
+  const opened: string[] = [];
+  const cardOf = (page: string) => (
+    <NavigationContainer>
+      <MemoizedProductCard product={aProduct()} onPress={() => opened.push(page)} />
+    </NavigationContainer>
+  );
+  await render(cardOf('former'), { wrapper: inStore(store) });
+  await screen.rerender(cardOf('present'));
+  await fireEvent.press(screen.getByRole('adjustable'));
+  expect(opened).toEqual(['present']);
+});

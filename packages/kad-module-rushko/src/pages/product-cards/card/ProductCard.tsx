@@ -170,10 +170,15 @@ const storeFields = [
   'active',
 ] as const;
 
-const showsTheSame = ({ product: before }: ProductCardProps, { product: after }: ProductCardProps) =>
+const isSameOffer = (before: Product, after: Product) =>
   before.id === after.id &&
   before.bonusBuy?.id === after.bonusBuy?.id &&
   storeFields.every((field) => before[field] === after[field]);
 
-/** Its parent renders it again only with another product or offer, so it keeps its first handlers: pass stable ones. */
+/** Each load brings new records of the same products. */
+function showsTheSame({ product: before, ...props }: ProductCardProps, { product: after, ...next }: ProductCardProps) {
+  const names = Object.keys({ ...props, ...next }) as (keyof typeof props)[];
+  return isSameOffer(before, after) && names.every((name) => props[name] === next[name]);
+}
+
 export const MemoizedProductCard = memo(ProductCard, showsTheSame);

@@ -1,5 +1,6 @@
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
 import {
+  afterFirstPage,
   captureException,
   getLiveAccessToken,
   ReconnectingWebSocket,
@@ -104,6 +105,6 @@ function parse(text: string): OrderEventMessage | null {
 /** Orders may have moved on while no socket was open. */
 function catchUp() {
   if (isUserFeatureFlagEnabled(FeatureFlagKey.FetchOrderOnWsEstablished) && deliveryState().app.splashFetchCompleted) {
-    OrderService.getOrderGroupsAndCommitToStore('Websocket');
+    afterFirstPage(() => OrderService.getOrderGroupsAndCommitToStore('Websocket'));
   }
 }

@@ -1,0 +1,20 @@
+import { signOut } from 'kad-engine';
+import { withHeadStart } from './headStart';
+
+const later = (minutes: number) => () => jest.setSystemTime(Date.now() + minutes * 60_000);
+
+test.each([
+  ['serves who asks the same', { id: 'milk' }, () => {}, 'answer 1'],
+  ['serves nobody else', { id: 'bread' }, () => {}, 'answer 2'],
+  ['is out of date after a while, as prices may be', { id: 'milk' }, later(2), 'answer 2'],
+  ["is not the next customer's", { id: 'milk' }, signOut, 'answer 2'],
+])('an answer that was asked for ahead %s', async (_case, question, meanwhile, expected) => {
+  jest.useFakeTimers();
+  let calls = 0;
+  const products = withHeadStart(async (_question: { id: string }) => `answer ${++calls}`);
+  products.askAhead({ id: 'milk' });
+  meanwhile();
+  expect(await products.ask(question)).toBe(expected);
+  expect(await products.ask(question)).not.toBe('answer 1');
+  jest.useRealTimers();
+});
