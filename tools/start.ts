@@ -4,6 +4,7 @@ import { resolve } from 'node:path';
 import { loadEnv } from '@rsbuild/core';
 import appJson from '../app/app.json' with { type: 'json' };
 import { claimFolder } from '../local-backend/src/claimFolder';
+import { NotSaved } from '../local-backend/src/core/folder';
 import { startBackend } from '../local-backend/src/server';
 import { expo, needsPort, root } from './commands';
 import { buildForBrowser, serveToBrowser } from './webBuild';
@@ -17,9 +18,15 @@ const SIGN_IN = 'Sign in as 082 000 0001. The PIN and the date of birth appear h
 
 await needsPort('PORT', port);
 await needsStateDir();
-if (process.argv.includes('--built')) await startBuilt();
-else if (process.argv.includes('--phones')) await startForPhones();
-else await startDevelopment();
+try {
+  if (process.argv.includes('--built')) await startBuilt();
+  else if (process.argv.includes('--phones')) await startForPhones();
+  else await startDevelopment();
+} catch (error) {
+  // The folder has told already why nothing can be saved.
+  if (!(error instanceof NotSaved)) throw error;
+  process.exit(1);
+}
 
 async function needsStateDir() {
   const holder = await claimFolder(stateDir, `port ${port} (process ${process.pid})`);

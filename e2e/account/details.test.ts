@@ -124,6 +124,24 @@ journey('used-up and wrong PINs are replaced, and the new number signs in', asyn
   await customer.sees('Hi Naledi');
 });
 
+journey(
+  'order updates that could not follow to a new number do so at the next launch',
+  async ({ customer, backend }) => {
+    const whatsAppNumber = async () => (await accountOf(backend, NEW_NUMBER)).customer.whatsAppMobile;
+    await backend.fails('/communication/whatsapp-v2', { status: 503 });
+    await opensFromMyProfile(customer, 'Edit My Details');
+    await customer.types('Mobile Number', '0831112222');
+    await customer.presses(UPDATE);
+    await customer.typesThePinSentTo(NEW_NUMBER);
+    await customer.reads("We couldn't confirm that your WhatsApp order updates will go to your new number.");
+    assert.equal(await whatsAppNumber(), NALEDI);
+
+    await backend.recovers();
+    await customer.relaunchesTheApp();
+    await eventually(async () => assert.equal(await whatsAppNumber(), NEW_NUMBER));
+  },
+);
+
 journey("another customer's address or number is never sent; a time-out says so", async ({ customer, backend }) => {
   await opensFromMyProfile(customer, 'Edit My Details');
   await customer.types('Email Address', (await backend.customer(PIETER)).email);

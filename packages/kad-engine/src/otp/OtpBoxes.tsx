@@ -23,7 +23,8 @@ export function OtpBoxes(props: OtpBoxesProps) {
       <TextInput
         ref={ref}
         value={code}
-        onChangeText={onChange}
+        // A computer's keyboard also has letters.
+        onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
         onPressIn={onPress}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}

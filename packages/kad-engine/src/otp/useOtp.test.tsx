@@ -39,6 +39,7 @@ test('only a refused PIN takes an attempt, and none is sent after the last', asy
     ['123456', { status: 401 }, 2, ourFault],
     ['123456', { data: {} }, 2, unconfirmed],
     ['123456', { status: 503 }, 2, ourFault],
+    ['123456', { status: 429 }, 2, 'Too many attempts. Please try again later.'],
     ['123456', 'lost', 2, unconfirmed],
     ['111111', { status: 400 }, 1, 'OTP incorrect. You have 1 attempts remaining'],
     ['222222', { status: 400 }, 0, 'OTP incorrect. You have 0 attempts remaining'],
@@ -51,7 +52,7 @@ test('only a refused PIN takes an attempt, and none is sent after the last', asy
   }
   expect(ui().modal.config.title).toBe('OTP incorrect');
   await type('000000');
-  expect(services.callsTo('/verify')).toHaveLength(7);
+  expect(services.callsTo('/verify')).toHaveLength(8);
 });
 
 test('a right PIN whose answer was lost counts as used up, not as wrong, when it is typed again', async () => {

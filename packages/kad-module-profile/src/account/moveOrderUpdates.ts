@@ -2,29 +2,35 @@ import { ask, rememberCustomer } from 'kad-engine';
 import { parsePhoneNumber } from 'kad-ui-library';
 import { CommunicationApi } from '../preferences/api';
 import { currentSession } from '../session';
+import { profileActions, profileState } from '../store';
 
 /** WhatsApp order updates that went to the customer's old number follow to the new one: no page can change theirs. */
-export async function moveOrderUpdates(oldNumber: string, newNumber: string): Promise<void> {
+export async function moveOrderUpdates(): Promise<void> {
   const isSameCustomer = rememberCustomer();
-  const isMoved = await move(oldNumber, newNumber);
-  if (isMoved || !isSameCustomer()) return;
+  const isSettled = await tryToMoveOrderUpdates();
+  if (isSettled || !isSameCustomer()) return;
   ask({
     message: "We couldn't confirm that your WhatsApp order updates will go to your new number.",
-    primary: ['Retry', () => moveOrderUpdates(oldNumber, newNumber)],
+    primary: ['Retry', moveOrderUpdates],
     secondary: ['Cancel'],
   });
 }
 
-async function move(oldNumber: string, newNumber: string): Promise<boolean> {
+/** Resolves to whether nothing is left to move. Until then the old numbers stay known, also for the next launch. */
+export async function tryToMoveOrderUpdates(): Promise<boolean> {
   const { accessToken, profile } = currentSession();
-  const userId = profile.userId ?? '';
+  const { userId = '', mobileNumber = '' } = profile;
   const { ok, result } = await CommunicationApi.getCustomer(userId, accessToken);
   if (!ok) return false;
-  if (!isSameNumber(result.whatsAppMobile, oldNumber)) return true;
-  const optIn = !!result.communicationPreferences?.whatsAppOptIn?.optIn;
-  const choice = { optIn, whatsAppMobile: newNumber };
-  const outcome = await CommunicationApi.updateWhatsAppCommunicationPreference({ userId, accessToken, choice });
-  return outcome !== 'signed out' && outcome.state === 'done';
+  const { formerNumbers } = profileState().orderUpdates;
+  if (formerNumbers.some((number) => isSameNumber(result.whatsAppMobile, number))) {
+    const optIn = !!result.communicationPreferences?.whatsAppOptIn?.optIn;
+    const choice = { optIn, whatsAppMobile: mobileNumber };
+    const outcome = await CommunicationApi.updateWhatsAppCommunicationPreference({ userId, accessToken, choice });
+    if (outcome === 'signed out' || outcome.state !== 'done') return false;
+  }
+  profileActions().orderUpdates.setFormerNumbers([]);
+  return true;
 }
 
 const isSameNumber = (one = '', other = '') => parsePhoneNumber(one)?.number === parsePhoneNumber(other)?.number;

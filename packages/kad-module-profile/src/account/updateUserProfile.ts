@@ -9,6 +9,7 @@ import {
   writeFailureText,
 } from 'kad-engine';
 import { currentSession } from '../session';
+import { profileActions } from '../store';
 import { ProfileApi, type ProfileUpdateDetails } from './api';
 import { moveOrderUpdates } from './moveOrderUpdates';
 import { storeUpdatedDetails } from './storedProfile';
@@ -27,7 +28,10 @@ export async function updateUserProfile(entered: ProfileUpdateDetails, onUpdated
   if (outcome.state !== 'done') return showCouldNotUpdate(() => updateUserProfile(details, onUpdated), outcome);
   const { mobileNumber = '' } = currentSession().profile;
   storeUpdatedDetails(details);
-  if (mobileNumber !== details.mobileNumber) moveOrderUpdates(mobileNumber, details.mobileNumber);
+  if (mobileNumber !== details.mobileNumber) {
+    profileActions().orderUpdates.addFormerNumber(mobileNumber);
+    moveOrderUpdates();
+  }
   showToast({ message: 'Profile updated', type: ToastyType.Success });
   onUpdated?.();
 }

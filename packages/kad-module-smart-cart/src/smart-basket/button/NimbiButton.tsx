@@ -1,7 +1,7 @@
 import { useStoreState } from 'kad-engine';
 import { CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
 import { useRef, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Dimensions, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useCustomerPreferences } from '../../preferences/useCustomerPreferences';
 import { useAssistant } from '../../store';
 import { NimbiMark } from '../../ui/NimbiMark';
@@ -9,8 +9,8 @@ import { trackStartNimbiEvent } from '../analytics';
 import { openSmartBasket } from '../opening';
 
 const { colors } = theme;
-const SIZE = 64;
-const MARGIN = 15;
+/** On a small phone the full size would lie over the prices of the second product. */
+const [SIZE, MARGIN] = Dimensions.get('window').width < 360 ? [48, 8] : [64, 15];
 
 /** Floats over Home and opens the smart basket. A long press offers to take it away. */
 export function NimbiButton() {

@@ -1,5 +1,6 @@
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
+import { SCREEN_WIDTH } from '../../../ui/screenSize';
 import { ProductPicture } from '../ui/ProductPicture';
 
 const { colors } = theme;
@@ -12,7 +13,7 @@ interface ReturnProductHeaderSectionProps {
 export function ReturnProductHeaderSection({ product: { imageId, name, quantity } }: ReturnProductHeaderSectionProps) {
   return (
     <View style={styles.header}>
-      <ProductPicture imageId={imageId} size={120} />
+      <ProductPicture imageId={imageId} size={SCREEN_WIDTH < 360 ? 72 : 120} />
       <View style={styles.texts}>
         <CustomText value={name} style={styles.name} />
         <CustomText value={`Qty: ${quantity ?? 0}`} style={styles.quantity} />

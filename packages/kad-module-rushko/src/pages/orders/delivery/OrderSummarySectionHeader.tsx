@@ -54,7 +54,11 @@ export function OrderSummarySectionHeader({ order, deliveryNumber, totalDeliveri
 
 function timeLine(order: Order) {
   const { status, orderDelivery } = order;
-  if (status?.code === 'delivered') return `Delivered ${formatDeliveryTime(orderDelivery?.timeDelivered)}`.trim();
+  if (status?.code === 'delivered') {
+    const time = formatDeliveryTime(orderDelivery?.timeDelivered);
+    // On a small phone the line breaks before the time, not within it.
+    return `Delivered ${time.replace(' ', '\u00a0')}`.trim();
+  }
   if (isOrderOnReturningStatus(status?.code)) return status?.orderStatus;
   const eta = getOrderDeliveryEta(order, true);
   return eta && `ETA ${eta}`;

@@ -56,7 +56,7 @@ interface HeadProps {
 function Head({ term, onChangeTerm, isBusy }: HeadProps) {
   return (
     <>
-      <ScreenBodyTitle title="Choose An Order" />
+      <ScreenBodyTitle title="Choose An Order" marginLeft={11} />
       <View style={styles.search}>
         <CustomText value="Which order do you need help with?" style={text.heading} />
         <View testID={generateTestId('search-input')} style={styles.field}>
@@ -90,7 +90,7 @@ function OrderRow({ group, priceFactor }: { group: ReturnableOrderGroup; priceFa
 }
 
 const styles = StyleSheet.create({
-  search: { paddingHorizontal: 24, paddingTop: 16, paddingBottom: 4 },
+  search: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 4 },
   // The field brings margins of its own.
   field: { marginHorizontal: -16 },
 });

@@ -28,7 +28,7 @@ export function MyReturns() {
   if (data && !failure && rows.length === 0) {
     return (
       <ScreenWrapper>
-        <ScreenBodyTitle title="My Returns" />
+        <ScreenBodyTitle title="My Returns" marginLeft={11} />
         <EmptyState
           picture={<Emblem drawing={truckLine} />}
           title="You haven't submitted any returns yet."
@@ -45,7 +45,7 @@ export function MyReturns() {
         keyExtractor={(row) => (row.kind === 'heading' ? row.title : `${row.kind} ${row.order.id}`)}
         getItemType={({ kind }) => kind}
         renderItem={({ item }) => <Row row={item} />}
-        ListHeaderComponent={<ScreenBodyTitle title="My Returns" />}
+        ListHeaderComponent={<ScreenBodyTitle title="My Returns" marginLeft={11} />}
         ListFooterComponent={failure && <CouldNotLoad onRetry={retry} />}
         onEndReached={loadMore}
         onEndReachedThreshold={0.5}
@@ -95,7 +95,7 @@ function ReturnCard({ order, isInProgress }: { order: ReturnCollectionOrder; isI
 
 const styles = StyleSheet.create({
   heading: {
-    paddingHorizontal: 24,
+    paddingHorizontal: 16,
     paddingTop: 16,
     paddingBottom: 12,
     fontFamily: Fonts.OpenSansExtraBold800,

@@ -12,7 +12,7 @@ export function ReturnChooseTimeslot({ route, navigation }: ScreenProps<'kad-mod
   const { height } = useWindowDimensions();
   return (
     <ScreenWrapper>
-      <ScreenBodyTitle title="CHOOSE TIMESLOT" />
+      <ScreenBodyTitle title="CHOOSE TIMESLOT" marginLeft={11} />
       <DeliverySlotList
         height={height}
         serviceOption="one-day-collection"

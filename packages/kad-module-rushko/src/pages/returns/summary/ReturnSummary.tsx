@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { generateTestId } from 'kad-engine';
-import { CustomText, theme } from 'kad-ui-library';
+import { CustomText, parsePhoneNumber, theme } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { getShortAddress } from '../../../customer/addresses/address';
@@ -43,7 +43,7 @@ export function ReturnSummary({ summary, onSubmit }: SummaryHalfProps) {
       <VeiledView isVeiled={!isAddressConfirmed}>
         <ReturnAndCreditItem
           title="Update contact number"
-          description={mobile}
+          description={parsePhoneNumber(mobile ?? '')?.formatInternational()}
           icon={<PhoneIcon size={25} />}
           testID={generateTestId('update-contact-number')}
         />

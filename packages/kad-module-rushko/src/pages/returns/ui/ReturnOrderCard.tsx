@@ -120,7 +120,7 @@ function StatusStrip({ statusTitle, collectionSlot: slot, eta }: Progress) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, paddingHorizontal: 24, paddingBottom: 16 },
+  card: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
   topLine: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   fill: { flex: 1 },
   pill: {

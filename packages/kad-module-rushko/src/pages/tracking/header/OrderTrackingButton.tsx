@@ -7,9 +7,13 @@ import { LineIcon } from '../../../icons/LineIcon';
 import { ReturnIcon } from '../../../icons/returnIcons';
 import { serviceOptionId } from '../../../serviceOptions';
 import { lookOf } from '../../../shop/slots/serviceOptionConfig';
+import { SCREEN_WIDTH } from '../../../ui/screenSize';
 import type { TrackingEntry } from './trackingEntries';
 
 const { colors } = theme;
+
+/** On a small phone "Order placed" and a day with its time share one line only when both are smaller. */
+const [STATUS_SIZE, ETA_SIZE] = SCREEN_WIDTH < 360 ? [14, 12] : [16, 14];
 
 /** Status and detail take turns of 2.5 s: each rises into view, stays for a second and leaves upwards. */
 const Turn = createLoop({
@@ -40,13 +44,13 @@ export function OrderTrackingButton({ order, index, onPress }: OrderTrackingButt
       <CustomText
         value={title}
         numberOfLines={isStill && detail ? 1 : 2}
-        fontSize={16}
+        fontSize={STATUS_SIZE}
         lineHeight={19}
         fontFamily={Fonts.OpenSansSemiBold600}
         fontColor={hasFailed ? colors.errorBase : textColor}
         style={styles.title}
       />
-      {!!eta && <CustomText value={eta} fontSize={14} fontFamily={Fonts.OpenSansBold700} fontColor={textColor} />}
+      {!!eta && <CustomText value={eta} fontSize={ETA_SIZE} fontFamily={Fonts.OpenSansBold700} fontColor={textColor} />}
     </View>
   );
   const detailLine = !!detail && (

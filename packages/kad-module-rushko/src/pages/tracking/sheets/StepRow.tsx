@@ -57,7 +57,7 @@ function StatusConnector({ color, isDimmed }: Connector) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: theme.margin },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: theme.margin },
   dimmed: { opacity: 0.3 },
   iconColumn: { alignSelf: 'stretch', alignItems: 'center', width: 41 },
   connector: { flex: 1, width: 3 },
