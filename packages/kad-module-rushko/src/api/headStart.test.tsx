@@ -1,4 +1,4 @@
-import { signOut } from 'kad-engine';
+import { handleApiError, handleApiSuccess, signOut } from 'kad-engine';
 import { withHeadStart } from './headStart';
 
 const later = (minutes: number) => () => jest.setSystemTime(Date.now() + minutes * 60_000);
@@ -11,10 +11,17 @@ test.each([
 ])('an answer that was asked for ahead %s', async (_case, question, meanwhile, expected) => {
   jest.useFakeTimers();
   let calls = 0;
-  const products = withHeadStart(async (_question: { id: string }) => `answer ${++calls}`);
+  const products = withHeadStart(async (_question: { id: string }) => handleApiSuccess(`answer ${++calls}`));
   products.askAhead({ id: 'milk' });
   meanwhile();
-  expect(await products.ask(question)).toBe(expected);
-  expect(await products.ask(question)).not.toBe('answer 1');
+  expect((await products.ask(question)).result).toBe(expected);
+  expect((await products.ask(question)).result).not.toBe('answer 1');
   jest.useRealTimers();
+});
+
+test('a call that failed ahead is sent again when it is needed', async () => {
+  const answers = [handleApiError(null), handleApiSuccess('milk')];
+  const products = withHeadStart(async () => answers.shift() ?? handleApiSuccess('too many calls'));
+  products.askAhead({});
+  expect((await products.ask({})).result).toBe('milk');
 });

@@ -1,16 +1,16 @@
-import { whenSigningOut } from 'kad-engine';
+import { type APIResponse, whenSigningOut } from 'kad-engine';
 
 /** What nobody has asked for by then, such as a price, may have changed. */
 const GOOD_FOR_MS = 60_000;
 
 /**
- * For a call that can be sent before it is certain to be needed. The answer serves the next caller who asks the same, and
- * only that one.
+ * For a call that can be sent before it is certain to be needed. A good answer serves the next caller who asks the same,
+ * and only that one; after a failure the call is sent again.
  */
-export function withHeadStart<Question, Answer>(
-  ask: (question: Question, options?: { signal?: AbortSignal }) => Promise<Answer>,
+export function withHeadStart<Question, Result>(
+  ask: (question: Question, options?: { signal?: AbortSignal }) => Promise<APIResponse<Result>>,
 ) {
-  const ahead = new Map<string, { answer: Promise<Answer>; askedAt: number }>();
+  const ahead = new Map<string, { answer: Promise<APIResponse<Result>>; askedAt: number }>();
   whenSigningOut(() => ahead.clear());
   return {
     askAhead(question: Question) {
@@ -18,11 +18,12 @@ export function withHeadStart<Question, Answer>(
       ahead.set(JSON.stringify(question), { answer, askedAt: Date.now() });
       return answer;
     },
-    ask(question: Question, options?: { signal?: AbortSignal }) {
+    async ask(question: Question, options?: { signal?: AbortSignal }) {
       const key = JSON.stringify(question);
       const early = ahead.get(key);
       ahead.delete(key);
-      return early && Date.now() - early.askedAt < GOOD_FOR_MS ? early.answer : ask(question, options);
+      const answer = early && Date.now() - early.askedAt < GOOD_FOR_MS ? await early.answer : undefined;
+      return answer?.ok ? answer : ask(question, options);
     },
   };
 }
