@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { journey } from '../journey';
 import { ASKS_BANK, PAYS } from '../payments/steps';
-import { REGULAR } from '../steps/people';
-import { accountOf, typesARecipient, vendorAnswers, wantsToBuy } from './steps';
+import { eventually } from '../steps/eventually';
+import { NALEDI, REGULAR } from '../steps/people';
+import { accountOf, linkTo, relaunchesToBuy, typesARecipient, vendorAnswers, wantsToBuy } from './steps';
 
 const AIRTIME = 'Veldfone Airtime R29';
 const VOUCHER = 'Pixel Pier Gift Voucher R50';
@@ -86,6 +87,52 @@ journey(
     await customer.presses('Cancel');
     await customer.presses('Cancel Purchase');
     await customer.readsNoMore('Wallet Applied');
+  },
+);
+
+journey(
+  'after a restart, a purchase that was never made is made, and one that was made unseen is not made again',
+  async ({ customer, backend }) => {
+    await wantsToBuy(customer, backend, VOUCHER);
+    await backend.fails('/v1/purchase$', { drop: true, times: 1 });
+    await backend.fails('/vas/api/v1/users/', { times: 1 });
+    await customer.presses('Make Payment');
+    await customer.reads('We could not confirm your purchase.');
+
+    await relaunchesToBuy(customer, backend, VOUCHER);
+    await backend.fails('/v1/purchase$', { delayMs: 60_000 });
+    await customer.presses('Make Payment');
+    await eventually(async () => assert.equal((await accountOf(backend)).charges.length, 1));
+
+    await relaunchesToBuy(customer, backend, VOUCHER);
+    await customer.presses('Make Payment');
+    await vendorAnswers(backend, 'Completed');
+    await customer.reads('Purchase successful');
+    assert.equal((await accountOf(backend)).charges.length, 1);
+  },
+);
+
+journey(
+  'a payment that failed while the app was closed can be made again from the history',
+  async ({ customer, backend }) => {
+    await wantsToBuy(customer, backend, VOUCHER);
+    await customer.presses(PAYS);
+    await customer.presses(ASKS_BANK);
+    await customer.presses('Confirm');
+    await customer.types(/CVV/, '123');
+    await customer.presses('Make Payment');
+    await customer.sees('Approve');
+    await backend.send('POST', '/local/silence', { mobile: NALEDI, on: true });
+    await backend.send('POST', '/local/clock', { advanceMs: 5 * 60_000 });
+    await backend.send('POST', '/local/silence', { mobile: NALEDI, on: false });
+
+    await customer.opensTheApp(linkTo('DigitalDeliveriesHistory'));
+    await customer.presses(new RegExp(VOUCHER));
+    await customer.presses('Retry Payment');
+    await customer.presses(/Capitec Pay/);
+    await customer.presses('Approve');
+    await vendorAnswers(backend, 'Completed');
+    await customer.reads('Purchase successful');
   },
 );
 

@@ -18,11 +18,20 @@ export const accountOf = (backend: Backend, mobile = NALEDI) => backend.account<
 
 export const linkTo = (screen: string) => screenLink('kad-module-rushko', screen);
 
+async function linkToProduct(backend: Backend, name: string) {
+  const products = await backend.products();
+  return `https://shop.example.com/product/${products.find((product) => product.name === name)?.id}`;
+}
+
 /** Opens the app on the product's page, and presses its button. */
 export async function wantsToBuy(customer: Customer, backend: Backend, name: string, mobile = NALEDI) {
-  const products = await backend.products();
-  const link = `https://shop.example.com/product/${products.find((product) => product.name === name)?.id}`;
-  await customer.isSignedIn(mobile, { link });
+  await customer.isSignedIn(mobile, { link: await linkToProduct(backend, name) });
+  await customer.presses('Buy Now');
+}
+
+/** The same after the app was closed, in whatever it was doing. */
+export async function relaunchesToBuy(customer: Customer, backend: Backend, name: string) {
+  await customer.opensTheApp(await linkToProduct(backend, name));
   await customer.presses('Buy Now');
 }
 

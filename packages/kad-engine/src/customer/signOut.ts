@@ -30,5 +30,6 @@ export function signOut() {
   const actions = getStore()?.getActions();
   actions?.clearStore();
   actions?.universalPopUps.resetPopUps();
+  actions?.unansweredWrites.forgetWrites();
   actions?.auth.logout();
 }

@@ -17,6 +17,7 @@ import { SecureStorage, Storage } from './storages';
 import { checkPermissionsAndUpdateStoreSlice } from './storeUpdates';
 import { tokens } from './tokens';
 import { ui } from './ui';
+import { unansweredWrites } from './unansweredWrites';
 import { universalPopUps } from './universalPopUps';
 
 type StoreParts = Pick<EngineAggregate, 'storeConfig' | 'listOfAllScreenNames' | 'linksAndSections' | 'status'>;
@@ -25,6 +26,8 @@ const engineParts: PersistedPart[] = [
   { path: ['auth'], fields: ['isAuthenticated', 'uid'], storage: SecureStorage },
   { path: ['tokens'], fields: ['accessToken', 'refreshToken', 'expiresIn'], storage: SecureStorage },
   { path: ['appKeys'], fields: ['keys'], storage: SecureStorage },
+  // A subject may be a mobile number.
+  { path: ['unansweredWrites'], fields: ['sentAt'], storage: SecureStorage },
   { path: ['universalPopUps'], fields: ['popups'], storage: Storage },
   { path: ['serviceTicket'], fields: ['ticket', 'creationDate'], storage: Storage },
   { path: ['appConfig'], fields: ['data'], storage: Storage },
@@ -48,6 +51,7 @@ function engineEntries(engine: StoreParts): StoreModel {
     tokens,
     universalPopUps,
     serviceTicket,
+    unansweredWrites,
     appConfig,
     appKeys,
     remoteConfig,

@@ -10,6 +10,7 @@ import type { RemoteConfigModel } from './remoteConfig';
 import type { ServiceTicketModel } from './serviceTicket';
 import type { TokensModel } from './tokens';
 import type { UiModel } from './ui';
+import type { UnansweredWritesModel } from './unansweredWrites';
 import type { UniversalPopUpsModel } from './universalPopUps';
 
 /** The engine's own entries. The packages' slices stand beside them and are reached through `packageStore`. */
@@ -18,6 +19,7 @@ export interface StoreModel {
   tokens: TokensModel;
   universalPopUps: UniversalPopUpsModel;
   serviceTicket: ServiceTicketModel;
+  unansweredWrites: UnansweredWritesModel;
   appConfig: AppConfigModel;
   appKeys: AppKeysModel;
   remoteConfig: RemoteConfigModel;

@@ -1,8 +1,10 @@
 import { makeApiCall } from '../calls/makeApiCall';
 import { notSent } from '../calls/results';
 import { signOut } from '../customer/signOut';
-import { createTestStore, playServices, signInAs, slowService } from '../testing';
+import { getStore } from '../store/holder';
+import { createTestStore, playServices, signInAs, slowService, stopClockAt } from '../testing';
 import { defineWrite, lookIn } from './defineWrite';
+import { restartApp } from './testing';
 import { writeCall } from './writeCall';
 
 interface Line {
@@ -31,6 +33,7 @@ const setQuantity = defineWrite({
 const createList = defineWrite({
   subject: ({ draft }: { draft: number; name: string }) => String(draft),
   send: (list) => writeCall<{ name: string }>(to('lists', 'POST', list)),
+  rememberedAs: 'createList',
   find: ({ name }) => lookIn(look<{ name: string }>(), (held) => held.name === name && held),
 });
 
@@ -38,6 +41,7 @@ const openAccount = defineWrite({
   subject: () => 'the account',
   send: (owner: string) => writeCall<{ id?: string }>(to('accounts', 'POST', { owner })),
   isComplete: ({ id }) => id,
+  rememberedAs: 'openAccount',
   find: () => lookIn(look<{ id?: string }>(), (held) => !!held.id && held),
   isRefusalFinal: true,
 });
@@ -119,11 +123,32 @@ test('what was made unseen is not made again under a corrected name', async () =
   expect(callsTo('lists')).toHaveLength(1);
 });
 
+test.each([
+  ['is looked for at the next press', () => {}, 1],
+  ['is another one a day later', () => jest.setSystemTime(new Date('2026-03-03T10:00:00Z')), 2],
+  ["is not the next customer's", signOut, 2],
+])('what was under way when the app was closed %s', async (_, meanwhile, sent) => {
+  stopClockAt('2026-03-02T10:00:00Z');
+  const { callsTo } = playServices({
+    lists: () => (callsTo('lists').length > 1 ? {} : new Promise(() => {})),
+    look: () => ({ data: { name: 'Braai' } }),
+  });
+  createList({ draft: 1, name: 'Braai' });
+  await new Promise(setImmediate);
+  meanwhile();
+  restartApp();
+  signInAs('thandi');
+  expect(await createList({ draft: 1, name: 'Braai' })).toMatchObject({ state: 'done' });
+  expect(callsTo('lists')).toHaveLength(sent);
+  jest.useRealTimers();
+});
+
 test('what is remembered of a payment holds no CVV', async () => {
   const kept: object[] = [];
   const pay = defineWrite({
     subject: () => 'the order',
     send: (card: { number: string; cvv?: string }) => writeCall(to('payments', 'POST', card)),
+    rememberedAs: 'pay',
     find(card) {
       kept.push(card);
       return look<true>();
@@ -134,6 +159,7 @@ test('what is remembered of a payment holds no CVV', async () => {
   await pay({ number: '4242', cvv: '739' });
   expect(callsTo('payments')).toMatchObject([{ data: { cvv: '739' } }]);
   expect(kept).toEqual([{ number: '4242' }]);
+  expect(getStore()?.getState().unansweredWrites).toEqual({ sentAt: { 'pay the order': expect.any(Number) } });
 });
 
 test('an obstacle holds a sending back, but not the look at an earlier one', async () => {
@@ -142,6 +168,7 @@ test('an obstacle holds a sending back, but not the look at an earlier one', asy
     subject: (hour: string) => hour,
     prepare: async () => (isFull ? notSent('Full') : undefined),
     send: (hour) => writeCall(to('bookings', 'POST', { hour })),
+    rememberedAs: 'bookHour',
     find: (hour) => lookIn(look<{ hour: string }>(), (held) => held.hour === hour),
   });
   const { callsTo } = play({ bookings: ['lost'], look: ['lost', { data: { hour: '9' } }] });

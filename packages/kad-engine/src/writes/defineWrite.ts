@@ -2,6 +2,7 @@ import { handleApiError, handleApiSuccess, isRequestCanceled, mayHaveBeenCarried
 import type { APIResponse, ApiFailed, ApiFailure, ResponseBody } from '../calls/types';
 import { rememberCustomer } from '../customer/rememberCustomer';
 import { whenSigningOut } from '../customer/signOut';
+import { storedMemory } from './storedMemory';
 import { UnsentWrite } from './writeCall';
 
 /** `args` are those that were carried out: an earlier press may have sent others. */
@@ -24,10 +25,19 @@ type Found<Result> = Result | null | undefined | false;
 
 type Look<Args, Result> =
   /** For a write that sets something: whether it is so. */
-  | { look: (args: Args) => Promise<APIResponse<Found<Result>>> }
-  /** For a write that makes something new each time: what this sending has made. `sentAt` is by the phone's clock. */
+  | {
+      look: (args: Args) => Promise<APIResponse<Found<Result>>>;
+      /** As below, where sending it again does harm: for whatever moves money or cannot be undone. */
+      rememberedAs?: string;
+    }
+  /**
+   * For a write that makes something new each time: what this sending has made. `sentAt` is by the phone's clock. After
+   * a restart, `args` are those of the press that looks.
+   */
   | {
       find: (args: Args, sentAt: number) => Promise<APIResponse<Found<Result>>>;
+      /** Unlike any other write's. This name, the subject and the time are stored, and outlive a restart for a day. */
+      rememberedAs: string;
       /** Arguments are kept while the outcome is unknown: this takes a card's CVV out of them. */
       withoutSecrets?: (args: Args) => Args;
     }
@@ -35,7 +45,7 @@ type Look<Args, Result> =
   | { noLook: string };
 
 type Declaration<Args, Reply> = Look<Args, ResponseBody<Reply>> & {
-  /** What the write is about, without anything that the customer may correct before pressing again. */
+  /** What the write is about, without secrets or anything that the customer may correct before pressing again. */
   subject: (args: Args) => string;
   /** Work that belongs to each sending, such as its uploads. Nothing is sent after a failure that it returns. */
   prepare?: (args: Args) => Promise<ApiFailed | undefined>;
@@ -59,6 +69,7 @@ const SO_ALREADY = new Set<number | undefined>([404, 409, 410]);
 /**
  * Declares a call that changes something, and how one finds out whether it was carried out when its answer is lost.
  * What stays unknown is remembered until the sign-out: the next press about the same subject looks before it sends.
+ * With `rememberedAs` this also holds after a restart, and for what was under way when the app was closed.
  */
 export function defineWrite<Args, Reply>(declaration: Declaration<Args, Reply>): Write<Args, Reply> {
   type Result = ResponseBody<Reply>;
@@ -73,6 +84,15 @@ export function defineWrite<Args, Reply>(declaration: Declaration<Args, Reply>):
     unanswered.clear();
   });
 
+  /** Without arguments, since it is stored. */
+  const memory = storedMemory('rememberedAs' in declaration ? declaration.rememberedAs : undefined);
+
+  function sendingsLike(args: Args): Sending[] | undefined {
+    const subject = declaration.subject(args);
+    const sentAt = memory?.sentAt(subject);
+    return unanswered.get(subject) ?? (sentAt === undefined ? undefined : [[args, sentAt]]);
+  }
+
   /** Null when the service does not have it, undefined when that could not be found out. */
   async function lookFor(wanted: Args, sendings: Sending[]): Promise<Done<Args, Result> | null | undefined> {
     const candidates = 'find' in declaration ? [...sendings].reverse() : [[wanted, 0] as const];
@@ -86,12 +106,14 @@ export function defineWrite<Args, Reply>(declaration: Declaration<Args, Reply>):
   }
 
   const settle = (done: Done<Args, Result>) => {
-    unanswered.delete(declaration.subject(done.args));
+    const subject = declaration.subject(done.args);
+    unanswered.delete(subject);
+    memory?.forget(subject);
     return done;
   };
 
   async function findEarlier(args: Args): Promise<Outcome | null> {
-    const sendings = unanswered.get(declaration.subject(args));
+    const sendings = sendingsLike(args);
     const seen = sendings ? await lookFor(args, sendings) : null;
     return seen === undefined ? { state: 'unknown', isMissing: false } : seen && settle(seen);
   }
@@ -105,12 +127,12 @@ export function defineWrite<Args, Reply>(declaration: Declaration<Args, Reply>):
     const obstacle = await declaration.prepare?.(args);
     if (!isSameCustomer()) return 'signed out';
 
-    const isInDoubt = unanswered.has(key);
+    const former = sendingsLike(args);
+    const sentAt = Date.now();
     const sendings: Sending[] =
-      'find' in declaration
-        ? [...(unanswered.get(key) ?? []), [declaration.withoutSecrets?.(args) ?? args, Date.now()]]
-        : [];
+      'find' in declaration ? [...(former ?? []), [declaration.withoutSecrets?.(args) ?? args, sentAt]] : [];
     const request = obstacle ?? declaration.send(args);
+    if (request instanceof UnsentWrite && !former) memory?.remember(key, sentAt);
     const response = request instanceof UnsentWrite ? withVerdict(await UnsentWrite.send(request)) : request;
     if (response.ok && (!declaration.isComplete || declaration.isComplete(response.result, args))) {
       return settle({ state: 'done', result: response.result, args });
@@ -119,7 +141,8 @@ export function defineWrite<Args, Reply>(declaration: Declaration<Args, Reply>):
 
     const refusal = mayHaveBeenCarriedOut(response) ? null : response.error;
     const maySaySoAlready = !declaration.isRefusalFinal && SO_ALREADY.has(refusal?.status);
-    const isFinal = 'noLook' in declaration || (!isInDoubt && !maySaySoAlready);
+    const isFinal = 'noLook' in declaration || (!former && !maySaySoAlready);
+    if (refusal && !former) memory?.forget(key);
     if (refusal && isFinal) return { state: 'refused', error: refusal };
     if (!refusal && !('noLook' in declaration)) unanswered.set(key, sendings);
     const seen = await lookFor(args, sendings);

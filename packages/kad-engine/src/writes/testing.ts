@@ -1,4 +1,5 @@
 import { signOut } from '../customer/signOut';
+import { getStore } from '../store/holder';
 import { connectToBackend, createTestStore, type LocalBackend } from '../testing';
 import type { Write } from './defineWrite';
 import { UnsentWrite } from './writeCall';
@@ -37,6 +38,16 @@ export const signInWith = (mobile: string) => async (backend: Backend) => {
   return mobile;
 };
 
+/** Ends the app and opens it again, with nobody signed in: of all writes, only what is stored is left. */
+export function restartApp(createStore: () => void = createTestStore) {
+  const stored = JSON.stringify(getStore()?.getState().unansweredWrites);
+  signOut();
+  createStore();
+  getStore()
+    ?.getActions()
+    .rehydrate([{ path: ['unansweredWrites'], values: JSON.parse(stored) }]);
+}
+
 /** Which the network loses of the write, the first time; "connection": its answer, and everything after it. */
 type Loss = 'call' | 'answer' | 'connection';
 
@@ -62,8 +73,7 @@ export function testWrites<Api extends object>(
     let address: string | undefined;
     let isOffline = false;
 
-    createStore();
-    const backend = connectToBackend({
+    const connection: LocalBackend = {
       keys: services.keys,
       async answer(call) {
         const isLost = !!loss && addressOf(call) === address;
@@ -73,7 +83,9 @@ export function testWrites<Api extends object>(
         isOffline = isLost && loss === 'connection';
         return isLost ? 'lost' : answer;
       },
-    });
+    };
+    createStore();
+    const backend = connectToBackend(connection);
     const mobile = encodeURIComponent(await signIn(backend));
     const held = async () =>
       row.held((await backend.steer('GET', `/local/account?mobile=${mobile}`)) as never, backend);
@@ -95,6 +107,11 @@ export function testWrites<Api extends object>(
         const outcome = await write(structuredClone(args));
         isOffline = false;
         return outcome === 'signed out' ? outcome : outcome.state;
+      },
+      async restart() {
+        isOffline = false;
+        restartApp(createStore);
+        await signIn(connectToBackend(connection));
       },
     };
   }
@@ -124,6 +141,14 @@ export function testWrites<Api extends object>(
       const { send, held, becomes, isRefusedAgain } = await prepare(name, 'connection');
       expect(await send()).toBe('unknown');
       expect(await held()).toEqual(becomes);
+      expect(await send()).toBe(isRefusedAgain ? 'refused' : 'done');
+      expect(await held()).toEqual(becomes);
+    });
+
+    test('the connection breaks before the answer, and it is sent again after a restart', async () => {
+      const { send, restart, held, becomes, isRefusedAgain } = await prepare(name, 'connection');
+      await send();
+      await restart();
       expect(await send()).toBe(isRefusedAgain ? 'refused' : 'done');
       expect(await held()).toEqual(becomes);
     });

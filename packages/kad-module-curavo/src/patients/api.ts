@@ -49,6 +49,7 @@ export const PharmacyProfileApi = {
   autoLink: defineWrite({
     subject: ({ cpn }: AutolinkRequest) => cpn,
     send: (link) => pharmacyWrite<PharmacyPatient>('POST', `${PROFILES}/autolink`, link),
+    rememberedAs: 'autoLink',
     find: findPatient,
   }),
 
@@ -56,6 +57,7 @@ export const PharmacyProfileApi = {
   createProfile: defineWrite({
     subject: ({ relationship }: CreatePatientRequest) => relationship,
     send: (patient) => pharmacyWrite<PharmacyPatient>('POST', `${PROFILES}/patients`, patient),
+    rememberedAs: 'createProfile',
     find: findPatient,
   }),
 

@@ -44,6 +44,7 @@ export const PharmacyScriptApi = {
   uploadScript: defineWrite({
     subject: ({ patientID }: ScriptUpload) => patientID,
     send: (script) => pharmacyWrite('POST', `${SCRIPTS}/upload`, script),
+    rememberedAs: 'uploadScript',
     find: findScript,
   }),
 

@@ -67,6 +67,7 @@ interface PlanPayment {
 export const startPlan = defineWrite({
   subject: ({ uid }: PlanPayment) => uid,
   send: ({ uid, billing, order }) => writeToTwin('POST', REGISTER, { data: { uid, ...billing, ...orderBody(order) } }),
+  rememberedAs: 'startPlan',
   look: () => lookAtPlan((plan) => statusOf(plan).isActive),
 });
 
@@ -74,12 +75,14 @@ export const startPlan = defineWrite({
 export const reactivatePlan = defineWrite({
   subject: ({ uid }: Omit<PlanPayment, 'billing'>) => uid,
   send: ({ uid, order }) => writeToTwin('POST', ADD, { data: { uid, ...orderBody(order) } }),
+  rememberedAs: 'reactivatePlan',
   look: () => lookAtPlan((plan) => statusOf(plan).isActive),
 });
 
 export const billCard = defineWrite({
   subject: ({ uid }: Omit<PlanPayment, 'order'>) => uid,
   send: ({ uid, billing }) => writeToTwin('PATCH', BILLING, { query: { uid }, data: billing }),
+  rememberedAs: 'billCard',
   look: ({ billing }) => lookAtPlan(({ paymentMethod }) => paymentMethod?.token === billing.paymentCardToken),
 });
 
@@ -91,6 +94,7 @@ interface Stop {
 export const stopPlan = defineWrite({
   subject: ({ subscriptionId }: Stop) => subscriptionId,
   send: (query) => writeToTwin('PATCH', CANCEL, { query: { ...query } }),
+  rememberedAs: 'stopPlan',
   look: () => lookAtPlan((plan) => !statusOf(plan).isActive),
 });
 
@@ -109,6 +113,7 @@ interface BillingDay {
 export const changeBillingDay = defineWrite({
   subject: ({ uid }: BillingDay) => uid,
   send: ({ uid, day }) => writeToTwin('PATCH', BILLING, { query: { uid }, data: { termEndDate: termEndOn(day) } }),
+  rememberedAs: 'changeBillingDay',
   look: ({ day }) => lookAtPlan((plan) => isBilledOn(plan, day)),
 });
 

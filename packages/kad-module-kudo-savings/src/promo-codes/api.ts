@@ -50,6 +50,7 @@ export const applyPromoCode = defineWrite({
       ...callToBff(APPLY_KSPLUS_PROMO_CODE, { uid: currentSession().uid, promoCode }),
       method: 'POST',
     }),
+  rememberedAs: 'applyPlanPromoCode',
   find: ({ heldCouponIds }) =>
     lookIn(loadPlan(), (plan) => {
       const coupons = mergeAppliedCoupons(subscriptionOf(plan)?.couponItems);

@@ -14,6 +14,7 @@ export const addDigitalCard = defineWrite({
       headers: { ...gateway.headers('KudoSavings'), access_token: accessToken },
       data: { digitalCard: true },
     }),
+  rememberedAs: 'addDigitalCard',
   look: (accessToken) =>
     lookIn(
       AuthAPI.getUserProfile(accessToken, MODULE_ID),

@@ -36,6 +36,7 @@ export const register = defineWrite({
       },
     }),
   isComplete: ({ response }) => response?.uuid,
+  rememberedAs: 'register',
   find: findOpenedAccount,
   isRefusalFinal: true,
 });

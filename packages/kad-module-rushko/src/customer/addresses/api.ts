@@ -29,6 +29,7 @@ export const addressApi = {
     subject: ({ draft, address }: { draft: number; address: DeliveryAddress }) =>
       `${draft} ${!!address.notifyWhenAddressServiced}`,
     send: ({ address }) => callUnderCustomer(['address'], (url) => post<AddressResponse>(url, address)),
+    rememberedAs: 'addNewAddress',
     find: ({ address }) =>
       lookIn(getUserAddresses(), ({ items }) => {
         const saved = items?.find((each) => isSamePlace(each, address));

@@ -29,6 +29,7 @@ interface ListProducts {
 export const createNewList = defineWrite({
   subject: ({ draft }: { draft: number; request: CreateListRequest }) => String(draft),
   send: ({ request }) => post<ListResponse>(`${MY_LISTS}/create`, request),
+  rememberedAs: 'createNewList',
   find: ({ request }, sentAt) =>
     lookIn(getMyListByUserId(request.owner), ({ lists }) => {
       const list = lists?.find((each) => wasCreatedBy(each, request, sentAt));

@@ -117,6 +117,7 @@ export const updateOrderDeliverySlots = defineWrite({
 export const updateDeliveryInstructions = defineWrite({
   subject: ({ orderId }: { orderId: string; message: string }) => orderId,
   send: ({ orderId, message }) => put(`${orderUrl(orderId)}/delivery-instruction`, { message }),
+  rememberedAs: 'updateDeliveryInstructions',
   look: ({ orderId, message }) =>
     isSoOnOrder(
       orderId,
@@ -170,6 +171,7 @@ export const checkoutAmendableOrder = defineWrite({
   subject: ({ orderGroupId }: AmendmentCheckoutRequest) => orderGroupId,
   send: ({ orderGroupId, ...checkout }) =>
     post<AmendmentCheckoutResponse>(`${groupUrl(orderGroupId)}/amend/checkout`, checkout),
+  rememberedAs: 'checkoutAmendableOrder',
   look: ({ orderGroupId }) => lookAtPause(orderGroupId, false),
 });
 
@@ -193,12 +195,14 @@ const isCancelled = ({ status }: Order) => status?.code === OrderStatusCodes.CAN
 export const cancelOrder = defineWrite({
   subject: (orderId: string) => orderId,
   send: (orderId) => post(`${orderUrl(orderId)}/cancel`),
+  rememberedAs: 'cancelOrder',
   look: (orderId) => isSoOnOrder(orderId, isCancelled),
 });
 
 export const cancelOrderGroup = defineWrite({
   subject: (orderGroupId: string) => orderGroupId,
   send: (orderGroupId) => post(`${groupUrl(orderGroupId)}/cancel`),
+  rememberedAs: 'cancelOrderGroup',
   look: (orderGroupId) => isSoOnGroup(orderGroupId, ({ orders }) => orders?.every(isCancelled)),
 });
 
@@ -208,6 +212,7 @@ export const cancelOrderGroup = defineWrite({
 export const tipDriver = defineWrite({
   subject: ({ orderId }: { orderId: string; amount: number } & CardDetails) => orderId,
   send: ({ orderId, amount, ...paymentCard }) => post<TipResponse>(`${orderUrl(orderId)}/tip`, { amount, paymentCard }),
+  rememberedAs: 'tipDriver',
   look: ({ orderId, amount }) =>
     lookIn(fetchOrderById(orderId), ({ item: order }) => (order?.driverTip?.amount ?? 0) === amount && { order }),
 });

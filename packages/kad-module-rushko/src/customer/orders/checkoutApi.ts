@@ -49,6 +49,7 @@ export const makeOrder = defineWrite({
   // Not the carts: the next press may check out one of them, or both.
   subject: (_request: MakeOrderRequest) => 'the basket',
   send: sendOrder,
+  rememberedAs: 'makeOrder',
   look: ({ cartsInfo }) =>
     lookIn(fetchOrderGroups(true, 'kad-module-rushko-OrderSummary'), ({ orderGroups }) => {
       const isOfCarts = ({ cartId }: { cartId?: string }) => cartsInfo.some((info) => info.cartId === cartId);
@@ -67,6 +68,7 @@ interface OrderMove {
 export const moveOrder = defineWrite({
   subject: ({ orderGroupId }: OrderMove) => orderGroupId,
   send: ({ request }) => sendOrder(request),
+  rememberedAs: 'moveOrder',
   look: ({ orderGroupId, addressId }) =>
     lookIn(
       fetchOrderGroupById(orderGroupId, 'AddressChange'),

@@ -69,6 +69,7 @@ const lookAtCards = (isSo: (cards: PaymentCard[]) => boolean) =>
 export const deletePaymentCard = defineWrite({
   subject: (token: string) => token,
   send: (token) => writeToCards(del, path`/${token}`),
+  rememberedAs: 'deletePaymentCard',
   look: (token) => lookAtCards((cards) => cards.every((card) => card.token !== token)),
 });
 
@@ -114,6 +115,7 @@ export const authorizePayment = defineWrite({
   subject: ({ id }: Authorisation) => id,
   send: ({ id, cvv, amount }) =>
     post<AuthorizePaymentResponse>(PAYMENTS + path`/api/v1/payments/process/${id}`, { cardSecurityCode: cvv, amount }),
+  rememberedAs: 'authorizePayment',
   look: ({ id }) =>
     lookIn(fetchOrderGroups(), ({ orderGroups }) => {
       const group = findGroupOf(id, orderGroups);
@@ -131,6 +133,7 @@ export const retryOrderPaymentV2 = defineWrite({
   subject: ({ orderGroupId }: RepeatedPayment) => orderGroupId,
   send: ({ orderGroupId, payment }) =>
     put<Success>(PAYMENTS + path`/api/v2/payments/retry/order-group/${orderGroupId}`, payment),
+  rememberedAs: 'retryOrderPaymentV2',
   look: ({ orderGroupId }) =>
     lookIn(fetchOrderGroupById(orderGroupId), ({ orderGroups }) => {
       const group = orderGroups?.[0];
@@ -152,6 +155,7 @@ interface Tip {
 export const tipDriverV2 = defineWrite({
   subject: ({ orderId }: Tip) => orderId,
   send: ({ orderId, amount }) => post(PAYMENTS + path`/api/v2/payments/tip/${orderId}`, { amount }),
+  rememberedAs: 'tipDriverV2',
   look: ({ orderId, amount }) =>
     lookIn(fetchOrderById(orderId), ({ item }) => item && (item.driverTip?.amount ?? 0) === amount),
 });
@@ -174,6 +178,7 @@ export const requestRefund = defineWrite({
     const id = ownId();
     return id ? post(CUSTOMERS + path`/customers/${id}/account/refund`, refund) : noCustomer();
   },
+  rememberedAs: 'requestRefund',
   look: ({ creditType }) => lookAtCredit(creditType),
 });
 
@@ -186,6 +191,7 @@ export const fetchRefundPaymentMethodsV2 = (customerId: CustomerId) =>
 export const requestRefundV2 = defineWrite({
   subject: ({ source }: V2RefundPayload) => source.creditGroups.join(),
   send: (refund) => post(`${PAYMENTS}/api/v1/wallet-refund`, refund),
+  rememberedAs: 'requestRefundV2',
   look: ({ source }) => lookAtCredit(source.creditGroups[0]),
 });
 
@@ -201,6 +207,7 @@ export const redeemPurselet = defineWrite({
     const userId = ownId();
     return userId ? post<Success>(`${PAYMENTS}/api/v1/purselet/redeem`, { userId }) : noCustomer();
   },
+  rememberedAs: 'redeemPurselet',
   look: (uuid) =>
     lookIn(fetchPurseletBalance(uuid), ({ response }) => Number(response?.swipeBalance) === 0 && { success: true }),
 });

@@ -72,6 +72,7 @@ export const submitReturn = defineWrite({
     const timeout = hasPhotos ? PHOTO_UPLOAD_TIMEOUT_MS : undefined;
     return post<SubmitReturnResponse>(`${RETURNS}/submit`, submission, { timeout });
   },
+  rememberedAs: 'submitReturn',
   find: findBooking,
 });
 
@@ -140,6 +141,7 @@ export const acknowledgeReturnPeekabooDone = (returnGroupId: string) =>
 export const cancelReturn = defineWrite({
   subject: (returnId: string) => returnId,
   send: (returnId) => post<CancelReturnResponse>(`${RETURNS}/cancel`, { returnId }),
+  rememberedAs: 'cancelReturn',
   look: (returnId) =>
     lookIn(
       fetchReturnTrackingStatus(returnId),

@@ -53,6 +53,7 @@ export const submitCreditRequest = defineWrite({
   subject: ({ orderId }: DeliveryClaim) => orderId,
   prepare: uploadPhotos,
   send: postClaim,
+  rememberedAs: 'submitCreditRequest',
   find: ({ orderId, issues }) =>
     lookAtOrder(orderId, ({ orderItems = [] }) => {
       const credited = orderItems.filter(
@@ -70,6 +71,7 @@ const DAMAGED_ITEM_CENTS = 3500;
 export const claimDamagedItem = defineWrite({
   subject: ({ orderId }: DeliveryClaim) => orderId,
   send: postClaim,
+  rememberedAs: 'claimDamagedItem',
   look: ({ orderId }) =>
     lookAtOrder(
       orderId,

@@ -52,11 +52,12 @@ export const fetchPreCheckout = (request: DigitalPreCheckoutRequest) =>
 export const makePurchase = defineWrite({
   subject: ({ request }: Press) => `${request.productId} ${request.recipientId}`,
   send: ({ request }) => post<DigitalPurchaseResponse>(`${VAS}/purchase`, request),
-  find: (press) =>
+  rememberedAs: 'makePurchase',
+  find: (press, sentAt) =>
     lookIn(fetchDigitalOrderHistory(selectUserIdentifier(deliveryState()) ?? ''), ({ data }) => {
       // Once the customer has met that purchase, another press means another one.
       const unmet = (data?.orders ?? []).filter(({ id }) => !hasMetPurchase(id));
-      const purchase = findPurchaseOf(press, unmet);
+      const purchase = findPurchaseOf(press, sentAt, unmet);
       return purchase && { success: true, digitalSubOrderId: purchase.id };
     }),
   withoutSecrets: ({ request, ...press }) => ({ ...press, request: { ...request, selectedPaymentMethod: undefined } }),
@@ -71,6 +72,7 @@ interface PurchaseRetry {
 export const retryDigitalPurchase = defineWrite({
   subject: ({ id }: PurchaseRetry) => id,
   send: ({ id, selectedPaymentMethod }) => post<Success>(VAS + path`/purchase/${id}`, { selectedPaymentMethod }),
+  rememberedAs: 'retryDigitalPurchase',
   look: ({ id }) =>
     lookIn(fetchDigitalSubOrder(id), ({ paymentDetails }) => paymentDetails?.status !== 'failed' && { success: true }),
 });

@@ -1,18 +1,21 @@
-import type { DigitalOrderHistoryItem } from 'kad-contracts/digital';
+import type { DigitalOrderHistoryItem, DigitalSubOrder } from 'kad-contracts/digital';
 import { Emblem, useDebounced, useLoad, usePagedLoad } from 'kad-engine';
 import { EmptyState, theme } from 'kad-ui-library';
 import { smartphoneLine } from 'kad-ui-library/artwork';
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { DEFAULT_DEBOUNCE_SEARCH_MS } from '../../../constants';
+import { PaymentStatus } from '../../../customer/payments/constants';
 import { firstOfEach } from '../../../firstOfEach';
 import { selectUserIdentifier } from '../../../session/selectors';
 import { useDelivery } from '../../../store';
 import { fetchDigitalOrderHistory, fetchDigitalSubOrder } from '../api';
 import { retryDigitalOrder } from '../buyAgain';
+import { DigitalOrderStatus } from '../constants';
 import { DigitalDeliveryDetailsModal } from '../details/DigitalDeliveryDetailsModal';
 import { PagedList } from '../PagedList';
 import { rememberListedOrders } from '../result/orderWait';
+import { tellPaymentFailed } from '../result/resultDialogs';
 import { useSheet } from '../useSheet';
 import { DigitalDeliveryListItem } from './DigitalDeliveryListItem';
 import { ListHeader, type TabProps } from './ListHeader';
@@ -49,6 +52,8 @@ export function ProductDetailsTab({ autoOpenOrderId, onAutoOpenOrderViewed, ...t
   }, [autoOpenOrder]);
 
   const shown = sheet.subject;
+  useFailedPayment(sheet.isOpen ? shown?.order : undefined, sheet.close);
+
   return (
     <>
       <PagedList
@@ -69,6 +74,19 @@ export function ProductDetailsTab({ autoOpenOrderId, onAutoOpenOrderViewed, ...t
       )}
     </>
   );
+}
+
+/** A purchase whose payment has failed stays "Created" in the history, and may have failed while the app was closed. */
+function useFailedPayment(order: DigitalOrderHistoryItem | undefined, closeSheet: () => void) {
+  const { data: created } = useLoad(['created purchase', order?.id], () => fetchDigitalSubOrder(order?.id ?? ''), {
+    enabled: order?.status === DigitalOrderStatus.Created,
+  });
+  const offerRetry = useEffectEvent(({ id, paymentDetails, latestWebsocketUpdate }: DigitalSubOrder) => {
+    if (paymentDetails?.status === PaymentStatus.Failed) tellPaymentFailed(id, latestWebsocketUpdate, closeSheet);
+  });
+  useEffect(() => {
+    if (created) offerRetry(created);
+  }, [created]);
 }
 
 function useDigitalOrderHistory(productName: string) {

@@ -46,7 +46,8 @@ export class DigitalPurchase {
   onMakePayment(totals: OrderTotals, cvv: string): Promise<PurchaseFailure | 'over'> {
     return withPaymentWait(PaymentsFallbackTimerKey.DigitalPurchase, async (isAwaited) => {
       const press = this.press(totals, cvv);
-      const outcome = (await makePurchase.lookBack(press)) ?? (await this.buy(press, totals));
+      const earlier = await makePurchase.lookBack(press);
+      const outcome = earlier ?? (await this.buy(press, totals));
       // The purchase's own event may have been faster than its answer.
       if (outcome === 'signed out' || !isAwaited()) return 'over';
       if (typeof outcome === 'string') return outcome;
@@ -56,7 +57,7 @@ export class DigitalPurchase {
       }
       const id = outcome.result.digitalSubOrderId;
       if (!id) return 'unconfirmed';
-      if (outcome.args.time === press.time) awaitDigitalOrder(id, press.time);
+      if (!earlier && outcome.args.time === press.time) awaitDigitalOrder(id, press.time);
       else resume(id, press.time);
       return 'over';
     });

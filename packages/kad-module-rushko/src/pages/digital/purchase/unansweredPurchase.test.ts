@@ -22,5 +22,10 @@ test.each([
   ['another product', { productId: 'data' }, false],
   ['another number', { recipientPhoneNumber: '+27821234568' }, false],
 ])('%s', (_name, changes, isFound) => {
-  expect(!!findPurchaseOf(press, [{ ...row, ...changes }])).toBe(isFound);
+  expect(!!findPurchaseOf(press, press.time, [{ ...row, ...changes }])).toBe(isFound);
+});
+
+test('a press after a restart finds what was sent before it, although the app has heard of that by now', () => {
+  const later = { ...press, time: press.time + 3_600_000, knownIds: new Set([row.id]) };
+  expect(findPurchaseOf(later, press.time, [row])).toBe(row);
 });

@@ -13,13 +13,16 @@ export interface Press {
   knownIds: Set<string>;
 }
 
-/** The purchase that a press without an answer has made, if it has made one. */
-export const findPurchaseOf = (press: Press, history: DigitalOrderHistoryItem[]) =>
+/**
+ * The purchase that a sending without an answer has made, if it has made one. After a restart `press` is a later one,
+ * and the purchase may be among those that it knows.
+ */
+export const findPurchaseOf = (press: Press, sentAt: number, history: DigitalOrderHistoryItem[]) =>
   history.find(
     ({ id, productId, recipientPhoneNumber, createdAt }) =>
       productId === press.request.productId &&
-      !press.knownIds.has(id) &&
-      new Date(createdAt ?? 0).getTime() >= press.time - CLOCK_TOLERANCE_MS &&
+      (sentAt < press.time || !press.knownIds.has(id)) &&
+      new Date(createdAt ?? 0).getTime() >= sentAt - CLOCK_TOLERANCE_MS &&
       (!press.recipientMobile ||
         normalizeRecipientMobile(recipientPhoneNumber ?? '') === normalizeRecipientMobile(press.recipientMobile)),
   );

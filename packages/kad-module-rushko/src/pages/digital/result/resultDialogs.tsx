@@ -39,14 +39,16 @@ export function tellPurchaseFailed(productId: string | undefined, texts?: Result
   });
 }
 
-export function tellPaymentFailed(digitalOrderId: string, texts?: ResultTexts) {
+/** `beforeRetry` closes what would lie over the page of payment methods. */
+export function tellPaymentFailed(digitalOrderId: string, texts?: ResultTexts, beforeRetry?: () => void) {
+  const retry = () => {
+    beforeRetry?.();
+    safeNavigate('kad-module-rushko-RetryPaymentMethods', { paidFor: 'digitalOrder', digitalOrderId });
+  };
   ask({
     title: texts?.title,
     message: texts?.message,
-    primary: [
-      'Retry Payment',
-      () => safeNavigate('kad-module-rushko-RetryPaymentMethods', { paidFor: 'digitalOrder', digitalOrderId }),
-    ],
+    primary: ['Retry Payment', retry],
     primaryButtonColor: theme.colors.raDerizuFauxSalmon,
     secondary: ['Cancel Order'],
     dismissable: false,
