@@ -1,5 +1,8 @@
 import assert from 'node:assert/strict';
 import { journey } from '../journey';
+import type { Backend } from '../steps/backend';
+import type { Customer } from '../steps/customer';
+import { eventually } from '../steps/eventually';
 import { WITHOUT_ADDRESS } from '../steps/people';
 import { addressesOf, findsAddress } from './steps';
 
@@ -30,16 +33,21 @@ journey('a first address is saved once and used, although the first answer is lo
   );
 });
 
+/** The address is in the account, but not in use. */
+async function savesWithoutStores({ customer, backend }: { customer: Customer; backend: Backend }) {
+  await customer.isSignedIn(WITHOUT_ADDRESS);
+  await findsAddress(customer, 'Keurboom Clare', '31 Keurboom Street');
+  await customer.presses('Use This Address');
+  await customer.sees('House Number', { value: '31' });
+  await backend.fails('/store-contexts', { times: 1 });
+  await customer.presses('Save Delivery Address');
+  await customer.reads('Could not update delivery address');
+}
+
 journey(
   'an address whose stores were not found is saved once, also from the map again',
   async ({ customer, backend }) => {
-    await customer.isSignedIn(WITHOUT_ADDRESS);
-    await findsAddress(customer, 'Keurboom Clare', '31 Keurboom Street');
-    await customer.presses('Use This Address');
-    await customer.sees('House Number', { value: '31' });
-    await backend.fails('/store-contexts', { times: 1 });
-    await customer.presses('Save Delivery Address');
-    await customer.reads('Could not update delivery address');
+    await savesWithoutStores({ customer, backend });
     await customer.presses('Okay');
     await customer.presses('Update Pin');
     await customer.presses('Use This Address');
@@ -49,6 +57,16 @@ journey(
     assert.deepEqual(saved, [inUse]);
   },
 );
+
+journey('a first address whose stores were not found is in use after a restart', async ({ customer, backend }) => {
+  await savesWithoutStores({ customer, backend });
+  await customer.relaunchesTheApp();
+  await customer.reads('Basket');
+  await eventually(async () => {
+    const { saved, inUse } = await addressesOf(backend, WITHOUT_ADDRESS);
+    assert.deepEqual(saved, [inUse]);
+  });
+});
 
 journey('Upington is not covered, which no failed lookup claims', async ({ customer, backend }) => {
   await customer.isSignedIn(WITHOUT_ADDRESS);

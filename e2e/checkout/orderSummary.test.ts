@@ -68,6 +68,10 @@ journey(
       await customer.types('Promo code', code);
       await customer.presses('Apply');
     };
+    await backend.fails(PRE_ORDER, { status: 503, times: 1 });
+    await applies('EXPIRED');
+    await customer.reads("We couldn't check this code.");
+    await customer.presses('Got it');
     await applies('EXPIRED');
     await customer.presses('Got it');
     await backend.losesAnswer(PRE_ORDER);

@@ -52,6 +52,20 @@ journey('cards are added, made the default and removed', async ({ customer, back
   await customer.sees('Wallet Balance');
 });
 
+journey('a card that may have been saved is looked for', async ({ customer, backend }) => {
+  await customer.isSignedIn(WITH_EMPTY_ACCOUNT);
+  await opensFromMyProfile(customer, 'Bank Cards');
+  await customer.reads('No cards yet');
+  await customer.presses('Add Card');
+  await backend.losesAnswer('/cards/add/', { method: 'POST' });
+  await backend.fails('/cards$', { times: 1 });
+  await fillsInACard(customer, '5412 3456 0000 3220');
+  await customer.presses('Add card');
+  await customer.reads("We couldn't confirm this.");
+  await customer.reads(ASKS_BANK);
+  await customer.readsNoMore('No cards yet');
+});
+
 journey('the checkout takes the confirmed card, and a card that was just added', async ({ customer, backend }) => {
   await reachesTheOrderSummary({ customer, backend });
   await getsReadyToPay(customer);

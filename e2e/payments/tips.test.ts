@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { journey } from '../journey';
-import { GROCERIES, newestOrder, opensMyOrders } from '../orders/steps';
-import { NALEDI } from '../steps/people';
+import { GROCERIES, newestOrder, opensMyOrders, opensNewOrder } from '../orders/steps';
+import { NALEDI, PIETER } from '../steps/people';
 
 journey(
   "a tip declined on the bank's page is told without its event, and the next is charged once",
@@ -29,3 +29,17 @@ journey(
     assert.deepEqual((await newestOrder(backend)).tipCharges, [3000]);
   },
 );
+
+journey('after a tip in doubt, the next one is reckoned from what was charged', async ({ customer, backend }) => {
+  await opensNewOrder(customer, backend, { mobile: PIETER });
+  await backend.losesAnswer('/tip$');
+  await backend.fails('/orders/', { method: 'GET' });
+  await customer.presses('R30');
+  await customer.presses('Continue');
+  await customer.reads("We couldn't confirm this.");
+
+  await backend.recovers();
+  await customer.presses('R10');
+  await customer.reads('Your Rushko wallet will be credited R20.00.');
+  assert.deepEqual((await newestOrder(backend, PIETER)).tipCharges, [3000]);
+});

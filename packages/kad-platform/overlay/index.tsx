@@ -1,5 +1,14 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Keyboard, Modal, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Animated,
+  type GestureResponderEvent,
+  Keyboard,
+  Modal,
+  Platform,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { FullWindowOverlay } from 'react-native-screens';
 import type { InertViewProps, ModalWindowProps } from './types';
@@ -110,6 +119,12 @@ export function InertView({ isInert, ...view }: InertViewProps) {
     />
   );
 }
+
+/** Where the screen was touched. */
+export const touchedPoint = ({ nativeEvent }: GestureResponderEvent) => ({
+  x: nativeEvent.pageX,
+  y: nativeEvent.pageY,
+});
 
 const styles = StyleSheet.create({
   belowStatusBar: { top: initialWindowMetrics?.insets.top ?? 0 },

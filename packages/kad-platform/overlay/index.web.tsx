@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import type { InertViewProps, ModalWindowProps } from './types';
 
 /** The open windows, from back to front. */
@@ -121,6 +121,12 @@ export function InertView({ isInert, ...view }: InertViewProps) {
   }, [isInert]);
   return <View ref={ref} aria-busy={isInert || undefined} aria-disabled={isInert || undefined} {...view} />;
 }
+
+/** The point in the view that handles the touch, because in a wide window the screen is a frame within the page. */
+export const touchedPoint = ({ nativeEvent }: GestureResponderEvent) => ({
+  x: nativeEvent.locationX,
+  y: nativeEvent.locationY,
+});
 
 function swallow(event: Event) {
   event.stopPropagation();

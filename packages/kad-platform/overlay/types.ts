@@ -14,6 +14,6 @@ export interface ModalWindowProps
   onDismiss: () => void;
 }
 
-export interface InertViewProps extends Pick<ViewProps, 'children' | 'style'> {
+export interface InertViewProps extends Pick<ViewProps, 'children' | 'style' | 'onStartShouldSetResponderCapture'> {
   isInert: boolean;
 }

@@ -14,12 +14,22 @@ export interface Layer extends LayerRequest {
   isOnlyModal: boolean;
 }
 
+interface Point {
+  x: number;
+  y: number;
+}
+
 interface LayerState {
   /** Those that show stand in the order in which they opened, which is their order from back to front. */
   layers: Layer[];
   /** The navigator presents a screen modally, or one still slides away. */
   hasModalScreen: boolean;
+  /** The tap that has just closed a layer. */
+  closingTap?: Point;
 }
+
+/** A second tap that follows sooner belongs to the first: it was meant for the layer, not for what lies beneath. */
+const DOUBLE_TAP_MS = 300;
 
 /** Android reports no end of a closing, nor does a window that is unmounted: it has gone after this time. */
 const LONGEST_CLOSING_MS = Platform.OS === 'ios' ? 600 : 300;
@@ -28,6 +38,8 @@ let state: LayerState = { layers: [], hasModalScreen: false };
 const listeners = new Set<() => void>();
 const closingTimers = new Map<string, ReturnType<typeof setTimeout>>();
 let modalScreenTimer: ReturnType<typeof setTimeout> | undefined;
+let lastTap: Point | undefined;
+let closingTapTimer: ReturnType<typeof setTimeout> | undefined;
 
 export function subscribeToLayers(listener: () => void) {
   listeners.add(listener);
@@ -62,8 +74,21 @@ export function openLayer(request: LayerRequest) {
   update({ layers: [...state.layers, { ...request, status: 'waiting', isOnlyModal: false }] });
 }
 
+export function noteTapInLayer(point: Point) {
+  lastTap = point;
+}
+
+function rememberClosingTap() {
+  if (!lastTap) return;
+  clearTimeout(closingTapTimer);
+  closingTapTimer = setTimeout(() => update({ closingTap: undefined }), DOUBLE_TAP_MS);
+  state = { ...state, closingTap: lastTap };
+  lastTap = undefined;
+}
+
 /** An open sheet slides away; a dialog, and a sheet that still waits, go at once. */
 export function closeLayer(id: string) {
+  rememberClosingTap();
   const layer = state.layers.find((other) => other.id === id && other.status !== 'closing');
   if (layer?.kind !== 'sheet' || layer.status !== 'open') {
     return update({ layers: state.layers.filter((other) => other !== layer) });

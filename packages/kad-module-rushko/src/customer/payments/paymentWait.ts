@@ -10,7 +10,7 @@ export type Recheck = (isAwaited: () => boolean) => unknown;
 
 /** Calls under way, and whether their result has overtaken them. */
 const calls = new Map<PaymentsFallbackTimerKey, { isOvertaken: boolean; endLoader(): void }>();
-const countdowns = new Map<PaymentsFallbackTimerKey, { endLoader(): void }>();
+const countdowns = new Map<PaymentsFallbackTimerKey, { endLoader(): void; askForResult(): void }>();
 
 /** Covers the app while `send` runs. A countdown that `send` starts is dropped when the result has come already. */
 export async function withPaymentWait<Result>(
@@ -30,10 +30,6 @@ export async function withPaymentWait<Result>(
 /** Covers the app until the wait is ended or `recheck` has run. A re-check that learns nothing may start it again. */
 export function startPaymentCountdown(key: PaymentsFallbackTimerKey, recheck: Recheck) {
   if (calls.get(key)?.isOvertaken) return;
-  const countdown = { endLoader: startLoaderTask() };
-  countdowns.get(key)?.endLoader();
-  countdowns.set(key, countdown);
-
   const isAwaited = () => countdowns.get(key) === countdown;
   const askForResult = async () => {
     try {
@@ -43,7 +39,16 @@ export function startPaymentCountdown(key: PaymentsFallbackTimerKey, recheck: Re
     }
     if (isAwaited()) endPaymentWait(key);
   };
+  const countdown = { endLoader: startLoaderTask(), askForResult };
+  countdowns.get(key)?.endLoader();
+  countdowns.set(key, countdown);
   setTimeoutByKey(key, askForResult, PAYMENT_FALLBACK_TIMEOUT);
+}
+
+/** For when the event may have been missed: ends the countdown, if there is one, and asks for the result at once. */
+export function endPaymentCountdown(key: PaymentsFallbackTimerKey) {
+  const countdown = countdowns.get(key);
+  if (countdown) setTimeoutByKey(key, countdown.askForResult, 0);
 }
 
 export const isPaymentAwaited = (key: PaymentsFallbackTimerKey) =>

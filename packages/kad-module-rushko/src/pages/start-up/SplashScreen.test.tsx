@@ -72,9 +72,17 @@ test.each<[string, Services, string, object]>([
   ['the identity service is down', { '/countries/ZA/users': down }, HOME, {}],
   [
     'the customer has no address yet',
-    { '/customer-profile/': () => ({ data: { userProfile: { ...userProfile, lastUsedAddress: null } } }) },
+    {
+      '/customer-profile/': () => ({ data: { userProfile: { ...userProfile, lastUsedAddress: null, addresses: [] } } }),
+    },
     'kad-module-rushko-ChooseLocation',
     { isOnboarding: true },
+  ],
+  [
+    'the only address was saved, but has not come into use',
+    { '/customer-profile/': () => ({ data: { userProfile: { ...userProfile, lastUsedAddress: null } } }) },
+    HOME,
+    {},
   ],
   [
     'nobody delivers to the address',

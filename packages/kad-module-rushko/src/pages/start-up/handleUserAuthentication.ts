@@ -1,6 +1,7 @@
 import type { CustomerProfile, CustomerProfileResponse } from 'kad-contracts/customer';
 import { AuthAPI, getLiveAccessToken, getStore } from 'kad-engine';
 import { MODULE_ID } from '../../constants';
+import { reportAddressInUse } from '../../customer/addresses/addressInUse';
 import { getAuthTokensState } from '../../session/signedIn';
 import { deliveryActions } from '../../store';
 import { classifyAuthError } from './classifyAuthError';
@@ -42,8 +43,14 @@ export async function handleUserAuthentication(
 }
 
 function applyCustomerProfile({ userProfile, paymentPopUpAtCheckoutCounter }: CustomerProfileResponse) {
-  const { account, addresses, ...customer } = userProfile;
+  const { account, addresses, ...profile } = userProfile;
+  // A first address is saved before its stores are looked up. When that failed, it has not come into use yet.
+  const unusedAddress = profile.lastUsedAddress
+    ? undefined
+    : addresses?.filter(({ notifyWhenAddressServiced }) => !notifyWhenAddressServiced).at(-1);
+  const customer = unusedAddress ? { ...profile, lastUsedAddress: unusedAddress } : profile;
   storeCustomer(customer);
+  if (unusedAddress) reportAddressInUse(unusedAddress);
   const { app } = deliveryActions();
   app.updatePaymentPopupAtCheckoutCounter(paymentPopUpAtCheckoutCounter);
   app.updateIsNewSessionAndResetCapacityState();

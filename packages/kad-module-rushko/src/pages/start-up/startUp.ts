@@ -1,5 +1,7 @@
 import { awaitFirstPage, clearAllTimeouts, registerMethods, startLoaderTask, whenSigningOut } from 'kad-engine';
 import { findOrderToEdit } from '../../customer/orders/amendment/stage';
+import { PaymentsFallbackTimerKey } from '../../customer/payments/fallbackTimerKey';
+import { endPaymentCountdown } from '../../customer/payments/paymentWait';
 import { getPromotions } from '../../shop/catalogue/usePromotions';
 import { deliveryActions, deliveryState } from '../../store';
 import { catchUp } from './handleSwitchToForeground';
@@ -27,7 +29,9 @@ export async function startUp(run: StartUpRun): Promise<void> {
     getPromotions();
     const caughtUp = catchUp();
     const amendedOrder = findOrderToEdit() && (await caughtUp) ? findOrderToEdit() : undefined;
-    return amendedOrder ? routeToEditProducts(run, amendedOrder) : routeToHome(run);
+    if (amendedOrder) return routeToEditProducts(run, amendedOrder);
+    routeToHome(run);
+    return endPaymentCountdown(PaymentsFallbackTimerKey.OrderAmendment);
   }
   awaitFirstPage();
 

@@ -1,10 +1,11 @@
 import type { LineItem, Order } from 'kad-contracts/orders';
-import { safeNavigate } from 'kad-engine';
+import { navigationRef, safeNavigate } from 'kad-engine';
 import { updateOrder } from '../../../pages/orders/edit/updateOrder';
 import { authorizeSecuredPayment } from '../../../pages/paying/bank/securePayment';
 import { serviceOptionId } from '../../../serviceOptions';
 import { deliveryActions, deliveryState } from '../../../store';
 import { openShop } from '../testing';
+import { WebSocketEventCode } from '../trackingStates';
 import { initiateAmendment } from './hold';
 import { checkoutAmendment } from './payment';
 import { selectOrderCarts, selectOrderLineItems } from './selectors';
@@ -86,6 +87,20 @@ test("an order that stays paused after the bank's approval can be paid again", a
 
   await shop.does(() => shop.store.getState().ui.modal.config.primaryAction?.());
   expect(shop.sees()).toMatchObject({ page: 'EditProducts', params: { order: { id: order.id } } });
+});
+
+test('a result that comes late does not cover a form', async () => {
+  const { shop, order } = await editingAnOrder();
+  await shop.fails({ path: '/payments/process/', status: 500 });
+  const payment = { orderId: order.id, orderGroupId: order.orderGroupId, isAmendOrder: true };
+  await shop.does(() => authorizeSecuredPayment(payment, () => true), 15_000);
+  await shop.does(() => shop.store.getState().ui.modal.config.secondaryAction?.());
+
+  await shop.does(() => safeNavigate('kad-module-rushko-CreateNewList'));
+  await shop.receives({ code: WebSocketEventCode.OrderAmendmentResult, orderGroupId: order.orderGroupId }, 1000);
+  expect(shop.sees()).toMatchObject({ page: 'CreateNewList', isCovered: false });
+  await shop.does(() => navigationRef.goBack(), 1000);
+  expect(shop.sees().params).toMatchObject({ amendPaymentResult: { orderGroupId: order.orderGroupId } });
 });
 
 test('a quantity that the store lowers is seen before it is paid', async () => {

@@ -1,7 +1,7 @@
 import type { OrderAmendmentPaymentResult, OrderEventMessage } from 'kad-contracts/orderEvents';
 import type { OrderGroup } from 'kad-contracts/orders';
 import type { AmendmentCheckoutRequest, AmendmentCheckoutResponse } from 'kad-contracts/placedOrders';
-import { ask, navigationRef, rememberCustomer, safeNavigate, withLoader } from 'kad-engine';
+import { ask, navigationRef, rememberCustomer, safeNavigate, whenScreenIsFree, withLoader } from 'kad-engine';
 import { reportFailedWrite } from '../../../api/reportFailure';
 import { home } from '../../../navigation/resets';
 import { deliveryActions, deliveryState } from '../../../store';
@@ -9,7 +9,7 @@ import { isOrderCartSameAsAmendOrder } from '../../cart/rules/comparison';
 import { getClientDetails } from '../../payments/clientDetails';
 import { PaymentsFallbackTimerKey } from '../../payments/fallbackTimerKey';
 import { tellPaymentRefused } from '../../payments/messages';
-import { endPaymentWait, startPaymentCountdown, withPaymentWait } from '../../payments/paymentWait';
+import { endPaymentWait, isPaymentAwaited, startPaymentCountdown, withPaymentWait } from '../../payments/paymentWait';
 import { checkoutAmendableOrder } from '../api';
 import { getSingleOrderGroupAndCommitToStore } from '../loading/singleGroup';
 import { getOrderByServiceOptionId } from '../rules/groups';
@@ -106,13 +106,21 @@ export async function handleAmendmentResult(message: OrderEventMessage) {
   const { orderGroupId } = deliveryState().orderCart;
   if (!orderGroupId || (message.orderGroupId && message.orderGroupId !== orderGroupId)) return;
   const isSameCustomer = rememberCustomer();
+  const isInFront = isPaymentAwaited(WAIT) || isBeingEdited();
   await withLoader(async () => {
     endPaymentWait(WAIT);
     forgetAmendment();
     await getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true);
   });
-  if (isSameCustomer()) openChangedOrder(orderGroupId, message);
+  if (!isSameCustomer()) return;
+  if (isInFront) return openChangedOrder(orderGroupId, message);
+  // It comes late: the customer was told that the payment is in doubt, and may have begun something else.
+  whenScreenIsFree(() => isBeingEdited() || openChangedOrder(orderGroupId, message), { opensPage: true });
 }
+
+/** The pages of its payment lie over its products. */
+const isBeingEdited = () =>
+  !!navigationRef.getRootState()?.routes.some(({ name }) => name === 'kad-module-rushko-EditProducts');
 
 export function forgetAmendment() {
   dropChanges();

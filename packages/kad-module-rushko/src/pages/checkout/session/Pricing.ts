@@ -25,7 +25,7 @@ import { selectDeliveryAddressId, selectUserIdentifier } from '../../../session/
 import { type DeliveryState, deliveryActions, deliveryState } from '../../../store';
 import { updateDeliveryInstruction } from '../../addresses/useDeliveryAddress';
 import { chooseOfferedMethod, chooseSavedCard, isSecondPaymentFlow, updateCvvRule } from '../../paying/paymentMethod';
-import { showDiscountCodeErrorUI, tellCodeApplied, tellSlotExpired } from './messages';
+import { showDiscountCodeErrorUI, tellCodeApplied, tellCodeUnchecked, tellSlotExpired } from './messages';
 import type { CheckoutVisit } from './visit';
 
 /** Changes with all that the price depends on, the tips apart. */
@@ -111,7 +111,8 @@ export class Pricing {
     const refusal = refusalIn(answer);
     if (refusal) showDiscountCodeErrorUI(refusal);
     else if (codeOutcome?.state === 'done') tellCodeApplied();
-    else if (codeOutcome?.state === 'unknown' && !codeOutcome.isMissing) showFailure(codeOutcome);
+    else if (codeOutcome?.state === 'unknown' && codeOutcome.isMissing) tellCodeUnchecked();
+    else if (codeOutcome?.state === 'unknown') showFailure(codeOutcome);
     else if (codeOutcome) showDiscountCodeErrorUI();
     if (run !== this.newestRun || !answer?.success) return;
     if (discountCode && refusal) {

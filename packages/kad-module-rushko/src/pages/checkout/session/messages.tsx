@@ -52,6 +52,10 @@ export const showDiscountCodeErrorUI = ({ errorHeading, errorMessage }: Discount
     primaryButtonColor: colors.brindlTeal,
   });
 
+/** The service has said nothing about the code: it may well be a good one. */
+export const tellCodeUnchecked = () =>
+  showDiscountCodeErrorUI({ errorMessage: "We couldn't check this code. Please try again in a few moments." });
+
 export const tellCodeApplied = () =>
   showToast({ type: ToastyType.Success, message: 'Promo code successfully applied', hasDismissButton: true });
 

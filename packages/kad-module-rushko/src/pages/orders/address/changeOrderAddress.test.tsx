@@ -5,6 +5,8 @@ import { attemptOrderAddressChange } from './changeOrderAddress';
 const WITH_EVENTS = '+27820000001';
 const OLDER_FLOW = '+27820000002';
 const NOT_POSSIBLE = 'Address change no longer possible';
+const FAILED = 'Something went wrong';
+const TOO_LATE = { path: 'amendable-address-check', body: { amendable: false } };
 
 /** A customer with a paid order, among her saved addresses. */
 async function aboutToMove(mobile = WITH_EVENTS) {
@@ -58,23 +60,27 @@ test.each([
 });
 
 test.each([
-  ['amendable-address-check', 0],
-  ['delivery-slots/filtered', 0],
-  ['transfer-dummies', 2],
-  ['/api/v3/orders$', 1],
-])('the order stays when %s fails', async (path, transfers) => {
+  [FAILED, { path: 'store-contexts', status: 500 }, 0],
+  [NOT_POSSIBLE, { path: 'store-contexts', body: { items: [] } }, 0],
+  [FAILED, { path: 'amendable-address-check', status: 500 }, 0],
+  [NOT_POSSIBLE, TOO_LATE, 0],
+  [FAILED, { path: 'delivery-slots/filtered', status: 500 }, 0],
+  [FAILED, { path: 'transfer-dummies', status: 500 }, 2],
+  [FAILED, { path: '/api/v3/orders$', status: 500 }, 1],
+])('the order stays, with "%s", after %j', async (dialog, fault, transfers) => {
   const { shop, moveTo, held } = await aboutToMove();
-  await shop.fails({ path, status: 500 });
+  await shop.fails(fault);
   await shop.does(() => moveTo('Mom'), 2000);
 
-  expect(shop.sees()).toMatchObject({ dialog: NOT_POSSIBLE, isCovered: false });
+  expect(shop.sees()).toMatchObject({ dialog, isCovered: false });
   expect(shop.backend.callsTo('transfer-dummies')).toHaveLength(transfers);
   expect((await held()).address).toBe('Home');
 });
 
 test('a cancellation that fails is told', async () => {
   const { shop, moveTo, answers } = await aboutToMove();
-  await shop.fails({ path: 'amendable-address-check|/cancel', status: 500 });
+  await shop.fails(TOO_LATE);
+  await shop.fails({ path: '/cancel', status: 500 });
   await shop.does(() => moveTo('Mom'), 2000);
   await answers('secondaryAction');
 

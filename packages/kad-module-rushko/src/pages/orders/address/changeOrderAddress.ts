@@ -17,7 +17,7 @@ import { selectUserContactDetails } from '../../../session/selectors';
 import { deliveryState } from '../../../store';
 import { awaitOrderPayment, handleOrderPaymentFallback } from '../../paying/flow/orderResult';
 import { isSecondPaymentFlow } from '../../paying/paymentMethod';
-import { askAboutValueChange, showAddressChangeNoLongerPossibleModal } from './dialogs';
+import { askAboutValueChange, showAddressChangeNoLongerPossibleModal, tellMoveFailed } from './dialogs';
 import { cartIdsOf, type Move, prepareMove, priceMove, transferCarts } from './movedCarts';
 
 const { AddressChange } = PaymentsFallbackTimerKey;
@@ -37,7 +37,8 @@ async function once(step: () => Promise<void>) {
 export const attemptOrderAddressChange = (address: DeliveryAddress, group: OrderGroup) =>
   once(async () => {
     const move = await withLoader(() => priceMove(address, group));
-    if (!move) return showAddressChangeNoLongerPossibleModal(group);
+    if (!move) return tellMoveFailed(group);
+    if (move === 'not served') return showAddressChangeNoLongerPossibleModal(group);
     const comparison = compareOrderGroupToBasket({ carts: move.carts, orders: group.orders ?? [] });
     if (!comparison.cartsHaveChanged) await carryOut(move, address);
     else if (comparison.basketTotal === 0) showAddressChangeNoLongerPossibleModal(group);
@@ -46,11 +47,11 @@ export const attemptOrderAddressChange = (address: DeliveryAddress, group: Order
 
 async function carryOut(move: Move, deliveryAddress: DeliveryAddress) {
   const { group } = move;
-  if (!(await withLoader(() => prepareMove(move)))) return showAddressChangeNoLongerPossibleModal(group);
+  if (!(await withLoader(() => prepareMove(move)))) return tellMoveFailed(group);
 
   const complete = async (cvv: string) => {
     const carts = await withLoader(() => transferCarts(move));
-    if (carts.length === 0) showAddressChangeNoLongerPossibleModal(group);
+    if (carts.length === 0) await tellMoveFailed(group);
     else await completeAddressChangeWithCvv(deliveryAddress, group, carts, cvv);
   };
   if (await withLoader(() => needsCvv(move))) askForCvv(group, complete);
@@ -88,7 +89,7 @@ async function completeAddressChangeWithCvv(
     if (outcome === 'signed out') return;
     const isMoved = outcome.state === 'done';
     if (outcome.state === 'unknown' && !outcome.isMissing) tellPaymentUnconfirmed();
-    else if (!isMoved) showAddressChangeNoLongerPossibleModal(group);
+    else if (!isMoved) await tellMoveFailed(group);
 
     if (!isSecondPaymentFlow()) resetToHome();
     else if (isMoved) awaitOrderPayment(AddressChange, group.id);

@@ -6,11 +6,12 @@ import {
   navigationRef,
   showToast,
   ToastyType,
+  withLoader,
   writeFailureText,
 } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, Text } from 'react-native';
-import { cancelOrder } from '../../../customer/orders/api';
+import { canChangeOrderGroupAddress, cancelOrder } from '../../../customer/orders/api';
 import { OrderService } from '../../../customer/orders/OrderService';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { endPaymentWait } from '../../../customer/payments/paymentWait';
@@ -41,8 +42,7 @@ export function askAboutValueChange({ ordersTotal, basketTotal }: ValueChange, o
   });
 }
 
-/** Without a group there is nothing to cancel, so "Cancel My Order" is left out. */
-export function showAddressChangeNoLongerPossibleModal(group?: OrderGroup) {
+export function showAddressChangeNoLongerPossibleModal(group: OrderGroup) {
   if (!getIsAuthenticated()) return;
   ask({
     title: 'Address change no longer possible',
@@ -51,8 +51,25 @@ export function showAddressChangeNoLongerPossibleModal(group?: OrderGroup) {
     dismissable: false,
     primary: ['Continue With Existing Order', keepOrder],
     primaryButtonColor: theme.colors.raDerizuFauxSalmon,
-    secondary: group && ['Cancel My Order', () => cancelGroup(group)],
+    secondary: ['Cancel My Order', () => cancelGroup(group)],
   });
+}
+
+/** Only the shop can say that the change is no longer possible. Otherwise it can be tried again from the same page. */
+export async function tellMoveFailed(group?: OrderGroup) {
+  if (group && (await isTooLate(group))) return showAddressChangeNoLongerPossibleModal(group);
+  if (!getIsAuthenticated()) return;
+  ask({
+    title: 'Something went wrong',
+    message: "We couldn't change your delivery address. Please try again in a few moments.",
+    dismissable: false,
+    primary: ['Okay', () => endPaymentWait(PaymentsFallbackTimerKey.AddressChange)],
+  });
+}
+
+async function isTooLate({ id }: OrderGroup) {
+  const { ok, result } = await withLoader(() => canChangeOrderGroupAddress(id));
+  return ok && !result.amendable;
 }
 
 function keepOrder() {

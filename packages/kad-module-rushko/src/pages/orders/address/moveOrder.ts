@@ -4,7 +4,7 @@ import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/lo
 import { selectOrderGroupById } from '../../../customer/orders/selectors';
 import { deliveryState } from '../../../store';
 import { attemptOrderAddressChange } from './changeOrderAddress';
-import { showAddressChangeNoLongerPossibleModal } from './dialogs';
+import { tellMoveFailed } from './dialogs';
 
 /** Moves a placed order to the address. The delivery address and the basket stay, also when the order is not found. */
 export async function moveOrder(orderGroupId: string, address: DeliveryAddress) {
@@ -12,5 +12,5 @@ export async function moveOrder(orderGroupId: string, address: DeliveryAddress) 
     selectOrderGroupById(orderGroupId)(deliveryState()) ??
     (await withLoader(() => getSingleOrderGroupAndCommitToStore(orderGroupId, 'AddressChange', true)));
   if (group) await attemptOrderAddressChange(address, group);
-  else showAddressChangeNoLongerPossibleModal();
+  else await tellMoveFailed();
 }

@@ -1,7 +1,7 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
 import type { DeliveryAddress } from 'kad-contracts/customer';
 import type { DeliveryCart, OrderGroup } from 'kad-contracts/orders';
-import { fetchStoreContexts } from '../../../customer/addresses/coverage';
+import { getCoverageInfo } from '../../../customer/addresses/coverage';
 import { cartApi } from '../../../customer/cart/api';
 import { layCopiesOver } from '../../../customer/cart/layCopiesOver';
 import { resetUnavailableCartItems } from '../../../customer/cart/rules/carts';
@@ -20,10 +20,10 @@ export interface Move {
 
 export const cartIdsOf = ({ orders }: OrderGroup) => (orders ?? []).flatMap(({ cartId }) => cartId ?? []);
 
-/** Changes nothing of the order. Nothing when no store can take it, or a call fails. */
-export async function priceMove(address: DeliveryAddress, group: OrderGroup): Promise<Move | undefined> {
-  const storeContexts = await fetchStoreContexts(address);
-  if (storeContexts.length === 0) return undefined;
+/** Changes nothing of the order. Nothing when a call fails. */
+export async function priceMove(address: DeliveryAddress, group: OrderGroup): Promise<Move | 'not served' | undefined> {
+  const { failed, storeContexts } = await getCoverageInfo(address);
+  if (storeContexts.length === 0) return failed ? undefined : 'not served';
 
   const addressId = address.identifier ?? '';
   const request = { storeContexts, basket: { cartIds: cartIdsOf(group) }, deliveryAddressId: addressId };

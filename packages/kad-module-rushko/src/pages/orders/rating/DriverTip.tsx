@@ -1,9 +1,11 @@
 import type { Order } from 'kad-contracts/orders';
 import type { DriverTipAmounts } from 'kad-contracts/payments';
-import { useLoad, useSendOnce } from 'kad-engine';
+import { useLoad, useSendOnce, withLoader } from 'kad-engine';
 import { useState } from 'react';
 import { DEFAULT_AMOUNT_FACTOR, MAXIMUM_TIP_AMOUNT } from '../../../constants';
+import { tellChangeFailed } from '../../../customer/orders/changeFailed';
 import { DisplayOptions } from '../../../customer/orders/constants';
+import { refreshOrder } from '../../../customer/orders/loading/refreshOrderGroup';
 import { determineRateAndTipModalVisibility } from '../../../customer/orders/rules/display';
 import { fetchDriverTipAmounts } from '../../../customer/payments/api';
 import { serviceOptionId } from '../../../serviceOptions';
@@ -41,6 +43,7 @@ export function DriverTip({ order, showDriverTipModal }: { order: Order; showDri
   const [chosenTip, setChosenTip] = useState<number>();
   const [chosenRating, setChosenRating] = useState<number>();
   const [unconfirmed, setUnconfirmed] = useState<DriverTipAndRatingSubmission>();
+  const [sentTip, setSentTip] = useState<number>();
   const shownTip = unconfirmed?.tipAmount ?? chosenTip ?? orderTip;
   const customTip = [shownTip, orderTip].find((amount) => !offer.driverTipAmounts.includes(amount)) ?? 0;
 
@@ -49,14 +52,30 @@ export function DriverTip({ order, showDriverTipModal }: { order: Order; showDri
     setUnconfirmed(undefined);
     if (submission.tipAmount === orderTip && typeof submission.driverRating !== 'number') return;
     setChosenTip(submission.tipAmount);
+    setSentTip(submission.tipAmount);
     const { keepsTip, keepsRating } = await submitTip(submission);
     if (!keepsTip) setChosenTip(undefined);
     if (!keepsRating) setChosenRating(undefined);
   });
 
-  function selectTipAmount(tipAmount: number) {
+  /** The tip on the order, or nothing when it is in doubt: then no difference to it can be named. */
+  async function findCurrentTip() {
+    if (sentTip === undefined || sentTip === orderTip) return orderTip;
+    const current = await withLoader(() => refreshOrder(order));
+    if (!current) return tellChangeFailed();
+    setSentTip(undefined);
+    return tipOf(current);
+  }
+
+  async function selectTipAmount(tipAmount: number) {
     setSheet(undefined);
-    setUnconfirmed({ tipAmount });
+    const currentTip = await findCurrentTip();
+    if (currentTip !== undefined && currentTip !== tipAmount) setUnconfirmed({ tipAmount });
+  }
+
+  async function openSheet() {
+    if ((await findCurrentTip()) === undefined) return;
+    setSheet(displayOptions?.rateDriver === DisplayOptions.ShowAndEdit ? 'rating' : 'custom tip');
   }
 
   function submitTipAndRating(submission: DriverTipAndRatingSubmission) {
@@ -79,9 +98,7 @@ export function DriverTip({ order, showDriverTipModal }: { order: Order; showDri
         selectedTipAmount={shownTip}
         customTipAmount={customTip}
         serviceOption={serviceOption}
-        onDriverTipSectionPressed={() =>
-          setSheet(displayOptions?.rateDriver === DisplayOptions.ShowAndEdit ? 'rating' : 'custom tip')
-        }
+        onDriverTipSectionPressed={openSheet}
         onTipAmountPressed={selectTipAmount}
         onCustomTipAmountPressed={() => setSheet('custom tip')}
       />

@@ -86,7 +86,7 @@ async function submitToOrders(order: Order, submission: DriverTipAndRatingSubmis
 
   if (tip === 'signed out') return {};
   if (tip && (tip.state !== 'done' || !tip.result.order)) {
-    if (rating.ok) await refreshOrder(order);
+    if (rating.ok || tip.state === 'unknown') await refreshOrder(order);
     const hasCallFailed = tip.state !== 'done';
     if (!hasCallFailed) showTipFailureDialog(tip.result.message);
     else if (tip.state === 'unknown' || isFromSheet(submission)) tellChangeFailed(tip);

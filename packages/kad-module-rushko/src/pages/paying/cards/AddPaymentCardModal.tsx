@@ -34,7 +34,7 @@ function AddCardWebview({ onCancelModal }: Pick<AddPaymentCardModalProps, 'onCan
   const findFailure = async (): Promise<WriteFailure | undefined> => {
     const { ok, result: cards } = await withLoader(loadPaymentCards);
     const isAdded = earlierCards && cards?.some(({ token }) => earlierCards.every((card) => card.token !== token));
-    return isAdded ? undefined : { state: 'unknown', isMissing: ok };
+    return isAdded ? undefined : { state: 'unknown', isMissing: ok && !!earlierCards };
   };
 
   /** The terms are read on the app's own screen. */

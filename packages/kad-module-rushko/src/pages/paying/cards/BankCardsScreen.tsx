@@ -53,7 +53,8 @@ export function BankCardsScreen({ route, navigation }: ScreenProps<'kad-module-r
     if (sheet === 'add to link') setSheet(isCardAdded ? 'link added card' : 'link');
     else setSheet(undefined);
     if (isCardAdded && params.previousPageName === 'OrderSummary') returnToCheckoutWithNewestCard();
-    else if (isCardAdded) reload();
+    // Even when the sheet was only closed: a card whose answer was lost may have been saved.
+    else reload();
   };
 
   const heading = isLinking ? 'MY KUDO SAVINGS PLUS' : 'MY PROFILE';

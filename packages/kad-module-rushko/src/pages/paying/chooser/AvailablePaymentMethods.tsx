@@ -12,12 +12,13 @@ import { SectionHeading } from './SectionHeading';
 
 interface AvailablePaymentMethodsProps {
   enabledPaymentMethods?: { type: string }[];
-  onCardAdded(): void;
+  /** The sheet for a new card has closed. Without a confirmation a card may still have been saved. */
+  onAddingEnded(isCardAdded: boolean): void;
   onPressedCapitecPay(): void;
 }
 
 export function AvailablePaymentMethods(props: AvailablePaymentMethodsProps) {
-  const { enabledPaymentMethods, onCardAdded, onPressedCapitecPay } = props;
+  const { enabledPaymentMethods, onAddingEnded, onPressedCapitecPay } = props;
   const [isAddingCard, setIsAddingCard] = useState(false);
   return (
     <>
@@ -32,7 +33,7 @@ export function AvailablePaymentMethods(props: AvailablePaymentMethodsProps) {
         visible={isAddingCard}
         onCancelModal={(isCardAdded) => {
           setIsAddingCard(false);
-          if (isCardAdded) onCardAdded();
+          onAddingEnded(isCardAdded);
         }}
       />
     </>

@@ -62,7 +62,7 @@ export function OrderSummaryPaymentMethodsScreen({
           />
           <AvailablePaymentMethods
             enabledPaymentMethods={enabledPaymentMethods ?? data?.enabledPaymentMethods}
-            onCardAdded={leaveWithNewestCard}
+            onAddingEnded={(isCardAdded) => isCardAdded && leaveWithNewestCard()}
             onPressedCapitecPay={() => leaveWith({ type: PaymentMethodType.StitchCapitecPay })}
           />
         </PageBody>

@@ -49,7 +49,7 @@ export function RetryPaymentMethods({ route }: ScreenProps<'kad-module-rushko-Re
           />
           <AvailablePaymentMethods
             enabledPaymentMethods={data.enabledPaymentMethods}
-            onCardAdded={reload}
+            onAddingEnded={reload}
             onPressedCapitecPay={() => pay({ type: PaymentMethodType.StitchCapitecPay })}
           />
         </PageBody>
