@@ -8,8 +8,9 @@ export function useOrderUpdatesMove() {
 
   useEffect(() => {
     if (!isCustomerKnown || !profileState().orderUpdates.formerNumbers.length) return;
-    afterFirstPage(() =>
-      import('./moveOrderUpdates').then(({ tryToMoveOrderUpdates }) => tryToMoveOrderUpdates(), captureException),
-    );
+    afterFirstPage(move);
   }, [isCustomerKnown]);
 }
+
+const move = () =>
+  import('./moveOrderUpdates').then(({ tryToMoveOrderUpdates }) => tryToMoveOrderUpdates(), captureException);
