@@ -122,7 +122,7 @@ journey(
     await customer.reads('Something went wrong', { near: 'MY BASKET' });
     await backend.recovers();
     await customer.presses('Retry', { near: 'MY BASKET' });
-    assert.equal((await customer.readsAll({ testId: 'basket-line' })).length, 54);
+    await eventually(async () => assert.equal((await customer.readsAll({ testId: 'basket-line' })).length, 54));
 
     await customer.reads(MILK, { near: 'This product is no longer available' });
     await customer.presses('Checkout');

@@ -54,6 +54,8 @@ journey('in the older flow a refund is called submitted only when it was paid ou
 journey('a wallet or its refund methods that do not load are not called empty', async ({ customer, backend }) => {
   await backend.fails('/api/v1/account/|/payment-methods/refund');
   await customer.isSignedIn(REGULAR, { link });
+  // The start loads the wallet too, and late.
+  await backend.hearsNothingMore();
   await customer.reads('Something went wrong');
   await backend.recovers();
   await backend.fails('/payment-methods/refund');

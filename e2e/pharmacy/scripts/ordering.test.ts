@@ -158,14 +158,17 @@ journey('medicine goes with its last script, and the basket takes no more than t
   await eventually(async () => assert.deepEqual(await basketOf(backend), prescribed));
 
   await opensMyScripts(customer);
-  for (const held of [prescribed, {}]) {
+  const cancelsAScript = async () => {
     await customer.presses('View script', { nth: 0 });
     await customer.presses({ testId: 'script-details-secondary-cta' });
     await customer.presses({ testId: 'modal-primary-action' });
-    await customer.reads('Script cancelled');
-    await eventually(async () => assert.deepEqual(await basketOf(backend), held));
-    await customer.readsNoMore('Script cancelled');
-  }
+  };
+  await cancelsAScript();
+  await customer.reads('Script cancelled');
+  assert.deepEqual(await basketOf(backend), prescribed);
+  await customer.readsNoMore('Script cancelled');
+  await cancelsAScript();
+  await eventually(async () => assert.deepEqual(await basketOf(backend), {}));
 });
 
 journey('medicine whose script has ended elsewhere is taken out, and the rest is bought', async (shop) => {

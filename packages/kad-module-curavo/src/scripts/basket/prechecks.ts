@@ -20,9 +20,11 @@ export function addDispensaryProductToBasketPrechecks(
   return { canAddToBasket: true };
 }
 
-function inviteToCreateProfile() {
+async function inviteToCreateProfile() {
+  const hasProfile = () => getStore()?.getState().auth.userProfile.pharmacy?.hasPharmacyProfile;
+  if (hasProfile() === undefined) await askForProfile();
   const state = getStore()?.getState();
-  if (!state || state.auth.userProfile.pharmacy?.hasPharmacyProfile) return;
+  if (!state || hasProfile() !== false) return;
   const { renderCreateProfilePrompt } = pharmacyState().appSessionTasks;
   if (!isPromptDue(renderCreateProfilePrompt, state.appInfo.timestamps.wentInactiveAt)) return;
   import('./profilePrompt').then((prompt) => prompt.createPharmacyProfilePromptModal(), captureException);
@@ -30,3 +32,6 @@ function inviteToCreateProfile() {
     renderCreateProfilePrompt: { actioned: true, lastActionedAt: Date.now() },
   });
 }
+
+const askForProfile = () =>
+  import('../../tracking/refresh').then(({ refreshProfileState }) => refreshProfileState(), captureException);
