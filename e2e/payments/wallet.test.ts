@@ -55,7 +55,7 @@ journey('a wallet or its refund methods that do not load are not called empty', 
   await backend.fails('/api/v1/account/|/payment-methods/refund');
   await customer.isSignedIn(REGULAR, { link });
   // The start loads the wallet too, and late.
-  await backend.hearsNothingMore();
+  await backend.hearsTheWholeStart();
   await customer.reads('Something went wrong');
   await backend.recovers();
   await backend.fails('/payment-methods/refund');

@@ -75,7 +75,7 @@ journey('a session that ends while the app is open is told, not called a failure
   await customer.isSignedIn(NALEDI);
   await customer.sees({ testId: /on-quick-add-press/ }, { nth: 0 });
   // A late call of the start would end the session before the press.
-  await backend.hearsNothingMore();
+  await backend.hearsTheWholeStart();
   await backend.send('POST', '/local/tokens', { mobile: NALEDI, expire: 'all' });
   await customer.presses({ testId: /on-quick-add-press/ }, { nth: 0 });
   await customer.reads('Your session has timed out');

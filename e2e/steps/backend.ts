@@ -115,8 +115,9 @@ export class Backend {
     });
   }
 
-  /** Waits until the app asks for nothing any more: a start loads some things late. */
-  async hearsNothingMore() {
+  /** Waits until a start has loaded everything. What its first page does not show comes late, the push token's call too. */
+  async hearsTheWholeStart() {
+    await this.hears('/device-notifications');
     let heard = 0;
     let since = 0;
     await until('the app to be silent', async () => {
