@@ -16,6 +16,7 @@ function project(displayName, { watchPlugins: _, transform, ...preset }) {
     ...preset,
     displayName,
     rootDir,
+    runtime: '<rootDir>/tools/jest/runtime.js',
     testMatch: ['<rootDir>/e2e/**/*.test.ts'],
     transform: { ...transformFor(displayName), ...assets },
     transformIgnorePatterns: views.transformIgnorePatterns.map((pattern) =>

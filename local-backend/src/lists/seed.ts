@@ -2,6 +2,7 @@ import { packGroup } from '../catalogue/pictures/pack';
 import { stage } from '../catalogue/pictures/poster';
 import { box, picture } from '../catalogue/pictures/svg';
 import { everydayProducts, productNamed } from '../catalogue/products';
+import { drawnOnce } from '../core/drawnOnce';
 import { DAY_MS } from '../core/durations';
 import type { Shop } from '../core/shop';
 import { seededCustomer } from '../customer/customer';
@@ -76,6 +77,6 @@ export function seedLists(shop: Shop): { lists: StoredList[]; photos: ListPhoto[
       createdOn: new Date(shop.now() - (rows.length - index) * 7 * DAY_MS).toISOString(),
     };
   });
-  const uploadId = shop.uploads.save(Buffer.from(braaiPicture()));
+  const uploadId = shop.uploads.save(Buffer.from(drawnOnce('braai day', braaiPicture)));
   return { lists, photos: [{ imageId: BRAAI_PHOTO_ID, uploadId, type: 'image/svg+xml' }] };
 }

@@ -1,6 +1,7 @@
 import type { AllergiesAndConditions, DocumentContext } from 'kad-contracts/pharmacy';
 import { text } from '../catalogue/pictures/lettering';
 import { box, circle, ellipse, line, path, picture, rect } from '../catalogue/pictures/svg';
+import { drawnOnce } from '../core/drawnOnce';
 import type { Shop } from '../core/shop';
 import { type Customer, seededCustomer } from '../customer/customer';
 import { asSubmitted, documentPath, saveDocument } from './documents';
@@ -47,7 +48,8 @@ function familyOf(shop: Shop, customer: Customer, { lastName, mobile, medicalAid
       identity: { type: 'southafricanid', number },
       mobile,
     }) as const;
-  const proofs = Object.entries(medicalAidCard(`Nomsa ${lastName}`)).map(([side, drawing]) =>
+  const card = drawnOnce('medical aid card', () => medicalAidCard(`Nomsa ${lastName}`));
+  const proofs = Object.entries(card).map(([side, drawing]) =>
     asSubmitted(save('profile-medical-aid', `card-${side}.svg`, drawing)),
   );
   return [

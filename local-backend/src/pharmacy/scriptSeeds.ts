@@ -1,3 +1,4 @@
+import { drawnOnce } from '../core/drawnOnce';
 import { DAY_MS, MINUTE_MS } from '../core/durations';
 import type { Shop } from '../core/shop';
 import { storeTime } from '../core/storeTime';
@@ -30,7 +31,9 @@ export function seedScripts(shop: Shop): Script[] {
       readyBy: readyByFromNow(shop),
       attachments: attached(
         'script.svg',
-        scriptPhoto(['For Lwazi, 10 years', 'Amoxicillin 500 mg, 15', 'Cetirizine 10 mg, 20']),
+        drawnOnce('script', () =>
+          scriptPhoto(['For Lwazi, 10 years', 'Amoxicillin 500 mg, 15', 'Cetirizine 10 mg, 20']),
+        ),
         'image/svg+xml',
       ),
       originalScript: { status: 'no' },

@@ -1,4 +1,5 @@
-import { action, actionOn, computed, type TargetResolver } from 'easy-peasy';
+import { action, actionOn, type TargetResolver } from 'easy-peasy';
+import isEqual from 'fast-deep-equal/es6';
 import type { StoreModel } from './model';
 
 /** Changes the slice's data in place, or returns the data that replaces it. */
@@ -30,6 +31,8 @@ export interface Slice<State = unknown, Actions = unknown> {
   data: unknown;
   isPersisted: boolean;
   isPII: boolean;
+  /** The values that `computed` names. */
+  derive(data: unknown): Record<string, unknown>;
   /** Never set: it carries the types to `packageStore`. */
   types?: { state: State; actions: Actions };
 }
@@ -71,13 +74,24 @@ export function defineSlice<Data extends object, const Fields = None, Reduce = N
     ...mapValues<Reducer<Data>>(members.actions, (reduce) =>
       action<object, never>((slice, payload) => replaceData(slice, reduce(dataOf(slice), payload))),
     ),
-    ...mapValues<(data: Data) => unknown>(members.computed, (derive) => computed((slice) => derive(dataOf(slice)))),
     clearStore: actionOn<object, StoreModel, TargetResolver<object, StoreModel>>(
       (_slice, engine) => engine.clearStore,
       (slice) => replaceData(slice, atSignOut(dataOf(slice))),
     ),
   };
-  return { ...model, data, isPersisted, isPII };
+  return { ...model, data, isPersisted, isPII, derive: deriveOnce(members.computed ?? {}) };
+}
+
+/** The store library's own `computed` would run, and make a stack trace, for each action that changes its slice. */
+function deriveOnce<Data>(derivations: Derivations<Data>) {
+  const last: Record<string, unknown> = {};
+  return (data: unknown) => {
+    for (const [name, derive] of Object.entries(derivations)) {
+      const value = derive(data as Data);
+      if (!isEqual(value, last[name])) last[name] = value;
+    }
+    return { ...last };
+  };
 }
 
 function mapValues<Value>(record: Record<string, Value> | undefined, map: (value: Value) => unknown) {

@@ -54,9 +54,7 @@ function slicesIn(root: object, id: string): Slices {
   return entry.data;
 }
 
-const stateOfSlice = oncePerObject(
-  ({ data, isPersisted: _isPersisted, isPII: _isPII, ...computed }: Slice) => Object.assign(computed, data) as object,
-);
+const stateOfSlice = oncePerObject(({ data, derive }: Slice) => Object.assign(derive(data), data));
 const stateOfSlices = oncePerObject((slices: Slices) => byShortName(slices, stateOfSlice));
 const actionsOfSlices = oncePerObject((slices: Slices) => byShortName(slices, (actions) => actions));
 
