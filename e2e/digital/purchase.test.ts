@@ -136,6 +136,32 @@ journey(
   },
 );
 
+journey(
+  "a payment whose bank's page was closed with the app goes on from the history, where the newest code shows",
+  async ({ customer, backend }) => {
+    await wantsToBuy(customer, backend, VOUCHER);
+    await customer.presses(PAYS);
+    await customer.presses(/Capitec Pay/);
+    await customer.presses('Make Payment');
+    await customer.sees('Approve');
+
+    await customer.opensTheApp(linkTo('DigitalDeliveriesHistory'));
+    await customer.presses(new RegExp(VOUCHER));
+    await customer.presses('Continue Payment');
+    await customer.presses('Approve');
+    await eventually(async () => assert.equal((await accountOf(backend)).digitalOrders[0]?.status, 'Placed'));
+
+    await customer.opensTheApp(linkTo('DigitalDeliveriesHistory'));
+    await customer.reads('Placed');
+    await backend.send('POST', '/local/silence', { mobile: NALEDI, on: true });
+    await vendorAnswers(backend, 'Completed');
+    await customer.presses(new RegExp(VOUCHER));
+    const { digitalOrders, charges } = await accountOf(backend);
+    await customer.reads(digitalOrders[0]?.voucherCode ?? 'a code');
+    assert.deepEqual(charges, [{ amount: 5000, for: 'digital' }]);
+  },
+);
+
 journey('Capitec Pay stays chosen in place of a card, although it has never paid', async ({ customer, backend }) => {
   await wantsToBuy(customer, backend, VOUCHER);
   await customer.presses(PAYS);

@@ -66,21 +66,32 @@ journey('a card that may have been saved is looked for', async ({ customer, back
   await customer.readsNoMore('No cards yet');
 });
 
-journey('the checkout takes the confirmed card, and a card that was just added', async ({ customer, backend }) => {
-  await reachesTheOrderSummary({ customer, backend });
-  await getsReadyToPay(customer);
-  await customer.presses(PAYS);
-  await customer.presses(ASKS_BANK, { near: 'Previously used' });
-  await customer.pressesTwice('Confirm');
-  await customer.readsNoMore('Previously used');
+journey(
+  'the checkout takes the confirmed card or a new one, and lists one that may have been saved',
+  async ({ customer, backend }) => {
+    await reachesTheOrderSummary({ customer, backend });
+    await getsReadyToPay(customer);
+    await customer.presses(PAYS);
+    await customer.presses(ASKS_BANK, { near: 'Previously used' });
+    await customer.pressesTwice('Confirm');
+    await customer.readsNoMore('Previously used');
 
-  await customer.presses(ASKS_BANK);
-  await customer.presses('Add credit or debit card');
-  await typesANewCard(customer, '4000 1111 0000 4242');
-  await customer.readsNoMore('Previously used');
-  await customer.reads('Change delivery address');
-  await customer.reads('40001111****4242');
-});
+    await customer.presses(ASKS_BANK);
+    await customer.presses('Add credit or debit card');
+    await backend.losesAnswer('/cards/add/', { method: 'POST' });
+    await backend.fails('/cards$', { times: 1 });
+    await fillsInACard(customer, '5412 3456 0000 3220');
+    await customer.presses('Add card');
+    await customer.reads("We couldn't confirm this.");
+    await customer.reads('Expires 08/39');
+
+    await customer.presses('Add credit or debit card');
+    await typesANewCard(customer, '4000 1111 0000 4242');
+    await customer.readsNoMore('Previously used');
+    await customer.reads('Change delivery address');
+    await customer.reads('40001111****4242');
+  },
+);
 
 journey("the membership's card is not removed: its billing moves to the chosen one", async ({ customer, backend }) => {
   await customer.isSignedIn(REGULAR, {

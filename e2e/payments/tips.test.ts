@@ -4,7 +4,7 @@ import { GROCERIES, newestOrder, opensMyOrders, opensNewOrder } from '../orders/
 import { NALEDI, PIETER } from '../steps/people';
 
 journey(
-  "a tip declined on the bank's page is told without its event, and the next is charged once",
+  "a tip declined on the bank's page is told without its event, and one that is left there is taken up again",
   async ({ customer, backend }) => {
     const tipsAtTheBank = async () => {
       await customer.presses('R30');
@@ -22,6 +22,8 @@ journey(
     await customer.presses('Got it');
 
     await backend.send('POST', '/local/silence', { mobile: NALEDI, on: false });
+    await tipsAtTheBank();
+    await customer.goesBack();
     await tipsAtTheBank();
     await customer.presses('Approve');
     await customer.reads('Your tip amount has been updated');

@@ -15,6 +15,7 @@ import type {
   RefundRequest,
   V2RefundPayload,
   V2RetryPaymentPayload,
+  WalletAccount,
   WalletResponse,
 } from 'kad-contracts/payments';
 import {
@@ -166,11 +167,11 @@ export const getUserAccounts = (customerId: CustomerId, signal?: AbortSignal) =>
   forCustomer(customerId, (id) => getRequest<WalletResponse>(PAYMENTS + path`/api/v1/account/${id}`, { signal }));
 
 /** A refund pays out all credit of one kind. */
+export const isPaidOut = (account?: WalletAccount, creditGroup?: string) =>
+  account?.[creditGroup === CreditGroupTypes.KudoSavingsPlus ? 'BalanceAmountKudoSavingsPlus' : 'balanceAmount'] === 0;
+
 const lookAtCredit = (creditGroup?: string) =>
-  lookIn(getUserAccounts(ownId()), ({ account }) => {
-    const balance = creditGroup === CreditGroupTypes.KudoSavingsPlus ? 'BalanceAmountKudoSavingsPlus' : 'balanceAmount';
-    return account?.[balance] === 0;
-  });
+  lookIn(getUserAccounts(ownId()), ({ account }) => isPaidOut(account, creditGroup));
 
 export const requestRefund = defineWrite({
   subject: ({ creditType }: RefundRequest) => creditType,

@@ -89,6 +89,21 @@ test("an order that stays paused after the bank's approval can be paid again", a
   expect(shop.sees()).toMatchObject({ page: 'EditProducts', params: { order: { id: order.id } } });
 });
 
+test('a paid change whose order cannot be read is looked up again, not called paused', async () => {
+  const { shop, pay } = await editingAnOrder();
+  await shop.does(() => setQuantity(11), 2000);
+  await shop.steer('silence', { on: true });
+  await shop.fails({ path: '/orders/groups', status: 503 });
+  await shop.does(() => pay(PAYS), 35_000);
+  const { message, primaryAction } = shop.store.getState().ui.modal.config;
+  expect(message).not.toMatch('paused');
+
+  await shop.backend.steer('DELETE', '/local/faults');
+  await shop.does(() => primaryAction?.(), 1000);
+  expect(shop.sees()).toMatchObject({ page: 'OrderDetail', dialog: undefined, isCovered: false });
+  expect(deliveryState().orders.orderGroups?.[0]?.orders?.[0]?.orderItems?.[0]?.quantity).toBe(11);
+});
+
 test('a result that comes late does not cover a form', async () => {
   const { shop, order } = await editingAnOrder();
   await shop.fails({ path: '/payments/process/', status: 500 });

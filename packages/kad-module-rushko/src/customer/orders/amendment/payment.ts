@@ -9,7 +9,13 @@ import { isOrderCartSameAsAmendOrder } from '../../cart/rules/comparison';
 import { getClientDetails } from '../../payments/clientDetails';
 import { PaymentsFallbackTimerKey } from '../../payments/fallbackTimerKey';
 import { tellPaymentRefused } from '../../payments/messages';
-import { endPaymentWait, isPaymentAwaited, startPaymentCountdown, withPaymentWait } from '../../payments/paymentWait';
+import {
+  endPaymentCountdown,
+  endPaymentWait,
+  isPaymentAwaited,
+  startPaymentCountdown,
+  withPaymentWait,
+} from '../../payments/paymentWait';
 import { checkoutAmendableOrder } from '../api';
 import { getSingleOrderGroupAndCommitToStore } from '../loading/singleGroup';
 import { getOrderByServiceOptionId } from '../rules/groups';
@@ -56,14 +62,32 @@ export function awaitAmendmentResult(orderGroupId: string, roundsLeft = ROUNDS):
       forgetAmendment();
       openChangedOrder(orderGroupId, isDeclined ? { paymentSuccessful: false, walletCredited: false } : undefined);
     } else if (roundsLeft > 1) awaitAmendmentResult(orderGroupId, roundsLeft - 1);
-    else offerToPayAgain(orderGroupId);
+    else if (group) offerToPayAgain(orderGroupId);
+    else offerToLookAgain(orderGroupId);
+  });
+}
+
+const IN_DOUBT = "We couldn't confirm your payment";
+
+/** Nobody knows whether the order is still paused. */
+function offerToLookAgain(orderGroupId: string) {
+  const lookAgain = () => {
+    awaitAmendmentResult(orderGroupId, 1);
+    endPaymentCountdown(WAIT);
+  };
+  openChangedOrder(orderGroupId);
+  ask({
+    title: IN_DOUBT,
+    message: 'You may have slow internet connectivity.',
+    primary: ['Check Again', lookAgain],
+    secondary: ['Close'],
   });
 }
 
 function offerToPayAgain(orderGroupId: string) {
   openChangedOrder(orderGroupId);
   ask({
-    title: "We couldn't confirm your payment",
+    title: IN_DOUBT,
     message: 'Your delivery is still paused.',
     primary: ['Try Again', () => resumeEditing(orderGroupId)],
     secondary: ['Close'],

@@ -14,8 +14,9 @@ import { retryDigitalOrder } from '../buyAgain';
 import { DigitalOrderStatus } from '../constants';
 import { DigitalDeliveryDetailsModal } from '../details/DigitalDeliveryDetailsModal';
 import { PagedList } from '../PagedList';
+import { returnToDigitalChallenge } from '../result/orderProgress';
 import { rememberListedOrders } from '../result/orderWait';
-import { tellPaymentFailed } from '../result/resultDialogs';
+import { tellPaymentFailed, tellPaymentWaits } from '../result/resultDialogs';
 import { useSheet } from '../useSheet';
 import { DigitalDeliveryListItem } from './DigitalDeliveryListItem';
 import { ListHeader, type TabProps } from './ListHeader';
@@ -52,7 +53,13 @@ export function ProductDetailsTab({ autoOpenOrderId, onAutoOpenOrderViewed, ...t
   }, [autoOpenOrder]);
 
   const shown = sheet.subject;
-  useFailedPayment(sheet.isOpen ? shown?.order : undefined, sheet.close);
+  useUnfinishedPurchase(sheet.isOpen ? shown?.order : undefined, {
+    closeSheet: sheet.close,
+    showNewest(order) {
+      sheet.open({ ...shown, order });
+      history.reload();
+    },
+  });
 
   return (
     <>
@@ -76,17 +83,31 @@ export function ProductDetailsTab({ autoOpenOrderId, onAutoOpenOrderViewed, ...t
   );
 }
 
-/** A purchase whose payment has failed stays "Created" in the history, and may have failed while the app was closed. */
-function useFailedPayment(order: DigitalOrderHistoryItem | undefined, closeSheet: () => void) {
-  const { data: created } = useLoad(['created purchase', order?.id], () => fetchDigitalSubOrder(order?.id ?? ''), {
-    enabled: order?.status === DigitalOrderStatus.Created,
+interface UnfinishedPurchaseActions {
+  closeSheet(): void;
+  showNewest(order: DigitalSubOrder): void;
+}
+
+/** It may have gone on since it was listed. While it is "Created", its payment has failed or waits on the bank's page. */
+function useUnfinishedPurchase(order: DigitalOrderHistoryItem | undefined, actions: UnfinishedPurchaseActions) {
+  const isFinished = order?.status === DigitalOrderStatus.Completed || order?.status === DigitalOrderStatus.Failed;
+  const { data: newest } = useLoad(['unfinished purchase', order?.id], () => fetchDigitalSubOrder(order?.id ?? ''), {
+    enabled: !!order && !isFinished,
   });
-  const offerRetry = useEffectEvent(({ id, paymentDetails, latestWebsocketUpdate }: DigitalSubOrder) => {
-    if (paymentDetails?.status === PaymentStatus.Failed) tellPaymentFailed(id, latestWebsocketUpdate, closeSheet);
+  const goOn = useEffectEvent((purchase: DigitalSubOrder) => {
+    const { id, status, paymentDetails, latestWebsocketUpdate: texts } = purchase;
+    const challengeUrl = paymentDetails?.challenge?.challengeCompletionURL;
+    if (status !== order?.status) actions.showNewest(purchase);
+    else if (challengeUrl) {
+      tellPaymentWaits(texts, () => {
+        actions.closeSheet();
+        returnToDigitalChallenge(id, challengeUrl);
+      });
+    } else if (paymentDetails?.status === PaymentStatus.Failed) tellPaymentFailed(id, texts, actions.closeSheet);
   });
   useEffect(() => {
-    if (created) offerRetry(created);
-  }, [created]);
+    if (newest) goOn(newest);
+  }, [newest]);
 }
 
 function useDigitalOrderHistory(productName: string) {

@@ -6,7 +6,7 @@ import { resetToHome } from '../../../navigation/resets';
 import { openPaymentChallenge } from '../../paying/flow/challenge';
 import { fetchDigitalSubOrder } from '../api';
 import { DigitalOrderStatus } from '../constants';
-import { findWait, type OrderWait, waitOf } from './orderWait';
+import { findWait, forgetWait, type OrderWait, waitOf } from './orderWait';
 import { type ResultTexts, tellPaymentFailed, tellPurchaseCompleted, tellPurchaseFailed } from './resultDialogs';
 
 // A purchase's progress comes by event and by re-check: in any order, twice, or not at all.
@@ -26,6 +26,13 @@ export function leaveDigitalChallenge(id: string, challengeUrl: string) {
   waitOf(id).answeredChallengeUrl = challengeUrl;
   awaitDigitalOrder(id);
   handleDigitalOrderPaymentFallback(id);
+}
+
+/** From the history, after "back" or a restart. The page counts as new, so what becomes of it is told once more. */
+export function returnToDigitalChallenge(id: string, challengeUrl: string) {
+  forgetWait(id);
+  waitOf(id);
+  openPaymentChallenge(challengeUrl, { paidFor: 'digitalOrder', digitalOrderId: id });
 }
 
 /** After "back" the bank may still ask, and its last event may be lost. Its page does not open again by itself. */

@@ -55,6 +55,16 @@ export function tellPaymentFailed(digitalOrderId: string, texts?: ResultTexts, b
   });
 }
 
+/** The bank still waits for the customer, who has left its page. */
+export const tellPaymentWaits = (texts: ResultTexts | undefined, returnToBank: () => void) =>
+  ask({
+    title: texts?.title,
+    message: texts?.message,
+    primary: ['Continue Payment', returnToBank],
+    primaryButtonColor: theme.colors.raDerizuFauxSalmon,
+    secondary: ['Not Now'],
+  });
+
 function SuccessfulDigitalOrderModal() {
   return (
     <LinearGradient colors={['rgba(56, 168, 174, 0.2)', 'rgba(56, 168, 174, 0)']} style={styles.band}>

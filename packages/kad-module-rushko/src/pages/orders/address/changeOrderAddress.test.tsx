@@ -1,5 +1,6 @@
 import { safeNavigate } from 'kad-engine';
 import { openShop } from '../../../customer/orders/testing';
+import type { BankCardsParams } from '../../paying/screens';
 import { attemptOrderAddressChange } from './changeOrderAddress';
 
 const WITH_EVENTS = '+27820000001';
@@ -9,9 +10,9 @@ const FAILED = 'Something went wrong';
 const TOO_LATE = { path: 'amendable-address-check', body: { amendable: false } };
 
 /** A customer with a paid order, among her saved addresses. */
-async function aboutToMove(mobile = WITH_EVENTS) {
+async function aboutToMove({ mobile = WITH_EVENTS, card = '6789' } = {}) {
   const shop = await openShop(mobile);
-  await shop.orders('6789');
+  await shop.orders(card);
   await shop.does(() => safeNavigate('kad-module-rushko-SavedLocations'));
   const {
     orderGroups: [group],
@@ -51,12 +52,30 @@ test.each([
   ['second', WITH_EVENTS, 'Mom'],
   ['first', OLDER_FLOW, 'Home'],
 ])('a move whose answer is lost is no failure in the %s payment flow', async (_flow, mobile, name) => {
-  const { shop, moveTo, held } = await aboutToMove(mobile);
+  const { shop, moveTo, held } = await aboutToMove({ mobile });
   await shop.fails({ path: '/api/v[23]/orders$', loseAnswer: true });
   await shop.does(() => moveTo(name), 2000);
 
   expect(await held()).toEqual({ address: name, charges: ['order'] });
   expect(shop.sees()).toMatchObject({ page: 'Home', isCovered: false, dialog: undefined });
+});
+
+test('a move in doubt is not called a failure by the next press, when its carts can no longer be moved', async () => {
+  const { shop, moveTo, answers, held } = await aboutToMove({ card: '3220' });
+  await shop.does(() => moveTo('Work'), 1000);
+  await answers('primaryAction');
+  const { pay } = shop.sees().params as BankCardsParams;
+  await shop.steer('silence', { on: true });
+  await shop.fails({ path: '/api/v3/orders$', loseAnswer: true });
+  await shop.fails({ path: '/orders/groups', status: 500 });
+  await shop.does(() => pay?.({ token: '' }, '123'), 1000);
+  expect(shop.sees()).toMatchObject({ page: 'BankCards', toast: "We're still confirming your payment." });
+
+  await shop.backend.steer('DELETE', '/local/faults');
+  await shop.fails({ path: 'transfer-dummies', status: 409 });
+  await shop.does(() => pay?.({ token: '' }, '123'), 11_000);
+  expect(shop.sees()).toMatchObject({ page: 'Home', dialog: undefined });
+  expect(await held()).toEqual({ address: 'Work', charges: ['order', 'change'] });
 });
 
 test.each([

@@ -49,11 +49,7 @@ async function carryOut(move: Move, deliveryAddress: DeliveryAddress) {
   const { group } = move;
   if (!(await withLoader(() => prepareMove(move)))) return tellMoveFailed(group);
 
-  const complete = async (cvv: string) => {
-    const carts = await withLoader(() => transferCarts(move));
-    if (carts.length === 0) await tellMoveFailed(group);
-    else await completeAddressChangeWithCvv(deliveryAddress, group, carts, cvv);
-  };
+  const complete = (cvv: string) => completeAddressChangeWithCvv(deliveryAddress, move, cvv);
   if (await withLoader(() => needsCvv(move))) askForCvv(group, complete);
   else await complete('');
 }
@@ -76,16 +72,20 @@ function askForCvv({ paymentCardToken: cardToken }: OrderGroup, complete: (cvv: 
   });
 }
 
-/** Orders the moved carts again, which settles the difference. */
-async function completeAddressChangeWithCvv(
-  address: DeliveryAddress,
-  group: OrderGroup,
-  carts: DeliveryCart[],
-  cvv: string,
-) {
+/** Moves the carts and orders them again, which settles the difference. */
+async function completeAddressChangeWithCvv(address: DeliveryAddress, move: Move, cvv: string) {
+  const { group } = move;
+  const movedWith = (carts: DeliveryCart[]) => ({
+    orderGroupId: group.id,
+    addressId: address.identifier ?? '',
+    request: movedOrderOf(address, group, carts, cvv),
+  });
   await withPaymentWait(AddressChange, async () => {
-    const request = movedOrderOf(address, group, carts, cvv);
-    const outcome = await moveOrder({ orderGroupId: group.id, addressId: address.identifier ?? '', request });
+    // An earlier press may have moved the order, whose carts can then no longer be moved.
+    const earlier = await moveOrder.lookBack(movedWith(move.carts));
+    const carts = earlier ? [] : await transferCarts(move);
+    if (!earlier && carts.length === 0) return tellMoveFailed(group);
+    const outcome = earlier ?? (await moveOrder(movedWith(carts)));
     if (outcome === 'signed out') return;
     const isMoved = outcome.state === 'done';
     if (outcome.state === 'unknown' && !outcome.isMissing) tellPaymentUnconfirmed();

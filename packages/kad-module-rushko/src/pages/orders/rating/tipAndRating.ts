@@ -25,6 +25,8 @@ export interface DriverTipAndRatingResponse {
   tipOk: boolean;
   /** The tip's call had no answer, so it may never have reached the service. */
   isTipUnanswered: boolean;
+  /** The tip was refused because an earlier one has not been paid or declined yet. */
+  isTipUnderWay: boolean;
   ratingAttempted: boolean;
   ratingOk: boolean;
   ratingFailure?: WriteFailure;
@@ -55,7 +57,7 @@ async function attemptTip({ orderId, currentTipAmount, nextTipAmount }: TipReque
     title: (typeof title === 'string' && title) || TRANSCATION_FAILED_MESSAGE,
     message: message || 'Could not update your tip amount.',
   };
-  return { attempted: true, ok: false, refusal };
+  return { attempted: true, ok: false, isUnderWay: outcome.error.status === 409, refusal };
 }
 
 /** Sends a changed tip and a rating side by side. */
@@ -68,6 +70,7 @@ export async function handleDriverTipV2AndRating(
     tipAttempted: tip.attempted,
     tipOk: tip.ok,
     isTipUnanswered: !!tip.isUnanswered,
+    isTipUnderWay: !!tip.isUnderWay,
     ratingAttempted: rating.attempted,
     ratingOk: rating.ok,
     ratingFailure: rating.failure,

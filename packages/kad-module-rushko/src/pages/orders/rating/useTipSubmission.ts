@@ -49,6 +49,7 @@ export function useTipSubmission(order: Order) {
       initiateFallbackCountdown(DriverTip, undefined, () => lookAtTip(order, tipAmount, sent.isTipUnanswered));
     }
     if (sent.tipAttempted && !sent.tipOk) {
+      if (sent.isTipUnderWay && (await returnToTipChallenge(order))) return {};
       tellTipFailed(sent.title, sent.message);
       return { keepsRating: true };
     }
@@ -60,6 +61,13 @@ export function useTipSubmission(order: Order) {
     isUserFeatureFlagEnabled(FeatureFlagKey.EnableV2PaymentsOrders)
       ? withPaymentWait(DriverTip, () => submitToPayments(submission))
       : withLoader(() => submitToOrders(order, submission));
+}
+
+/** For an earlier tip that was left on the bank's page. False when the bank no longer asks. */
+async function returnToTipChallenge({ orderGroupId }: Order) {
+  const challengeUrl = (await refreshOrderGroup(orderGroupId))?.latestPaymentMethod?.challenge?.url;
+  if (challengeUrl) openTipChallenge(challengeUrl, orderGroupId);
+  return !!challengeUrl;
 }
 
 /** When the tip's event has not come, the order tells what became of it. */

@@ -25,7 +25,7 @@ export function OrderSummaryPaymentMethodsScreen({
 
   const mustLoad = !paymentMethods && !enabledPaymentMethods && cartIds.some(Boolean);
   const loadMethods = () => onFetchUserPaymentMethodsApiCall({ cartIds });
-  const { data } = useLoadUnderLoader(['payment methods', { cartIds }], loadMethods, mustLoad && hasCustomer);
+  const { data, reload } = useLoadUnderLoader(['payment methods', { cartIds }], loadMethods, mustLoad && hasCustomer);
   const methods = paymentMethods ?? data?.paymentOptions ?? [];
 
   // Once only: a second press would leave the checkout too.
@@ -62,7 +62,7 @@ export function OrderSummaryPaymentMethodsScreen({
           />
           <AvailablePaymentMethods
             enabledPaymentMethods={enabledPaymentMethods ?? data?.enabledPaymentMethods}
-            onAddingEnded={(isCardAdded) => isCardAdded && leaveWithNewestCard()}
+            onAddingEnded={(isCardAdded) => (isCardAdded ? leaveWithNewestCard() : reload())}
             onPressedCapitecPay={() => leaveWith({ type: PaymentMethodType.StitchCapitecPay })}
           />
         </PageBody>

@@ -3,7 +3,7 @@ import { ask, showToast, ToastyType, withLoader } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import { reportFailedWrite } from '../../../api/reportFailure';
 import { retrieveUserAccount } from '../../../customer/payments/account';
-import { requestRefund, requestRefundV2 } from '../../../customer/payments/api';
+import { isPaidOut, requestRefund, requestRefundV2 } from '../../../customer/payments/api';
 import type { CreditGroupTypes } from '../../../customer/payments/constants';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { startPaymentCountdown, withPaymentWait } from '../../../customer/payments/paymentWait';
@@ -43,14 +43,15 @@ async function refundAtOnce({ method, selectedCreditType: creditType, refundAmou
 }
 
 /** The event tells the result and leaves the screen by itself. */
-function refundByEvent({ method, selectedCreditType, leave }: Refund) {
+function refundByEvent({ method, selectedCreditType, refundAmount, leave }: Refund) {
   const payload = buildV2RefundPayload(selectUserIdentifier(deliveryState()) ?? '', selectedCreditType, method);
 
   const endWithoutEvent = async (isAwaited: () => boolean) => {
-    await retrieveUserAccount();
+    const { result } = await retrieveUserAccount();
     if (!isAwaited()) return;
     leave();
-    tellUnconfirmed();
+    if (isPaidOut(result?.account, selectedCreditType)) tellSubmitted(refundAmount);
+    else tellUnconfirmed();
   };
 
   return withPaymentWait(WalletRefund, async (isAwaited) => {
