@@ -29,6 +29,7 @@ const shared = {
   dependencyExtractor: '<rootDir>/tools/jest/dependencies.js',
   modulePathIgnorePatterns: ['/dist/', '<rootDir>/app/android', '<rootDir>/app/ios'],
   transformIgnorePatterns: [`/node_modules/(?!(${esModules})/)`],
+  setupFilesAfterEnv: ['<rootDir>/tools/jest/stackTraces.js'],
 };
 
 /** @type {import('jest').Config} */

@@ -4,7 +4,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { WebSocket } from '@fastify/websocket';
 import type { InjectOptions } from 'fastify';
-import { createServer } from './server';
+import type { Service } from './core/service';
+import { createServer } from './createServer';
+import { isBreakdown, withSignIn } from './signInServices';
 
 interface Call {
   method: string;
@@ -13,11 +15,27 @@ interface Call {
   data?: unknown;
 }
 
-/** The seeded services inside a test's own process, without a port. They read the test's clock, also a faked one. */
-export function backendInProcess() {
+/**
+ * The named services and those of `withSignIn`, seeded, inside a test's own process and without a port. They read the
+ * test's clock, also a faked one.
+ */
+export function backendInProcess(...services: Service[]) {
   const stateDir = mkdtempSync(join(tmpdir(), 'backend-'));
-  const { server, shop } = createServer({ stateDir });
+  const broken: string[] = [];
+  const log = (line: string) => void (isBreakdown(line) && broken.push(line));
+  const { server, shop } = createServer(withSignIn(services), { stateDir, log });
   shop.isAuto = false;
+  // A call without a port has no socket that a fault could break.
+  server.addHook('onRequest', async ({ raw }, reply) => {
+    const end = (_text: string, then: () => void) => {
+      reply.raw.destroy();
+      setImmediate(then);
+    };
+    Object.assign(raw.socket, { end, destroy() {} });
+  });
+  server.addHook('onResponse', async ({ is404, method, url }) => {
+    if (is404) broken.push(`None of the named services answers ${method} ${url}`);
+  });
   return {
     keys: shop.keys,
 
@@ -47,6 +65,7 @@ export function backendInProcess() {
     async close() {
       await server.close();
       rmSync(stateDir, { recursive: true });
+      if (broken.length) throw new Error(broken.join('\n'));
     },
   };
 }

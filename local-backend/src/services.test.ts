@@ -6,7 +6,7 @@ import { type Headers, testBackend } from './testing';
 // A sweep makes hundreds of calls and compares the whole state after each.
 jest.setTimeout(180_000);
 
-const backend = testBackend();
+const backend = testBackend(...services);
 
 const routes = services.flatMap(({ routes = [] }) => routes).filter(({ paths }) => !paths.includes('/local/reset'));
 

@@ -6,11 +6,11 @@ import type { InjectOptions } from 'fastify';
 import { type GatewayKey, headerValueOf } from './core/applicationKeys';
 import type { Service } from './core/service';
 import { readState } from './core/stateFile';
+import { createServer } from './createServer';
 import { seededCustomer } from './customer/customer';
 import { newClientToken } from './gateway/clientToken';
 import { noteDevice, signIn } from './gateway/sessions';
-import { createServer } from './server';
-import { services } from './services';
+import { isBreakdown, withSignIn } from './signInServices';
 
 export type Headers = Record<string, string | undefined>;
 
@@ -25,7 +25,7 @@ class TestBackend {
   logged: string[] = [];
   private running?: ReturnType<typeof createServer>;
 
-  constructor(private readonly added: Service[]) {}
+  constructor(private readonly services: Service[]) {}
 
   get shop() {
     return this.started().shop;
@@ -85,14 +85,17 @@ class TestBackend {
 
   private started() {
     const log = (line: string) => this.logged.push(line);
-    this.running ??= createServer({ stateDir: this.stateDir, log }, [...services, ...this.added]);
+    this.running ??= createServer(withSignIn(this.services), { stateDir: this.stateDir, log });
     return this.running;
   }
 }
 
-/** Call it once, at the top of a test file: each test gets a state of its own. */
-export function testBackend(...added: Service[]) {
-  const backend = new TestBackend(added);
+/**
+ * Call it once, at the top of a test file: each test gets a state of its own. Besides the services of `withSignIn` it
+ * has those that are named, in the order of seeding.
+ */
+export function testBackend(...services: Service[]) {
+  const backend = new TestBackend(services);
   beforeEach(() => {
     backend.stateDir = mkdtempSync(join(tmpdir(), 'backend-'));
     backend.logged = [];
@@ -100,6 +103,7 @@ export function testBackend(...added: Service[]) {
   afterEach(async () => {
     await backend.stop();
     rmSync(backend.stateDir, { recursive: true });
+    expect(backend.logged.filter(isBreakdown)).toEqual([]);
   });
   return backend;
 }

@@ -1,7 +1,8 @@
 import { hostname } from 'node:os';
+import { remoteConfigurationService } from '../remote-configuration/service';
 import { testBackend } from '../testing';
 
-const backend = testBackend();
+const backend = testBackend(remoteConfigurationService);
 
 const ownName = `${hostname()}.local:4000`;
 const phone = { remoteAddress: '192.168.0.7', headers: { host: ownName } };

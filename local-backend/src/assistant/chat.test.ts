@@ -2,10 +2,12 @@ import { productWithId } from '../catalogue/products';
 import { homeStoresOf } from '../catalogue/stores';
 import { DAY_MS } from '../core/durations';
 import { seededCustomer } from '../customer/customer';
+import { orderingServices } from '../orderingServices';
 import { testBackend } from '../testing';
 import { cookbook } from './cookbook';
+import { assistantService } from './service';
 
-const backend = testBackend();
+const backend = testBackend(...orderingServices, assistantService);
 
 const MILK = 'Mooi Meadow Full Cream Fresh Milk 2 L';
 

@@ -1,9 +1,11 @@
 import type { Recommendation } from 'kad-contracts/suggestions';
+import { catalogueService } from '../catalogue/service';
 import { DAY_MS } from '../core/durations';
 import { seededCustomer } from '../customer/customer';
 import { testBackend } from '../testing';
+import { assistantService } from './service';
 
-const backend = testBackend();
+const backend = testBackend(catalogueService, assistantService);
 const SMART_CART = '/assistant/api/v1/smart-cart';
 const uid = (number = 1) => seededCustomer(backend.shop, number).uid;
 

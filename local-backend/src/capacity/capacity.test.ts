@@ -4,9 +4,10 @@ import { DAY_MS } from '../core/durations';
 import { storeTime } from '../core/storeTime';
 import { places } from '../maps/places';
 import { testBackend } from '../testing';
+import { capacityService } from './service';
 import { firstSlot, slotList } from './slots';
 
-const backend = testBackend();
+const backend = testBackend(capacityService);
 const BIKE = 'sixty-min-delivery';
 
 /** Moves the services' clock to this hour of tomorrow, and names days by their distance from that day. */

@@ -2,11 +2,12 @@ import type { CartsResponse } from 'kad-contracts/orders';
 import { productNamed } from '../catalogue/products';
 import { storesWithIds } from '../catalogue/stores';
 import { seededCustomer } from '../customer/customer';
+import { orderingServices } from '../orderingServices';
 import { testBackend } from '../testing';
 import { ownCart } from './cart';
 import { linesOf } from './namedLines';
 
-const backend = testBackend();
+const backend = testBackend(...orderingServices);
 const mobile = '+27820000001';
 
 const MILK = 'Mooi Meadow Full Cream Fresh Milk 2 L';

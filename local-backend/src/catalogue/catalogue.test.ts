@@ -1,12 +1,13 @@
 import type { FilterOptions, ProductListResponse, ProductResponseItem } from 'kad-contracts/catalogue';
 import { seededCustomer } from '../customer/customer';
+import { orderingServices } from '../orderingServices';
 import { testBackend } from '../testing';
 import { search } from './lists/search';
 import { productNamed, products, productTitled } from './products';
 import { storesWithIds } from './stores';
 import { substitutes } from './substitutes';
 
-const backend = testBackend();
+const backend = testBackend(...orderingServices);
 
 const GARDENS = ['1101', '2101'];
 const CLAREMONT = ['1102', '2101'];

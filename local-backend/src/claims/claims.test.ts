@@ -1,10 +1,13 @@
 import type { Order, OrderGroup } from 'kad-contracts/orders';
 import { linesOf } from '../carts/namedLines';
 import { MINUTE_MS } from '../core/durations';
+import { orderingServices } from '../orderingServices';
 import { CHAIR, idOf, RICE, shopper } from '../orders/testing';
+import { returnsService } from '../returns/service';
 import { testBackend } from '../testing';
+import { claimsService } from './service';
 
-const backend = testBackend();
+const backend = testBackend(...orderingServices, returnsService, claimsService);
 
 const HAKE = 'Blue Heron Hake Fillets 600 g';
 const TEAPOT = 'Homely Glass Teapot 1 L';

@@ -1,6 +1,7 @@
 import { testBackend } from '../testing';
+import { contentService } from './service';
 
-const backend = testBackend();
+const backend = testBackend(contentService);
 
 test('every link, picture and index entry leads somewhere, and every answer is reached by a link', async () => {
   const read = async (id: string): Promise<string> => {

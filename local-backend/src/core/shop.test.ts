@@ -1,7 +1,10 @@
 import { appendFileSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { catalogueService } from '../catalogue/service';
 import { seededCustomer } from '../customer/customer';
 import { chargesOf } from '../payments/charges';
+import { paymentsService } from '../payments/service';
+import { remoteConfigurationService } from '../remote-configuration/service';
 import { testBackend } from '../testing';
 import { MINUTE_MS } from './durations';
 import { refuse } from './reply';
@@ -27,6 +30,9 @@ const urgent: Job = { name: 'urgent', atAnyPace: true, run: promote };
 const failing: Job = { name: 'failing', run: () => refuse(500, 'Broken') };
 
 const backend = testBackend(
+  catalogueService,
+  paymentsService,
+  remoteConfigurationService,
   defineService({
     name: 'sample',
     jobs: [paced, urgent, failing],

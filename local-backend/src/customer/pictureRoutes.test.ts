@@ -1,6 +1,7 @@
+import { listsService } from '../lists/service';
 import { testBackend } from '../testing';
 
-const backend = testBackend();
+const backend = testBackend(listsService);
 
 test('a picture is kept with its type, for its owner alone; what is no picture is refused', async () => {
   const url = `/customer/customers/${(await backend.account()).customer.identifier}/profile-picture`;

@@ -1,9 +1,11 @@
 import { productNamed } from '../catalogue/products';
 import { seededCustomer } from '../customer/customer';
+import { orderingServices } from '../orderingServices';
 import { creditOf } from '../payments/wallet';
 import { testBackend } from '../testing';
+import { digitalService } from './service';
 
-const backend = testBackend();
+const backend = testBackend(...orderingServices, digitalService);
 
 const VAS = '/vas/api/v1';
 const RECIPIENTS = '/customer/users/api/v1/recipients';

@@ -1,9 +1,11 @@
 import { createKeyPair } from 'kad-platform/key-exchange/index.web';
+import { bffService } from '../bff/service';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '../core/durations';
+import { orderingServices } from '../orderingServices';
 import { type Headers, testBackend } from '../testing';
 import { BRAND } from './paths';
 
-const backend = testBackend();
+const backend = testBackend(bffService, ...orderingServices);
 const naledi = '+27820000001';
 
 const identityCall = () => ({ ...backend.asApp(), ...backend.withKey('TEST_KEY') });

@@ -1,7 +1,8 @@
 import { seededCustomer } from '../customer/customer';
 import { testBackend } from '../testing';
+import { listsService } from './service';
 
-const backend = testBackend();
+const backend = testBackend(listsService);
 const BRAAI = '/catalogue/api/products/mylists/6600000000000000000000b5';
 const idOf = (number: number) => seededCustomer(backend.shop, number).identifier;
 const as = (number: number, method: 'GET' | 'POST' | 'PUT' | 'DELETE', url: string, body?: object) =>

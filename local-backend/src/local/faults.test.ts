@@ -1,14 +1,22 @@
 import { connect } from 'node:net';
 import { Readable } from 'node:stream';
 import { text } from 'node:stream/consumers';
+import { bffService } from '../bff/service';
 import { content, type HttpReply } from '../core/reply';
 import { post } from '../core/route';
 import { defineService } from '../core/service';
+import { orderingServices } from '../orderingServices';
+import { pushService } from '../push/service';
+import { remoteConfigurationService } from '../remote-configuration/service';
 import { testBackend } from '../testing';
 
 const carriedOut = jest.fn();
 
 const backend = testBackend(
+  bffService,
+  ...orderingServices,
+  pushService,
+  remoteConfigurationService,
   defineService({
     name: 'sample',
     routes: [

@@ -1,12 +1,13 @@
 import { DAY_MS } from '../core/durations';
 import { seededCustomer } from '../customer/customer';
 import { BRAND } from '../gateway/paths';
+import { orderingServices } from '../orderingServices';
 import { shopper } from '../orders/testing';
 import { testBackend } from '../testing';
 import { addMonths } from './calendar';
 import { LAUNCH_COUPON, PLAN_ITEM } from './coupons';
 
-const backend = testBackend();
+const backend = testBackend(...orderingServices);
 
 function member(number: number, via: 'bff' | 'gateway' = 'bff') {
   const { account, card, mobile, wait } = shopper(backend, number);

@@ -1,9 +1,11 @@
 import { on, once } from 'node:events';
 import { WebSocket } from 'ws';
+import { digitalService } from '../digital/service';
+import { orderingServices } from '../orderingServices';
 import { testBackend } from '../testing';
 import { RICE, shopper } from './testing';
 
-const backend = testBackend();
+const backend = testBackend(...orderingServices, digitalService);
 const mobile = '+27820000001';
 
 test('My Orders is searched by the words of one product', async () => {

@@ -2,12 +2,15 @@ import type { ComponentLink, PageResponse } from 'kad-contracts/pages';
 import { displayCategoryTree } from '../catalogue/displayCategories';
 import { find } from '../catalogue/lists/sources';
 import { products } from '../catalogue/products';
+import { catalogueService } from '../catalogue/service';
 import { seededCustomer } from '../customer/customer';
+import { listsService } from '../lists/service';
 import { testBackend } from '../testing';
 import { pagesById, pharmacyHome } from './furtherPages';
 import { homePageOf } from './homePage';
+import { pagesService } from './service';
 
-const backend = testBackend();
+const backend = testBackend(catalogueService, listsService, pagesService);
 
 const allTiles = () =>
   [homePageOf(seededCustomer(backend.shop, 1)), pharmacyHome, ...pagesById.values()]

@@ -2,8 +2,9 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { shopper } from '../orders/testing';
 import { testBackend } from '../testing';
+import { paymentsService } from './service';
 
-const backend = testBackend();
+const backend = testBackend(paymentsService);
 
 describe('the add-card page', () => {
   const good = { number: '5412 3456 0000 3220', name: 'L Naidoo', expiry: '3/2099', cvv: '737' };

@@ -1,8 +1,10 @@
 import { seededCustomer } from '../customer/customer';
 import { testBackend } from '../testing';
+import { documentsService } from './documents';
 import { PHARMACY } from './paths';
+import { patientsService } from './patientRoutes';
 
-const backend = testBackend();
+const backend = testBackend(documentsService, patientsService);
 
 const allergiesAndConditions = { allergies: '', conditions: '', noAllergies: true, noConditions: true };
 

@@ -1,13 +1,18 @@
 import type { CurrentScript, OrderInProgress } from 'kad-contracts/pharmacy';
 import { PDFDocument } from 'pdf-lib';
 import { productNamed } from '../catalogue/products';
+import { listsService } from '../lists/service';
+import { orderingServices } from '../orderingServices';
 import { findOrder } from '../orders/orderGroups';
 import { setStatus } from '../orders/statuses';
 import { testBackend } from '../testing';
+import { documentsService } from './documents';
 import { PHARMACY } from './paths';
+import { patientsService } from './patientRoutes';
 import { scriptPdf } from './scriptPapers';
+import { pharmacyService } from './service';
 
-const backend = testBackend();
+const backend = testBackend(...orderingServices, listsService, documentsService, patientsService, pharmacyService);
 const mobile = '+27820000001';
 const REGULAR = '+27820000007';
 const AMOXICILLIN = 'Clear Day Amoxicillin 500 mg 15 Capsules';

@@ -2,10 +2,12 @@ import type { Eligibility, ReturnableItem, ReturnOrderGroupDetails } from 'kad-c
 import { linesOf } from '../carts/namedLines';
 import { DAY_MS, MINUTE_MS } from '../core/durations';
 import { storeDay } from '../core/storeTime';
+import { orderingServices } from '../orderingServices';
 import { CHAIR, CHAIR_PRICE, RICE, shopper } from '../orders/testing';
 import { testBackend } from '../testing';
+import { returnsService } from './service';
 
-const backend = testBackend();
+const backend = testBackend(...orderingServices, returnsService);
 
 const RETURNS = '/returns/api/v1/returns';
 const BUCKET = 'Homely Bucket 10 L';

@@ -1,9 +1,12 @@
 import type { Pamphlet, Store } from 'kad-contracts/stores';
 import { PDFDocument } from 'pdf-lib';
+import { catalogueService } from '../catalogue/service';
 import { BRAND } from '../gateway/paths';
 import { testBackend } from '../testing';
+import { webSiteService } from '../web-site/service';
+import { storesService } from './service';
 
-const backend = testBackend();
+const backend = testBackend(catalogueService, storesService, webSiteService);
 
 const ask = (path: string, token: object = backend.asApp()) =>
   backend.call('GET', BRAND + path, { headers: { ...token, ...backend.withKey('API_KEY_KUDO_SAVINGS') } });

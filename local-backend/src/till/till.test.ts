@@ -1,9 +1,12 @@
 import type { PurseletEntry, TillSlip } from 'kad-contracts/till';
 import { seededCustomer } from '../customer/customer';
 import { BRAND } from '../gateway/paths';
+import { loyaltyService } from '../loyalty/service';
+import { paymentsService } from '../payments/service';
 import { testBackend } from '../testing';
+import { tillService } from './service';
 
-const backend = testBackend();
+const backend = testBackend(paymentsService, loyaltyService, tillService);
 const uidOf = (number: number) => seededCustomer(backend.shop, number).uid;
 
 const viaGateway = (number: number, path: string, body: object) =>

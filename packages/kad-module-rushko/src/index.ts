@@ -1,8 +1,6 @@
-import { captureException, FeaturePackage } from 'kad-engine';
 import { analyticsFeature } from './analytics/feature';
-import { MODULE_ID } from './constants';
 import { customerFeature } from './customer/profile/feature';
-import { deepLinksConfig } from './navigation/deepLinks';
+import { DeliveryPackage } from './DeliveryPackage';
 import { aboutFeature } from './pages/about/feature';
 import { addressesFeature } from './pages/addresses/feature';
 import { cartFeature } from './pages/basket/feature';
@@ -48,21 +46,8 @@ const features = [
 ];
 
 /** Shopping and delivery. */
-export class RushkoModule extends FeaturePackage {
+export class RushkoModule extends DeliveryPackage {
   constructor() {
-    super(MODULE_ID, features);
+    super(features);
   }
-
-  /** One table for all features, since its order decides between patterns that overlap. */
-  override deepLinks = () => deepLinksConfig;
-
-  onAppSwitchToForeground = () => {
-    import('./pages/start-up/handleSwitchToForeground').then(
-      (module) => module.handleSwitchToForeground(),
-      captureException,
-    );
-  };
-
-  /** Links, pop-ups and push messages wait until the start-up has opened the customer's first page. */
-  status = () => ({ id: MODULE_ID, status: 'loading' as const });
 }

@@ -1,11 +1,12 @@
 import { signOut } from 'kad-engine';
+import { createTestStore } from 'kad-engine/testing';
 import { claimReturnTrackingAutoLaunch } from './customer/returns/slice';
+import { RushkoModule } from './index';
 import { serviceOptionId } from './serviceOptions';
 import { deliveryActions, deliveryState } from './store';
-import { createDeliveryStore } from './testing';
 
 beforeEach(() => {
-  createDeliveryStore();
+  createTestStore([new RushkoModule().globalStoreConfiguration()]);
 });
 
 test('a sign-out leaves no trace of the customer, and keeps what the next sign-in must not show again', () => {

@@ -1,8 +1,9 @@
 import { HOUR_MS, MINUTE_MS } from '../../core/durations';
+import { orderingServices } from '../../orderingServices';
 import { testBackend } from '../../testing';
 import { BREAD, CHAIR, CHAIR_PRICE, idOf, RICE, shopper } from '../testing';
 
-const backend = testBackend();
+const backend = testBackend(...orderingServices);
 
 const orderPath = (id: string | undefined, rest: string) => `/orders/api/v1/orders/${id}/${rest}`;
 

@@ -1,8 +1,9 @@
 import { DAY_MS, MINUTE_MS } from '../../core/durations';
+import { orderingServices } from '../../orderingServices';
 import { testBackend } from '../../testing';
 import { BREAD, CHAIR, CHAIR_PRICE, idOf, RICE, shopper } from '../testing';
 
-const backend = testBackend();
+const backend = testBackend(...orderingServices);
 
 const V2_ORDER = '/orders/api/v3/orders';
 const retryOf = (id: string) => `/payments/api/v2/payments/retry/order-group/${id}`;

@@ -1,8 +1,9 @@
 import { distance } from '../../maps/places';
+import { orderingServices } from '../../orderingServices';
 import { testBackend } from '../../testing';
 import { BREAD, CHAIR, idOf, RICE, shopper } from '../testing';
 
-const backend = testBackend();
+const backend = testBackend(...orderingServices);
 
 const BASMATI = 'Spice Dhow Basmati Rice 1 kg';
 

@@ -1,4 +1,5 @@
 import type { Consent, ContactPreference } from 'kad-contracts/gateway';
+import { bffService } from 'local-backend/src/bff/service';
 import { backendInProcess } from 'local-backend/src/inProcess';
 import { getStore } from '../store/holder';
 import { testWrites } from '../writes/testing';
@@ -18,7 +19,11 @@ const typedPin = {
   isRefusedAgain: true,
 };
 
-testWrites(AuthAPI, { verifyOTP: typedPin, bffVerifyOTP: typedPin }, { startServices: backendInProcess });
+testWrites(
+  AuthAPI,
+  { verifyOTP: typedPin, bffVerifyOTP: typedPin },
+  { startServices: () => backendInProcess(bffService) },
+);
 
 const programme = () => ({ uid: getStore()?.getState().auth.uid ?? '', key: 'API_KEY_KUDO_SAVINGS' }) as const;
 
@@ -41,5 +46,5 @@ testWrites(
       becomes: [{ code: 'SMS', active: false }],
     },
   },
-  { startServices: backendInProcess },
+  { startServices: () => backendInProcess(bffService) },
 );

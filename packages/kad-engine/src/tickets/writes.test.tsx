@@ -1,3 +1,4 @@
+import { bffService } from 'local-backend/src/bff/service';
 import { backendInProcess } from 'local-backend/src/inProcess';
 import { testWrites } from '../writes/testing';
 import * as api from './raiseTicket';
@@ -14,5 +15,5 @@ testWrites(
       becomes: true,
     },
   },
-  { startServices: backendInProcess },
+  { startServices: () => backendInProcess(bffService) },
 );

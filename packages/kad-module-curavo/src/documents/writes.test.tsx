@@ -3,6 +3,7 @@ import { signOut } from 'kad-engine';
 import { testWrites } from 'kad-engine/test-writes';
 import { createTestStore, playServices, signInAs } from 'kad-engine/testing';
 import { backendInProcess } from 'local-backend/src/inProcess';
+import { documentsService } from 'local-backend/src/pharmacy/documents';
 import { PharmacyDocumentApi } from './api';
 
 type Account = { pharmacyDocuments: SubmittedDocument[] };
@@ -41,5 +42,5 @@ testWrites(
       becomes: ['back.pdf'],
     },
   },
-  { startServices: backendInProcess },
+  { startServices: () => backendInProcess(documentsService) },
 );

@@ -2,6 +2,8 @@ import type { AutolinkRequest, CreatePatientRequest, PharmacyPatient } from 'kad
 import { getStore } from 'kad-engine';
 import { signInWith, testWrites } from 'kad-engine/test-writes';
 import { backendInProcess } from 'local-backend/src/inProcess';
+import { documentsService } from 'local-backend/src/pharmacy/documents';
+import { patientsService } from 'local-backend/src/pharmacy/patientRoutes';
 import { PharmacyProfileApi } from './api';
 
 type Account = { patients: PharmacyPatient[] };
@@ -45,7 +47,7 @@ testWrites(
       becomes: ['Thandi', 'Lwazi', 'Nomsa'],
     },
   },
-  { startServices: backendInProcess, signIn: signInWith('+27820000007') },
+  { startServices: () => backendInProcess(documentsService, patientsService), signIn: signInWith('+27820000007') },
 );
 
 testWrites(
@@ -63,5 +65,5 @@ testWrites(
       becomes: ['self'],
     },
   },
-  { startServices: backendInProcess, signIn: signInWith('+27820000006') },
+  { startServices: () => backendInProcess(documentsService, patientsService), signIn: signInWith('+27820000006') },
 );

@@ -1,6 +1,10 @@
 import type { ScriptDetailsRecord, TrackingScript } from 'kad-contracts/pharmacy';
 import { testWrites } from 'kad-engine/test-writes';
 import { backendInProcess } from 'local-backend/src/inProcess';
+import { orderingServices } from 'local-backend/src/orderingServices';
+import { documentsService } from 'local-backend/src/pharmacy/documents';
+import { patientsService } from 'local-backend/src/pharmacy/patientRoutes';
+import { pharmacyService } from 'local-backend/src/pharmacy/service';
 import { PharmacyProfileApi } from '../patients/api';
 import { PharmacyScriptApi } from './api';
 
@@ -46,5 +50,5 @@ testWrites(
       becomes: ['Cancelled'],
     },
   },
-  { startServices: backendInProcess },
+  { startServices: () => backendInProcess(...orderingServices, documentsService, patientsService, pharmacyService) },
 );

@@ -1,6 +1,7 @@
 import type { User } from 'kad-contracts/gateway';
 import { getStore } from 'kad-engine';
 import { signInWith, testWrites } from 'kad-engine/test-writes';
+import { bffService } from 'local-backend/src/bff/service';
 import { backendInProcess } from 'local-backend/src/inProcess';
 import * as api from './api';
 
@@ -14,5 +15,5 @@ testWrites(
     },
   },
   // She has no card yet.
-  { startServices: backendInProcess, signIn: signInWith('+27820000003') },
+  { startServices: () => backendInProcess(bffService), signIn: signInWith('+27820000003') },
 );

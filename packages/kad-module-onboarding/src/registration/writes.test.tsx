@@ -1,4 +1,5 @@
 import { testWrites } from 'kad-engine/test-writes';
+import { bffService } from 'local-backend/src/bff/service';
 import { backendInProcess } from 'local-backend/src/inProcess';
 import * as api from './api';
 
@@ -24,5 +25,5 @@ testWrites(
       becomes: 1,
     },
   },
-  { startServices: backendInProcess },
+  { startServices: () => backendInProcess(bffService) },
 );

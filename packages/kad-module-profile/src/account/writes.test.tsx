@@ -1,6 +1,9 @@
 import type { CustomerProfile } from 'kad-contracts/customer';
 import { testWrites } from 'kad-engine/test-writes';
+import { bffService } from 'local-backend/src/bff/service';
 import { backendInProcess } from 'local-backend/src/inProcess';
+import { loyaltyService } from 'local-backend/src/loyalty/service';
+import { paymentsService } from 'local-backend/src/payments/service';
 import { currentSession } from '../session';
 import { ProfileApi } from './api';
 
@@ -49,5 +52,5 @@ testWrites(
       becomes: 'Nali',
     },
   },
-  { startServices: backendInProcess },
+  { startServices: () => backendInProcess(bffService, paymentsService, loyaltyService) },
 );

@@ -1,4 +1,5 @@
 import { testWrites } from 'kad-engine/test-writes';
+import { bffService } from 'local-backend/src/bff/service';
 import { backendInProcess } from 'local-backend/src/inProcess';
 import { currentSession } from '../session';
 import { AccountDeletionApi } from './api';
@@ -12,5 +13,5 @@ testWrites(
       becomes: true,
     },
   },
-  { startServices: backendInProcess },
+  { startServices: () => backendInProcess(bffService) },
 );

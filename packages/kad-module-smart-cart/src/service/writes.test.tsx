@@ -1,5 +1,7 @@
 import type { ChatEvaluationRequest, Conversation } from 'kad-contracts/assistant';
 import { testWrites } from 'kad-engine/test-writes';
+import { assistantService } from 'local-backend/src/assistant/service';
+import { catalogueService } from 'local-backend/src/catalogue/service';
 import { backendInProcess } from 'local-backend/src/inProcess';
 import { NimbiApi } from './NimbiApi';
 
@@ -33,5 +35,5 @@ testWrites(
       becomes: 1,
     },
   },
-  { startServices: backendInProcess },
+  { startServices: () => backendInProcess(catalogueService, assistantService) },
 );

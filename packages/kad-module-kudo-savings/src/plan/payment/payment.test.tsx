@@ -1,7 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { signOut } from 'kad-engine';
 import { connectToBackend, createTestStore, inStore } from 'kad-engine/testing';
+import { bffService } from 'local-backend/src/bff/service';
 import { backendInProcess } from 'local-backend/src/inProcess';
+import { loyaltyService } from 'local-backend/src/loyalty/service';
+import { paymentsService } from 'local-backend/src/payments/service';
 import { KudoSavingsModule } from '../..';
 import { FeatureFlags } from '../../constants';
 import { loyaltyActions } from '../../store';
@@ -16,7 +19,7 @@ afterEach(() => services.close());
 /** A customer without the plan, on the page that pays for it, with a promo code. */
 async function aboutToPay() {
   const store = createTestStore([new KudoSavingsModule().globalStoreConfiguration()]);
-  services = backendInProcess();
+  services = backendInProcess(bffService, paymentsService, loyaltyService);
   const backend = connectToBackend(services);
   await backend.signIn(MEMBER);
   await backend.steer('POST', '/local/membership', { mobile: MEMBER, status: 'none' });

@@ -16,7 +16,7 @@ async function work() {
   return address;
 }
 
-testDeliveryWrites(addressApi, {
+testDeliveryWrites(addressApi, [], {
   addNewAddress: {
     args: async () => {
       const { identifier, ...place } = await work();

@@ -1,4 +1,5 @@
 import { getDummyCarts, moveCarts } from '../../pages/addresses/moveCarts';
+import { appStoreState } from '../../pages/start-up/slice';
 import { serviceOptionId } from '../../serviceOptions';
 import type { Product } from '../../shop/catalogue/product';
 import { deliveryState } from '../../store';
@@ -20,7 +21,7 @@ afterEach(() => simulation.end());
 test.each(chosenSeeds('1-40'))(
   'seed %i: the basket is what the service holds, and what has changed since',
   async (seed) => {
-    simulation = startSimulation(seed);
+    simulation = startSimulation(seed, { appStoreState });
     try {
       await simulate(seed % 2 === 0);
     } catch (error) {

@@ -3,9 +3,13 @@ import { signOut } from 'kad-engine';
 import { playServices, signInAs, stopClockAt } from 'kad-engine/testing';
 import { serviceOptionId } from '../../serviceOptions';
 import type { Product } from '../../shop/catalogue/product';
+import type { DeliverySlices } from '../../store';
 import { createDeliveryStore } from '../../testing';
+import { deliveryAddressStoreState } from '../addresses/slice';
 import { emptyCart } from './emptyCart';
 import { isSameLine } from './lineItems';
+import { multiCartStoreState } from './multiCartSlice';
+import { cartStoreState } from './slice';
 import { getLineItemTotals } from './totals';
 
 // For simulations of a customer who taps at random: a cart service of a few lines, so that thousands of runs take
@@ -41,12 +45,9 @@ export const contentsOf = (carts: DeliveryCart[]) =>
 export type Simulation = ReturnType<typeof startSimulation>;
 
 /** The seed decides everything that follows. */
-export function startSimulation(seed: number) {
+export function startSimulation(seed: number, slices: Partial<DeliverySlices>) {
   stopClockAt('2026-03-02T10:00:00+02:00');
-  // The store library looks at the stack in every step, and source maps make that the slowest part of a run.
-  const { prepareStackTrace } = Error;
-  Error.prepareStackTrace = (error, frames) => `${error}\n${frames.map((frame) => frame.getFunctionName())}`;
-  const store = createDeliveryStore();
+  const store = createDeliveryStore({ cartStoreState, multiCartStoreState, deliveryAddressStoreState, ...slices });
   signInAs(`customer ${seed}`, 100 * 3_600_000);
   const random = seededRandom(seed);
   const service = cartService();
@@ -102,10 +103,7 @@ export function startSimulation(seed: number) {
       }
     },
 
-    end() {
-      signOut();
-      Error.prepareStackTrace = prepareStackTrace;
-    },
+    end: signOut,
   };
 }
 

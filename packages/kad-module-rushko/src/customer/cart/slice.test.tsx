@@ -3,6 +3,7 @@ import { serviceOptionId } from '../../serviceOptions';
 import { deliveryActions, deliveryState } from '../../store';
 import { createDeliveryStore } from '../../testing';
 import { emptyCart } from './emptyCart';
+import { cartStoreState } from './slice';
 
 const line = (quantity: number): LineItem => ({
   id: 'line',
@@ -19,7 +20,7 @@ test.each([
   [31, false],
   [0, false],
 ])('with an open change to 30 items, a cart for %i is full: %s', (maximumCartSize, isFull) => {
-  createDeliveryStore();
+  createDeliveryStore({ cartStoreState });
   const { replaceSixtyMinCart, batchUpdateCart } = deliveryActions().cart;
   replaceSixtyMinCart({ ...emptyCart(serviceOptionId.SixtyMinute), lineItems: [line(29)], maximumCartSize });
   batchUpdateCart({ openChanges: [{ line: line(30) }] });

@@ -4,13 +4,21 @@ import type { PaymentCard } from 'kad-contracts/payments';
 import { signOut } from 'kad-engine';
 import { connectToBackend, stopClockAt } from 'kad-engine/testing';
 import { backendInProcess } from 'local-backend/src/inProcess';
+import { mapsService } from 'local-backend/src/maps/service';
+import { orderingServices } from 'local-backend/src/orderingServices';
+import { appStoreState } from '../../pages/start-up/slice';
 import { loadProductPage } from '../../shop/catalogue/filters/loadProductPage';
 import type { Product } from '../../shop/catalogue/product';
 import { StoreContextService } from '../../shop/stores/StoreContextService';
 import { deliveryActions } from '../../store';
 import { createDeliveryStore } from '../../testing';
+import { deliveryAddressStoreState } from '../addresses/slice';
+import { orderCartStoreState } from '../orders/amendment/slice';
+import { ordersStoreState } from '../orders/slice';
 import { getShownCarts } from './confirmedCarts';
+import { multiCartStoreState } from './multiCartSlice';
 import { mapCartResponseToCart } from './rules/responses';
+import { cartStoreState } from './slice';
 
 type Backend = Parameters<typeof connectToBackend>[0];
 type Call = Parameters<Backend['answer']>[0];
@@ -25,8 +33,15 @@ export const MOBILE = '+27820000001';
 /** The first customer at home, with the real store, calls and local services, under a clock that the test moves. */
 export async function openShop(network: CartNetwork = (_call, carryOut) => carryOut()) {
   stopClockAt('2026-03-02T10:00:00+02:00');
-  const store = createDeliveryStore();
-  const services = backendInProcess();
+  const store = createDeliveryStore({
+    appStoreState,
+    cartStoreState,
+    multiCartStoreState,
+    deliveryAddressStoreState,
+    orderCartStoreState,
+    ordersStoreState,
+  });
+  const services = backendInProcess(...orderingServices, mapsService);
 
   // One call at a time, so that the order in which the services work depends on the clock alone.
   let lastCall: Promise<unknown> = Promise.resolve();

@@ -1,9 +1,12 @@
 import type { CartsResponse } from 'kad-contracts/orders';
+import { orderingServices } from 'local-backend/src/orderingServices';
 import { testDeliveryWrites } from '../../api/testing';
+import { deliveryAddressStoreState } from '../addresses/slice';
 import { cartApi } from './api';
 import { takeCarts } from './confirmedCarts';
 import { buildCartPayload } from './rules/payloads';
 import * as sendChanges from './sendChanges';
+import { cartStoreState } from './slice';
 import { basketToChange, MOBILE, quantitiesIn } from './testing';
 
 const storeContexts: [] = [];
@@ -21,44 +24,54 @@ const updateOf = ({ carts, changes }: Basket) => ({
   },
 });
 
-testDeliveryWrites(cartApi, {
-  updateCarts: {
-    args: async (backend) => updateOf(await basketToChange(backend)),
-    held: quantitiesIn,
-    becomes: [[3], []],
-  },
-  mergeCart: {
-    async args(backend) {
-      const names = ['Mooi Meadow Full Cream Fresh Milk 2 L', 'Homely LED Television 43 Inch'];
-      const lines = names.map((name) => ({ name, quantity: 1 }));
-      const { carts = [] } = await backend.steer<CartsResponse>('POST', '/local/basket', { mobile: MOBILE, lines });
-      return { basket: { cartIds: carts.map(({ item }) => item.id) }, storeContexts };
+testDeliveryWrites(
+  cartApi,
+  orderingServices,
+  {
+    updateCarts: {
+      args: async (backend) => updateOf(await basketToChange(backend)),
+      held: quantitiesIn,
+      becomes: [[3], []],
     },
-    held: quantitiesIn,
-    becomes: [[], [1, 1]],
-  },
-  transferDummyCarts: {
-    async args(backend) {
-      const { carts, changes } = await basketToChange(backend);
-      const toCartIds = carts.map(({ id }) => id);
-      const { result } = await cartApi.updateCartAddress({ basket: { cartIds: toCartIds }, storeContexts });
-      const copies = (result?.carts ?? []).map(({ item }) => item);
-      await cartApi.updateCarts(updateOf({ carts: copies, changes }));
-      return { fromCartIds: copies.map(({ id }) => id), toCartIds, storeContexts };
+    mergeCart: {
+      async args(backend) {
+        const names = ['Mooi Meadow Full Cream Fresh Milk 2 L', 'Homely LED Television 43 Inch'];
+        const lines = names.map((name) => ({ name, quantity: 1 }));
+        const { carts = [] } = await backend.steer<CartsResponse>('POST', '/local/basket', { mobile: MOBILE, lines });
+        return { basket: { cartIds: carts.map(({ item }) => item.id) }, storeContexts };
+      },
+      held: quantitiesIn,
+      becomes: [[], [1, 1]],
     },
-    held: quantitiesIn,
-    becomes: [[3], []],
+    transferDummyCarts: {
+      async args(backend) {
+        const { carts, changes } = await basketToChange(backend);
+        const toCartIds = carts.map(({ id }) => id);
+        const { result } = await cartApi.updateCartAddress({ basket: { cartIds: toCartIds }, storeContexts });
+        const copies = (result?.carts ?? []).map(({ item }) => item);
+        await cartApi.updateCarts(updateOf({ carts: copies, changes }));
+        return { fromCartIds: copies.map(({ id }) => id), toCartIds, storeContexts };
+      },
+      held: quantitiesIn,
+      becomes: [[3], []],
+    },
   },
-});
+  { slices: { cartStoreState, deliveryAddressStoreState } },
+);
 
-testDeliveryWrites(sendChanges, {
-  updateBasket: {
-    async args(backend) {
-      const { carts, changes } = await basketToChange(backend);
-      takeCarts(carts);
-      return changes;
+testDeliveryWrites(
+  sendChanges,
+  orderingServices,
+  {
+    updateBasket: {
+      async args(backend) {
+        const { carts, changes } = await basketToChange(backend);
+        takeCarts(carts);
+        return changes;
+      },
+      held: quantitiesIn,
+      becomes: [[3], []],
     },
-    held: quantitiesIn,
-    becomes: [[3], []],
   },
-});
+  { slices: { cartStoreState, deliveryAddressStoreState } },
+);

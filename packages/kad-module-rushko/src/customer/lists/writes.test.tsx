@@ -1,4 +1,5 @@
 import type { MyList } from 'kad-contracts/lists';
+import { listsService } from 'local-backend/src/lists/service';
 import { testDeliveryWrites } from '../../api/testing';
 import * as api from './api';
 import { currentUserId } from './listActions';
@@ -17,7 +18,7 @@ async function lists() {
 const names = ({ lists }: Account) => lists.map(({ Name }) => Name);
 const ownList = ({ lists }: Account) => lists.find(({ Name }) => Name !== 'Braai Day');
 
-testDeliveryWrites(api, {
+testDeliveryWrites(api, [listsService], {
   createNewList: {
     args: () => ({
       draft: 1,

@@ -3,12 +3,30 @@ import type { DeliveryAddress } from 'kad-contracts/customer';
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
 import type { OrderGroup } from 'kad-contracts/orders';
 import type { PaymentCard } from 'kad-contracts/payments';
-import { navigationRef, type RouteName, reportFirstPage, signOut } from 'kad-engine';
+import { type Feature, navigationRef, type RouteName, reportFirstPage, signOut } from 'kad-engine';
 import { connectToBackend, createPackageApp, FakeSocket, stopClockAt } from 'kad-engine/testing';
+import { bffService } from 'local-backend/src/bff/service';
+import type { Service } from 'local-backend/src/core/service';
 import { backendInProcess } from 'local-backend/src/inProcess';
+import { orderingServices } from 'local-backend/src/orderingServices';
 import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { MODULE_ID } from '../../constants';
-import { RushkoModule } from '../../index';
+import { DeliveryPackage } from '../../DeliveryPackage';
+import { aboutFeature } from '../../pages/about/feature';
+import { addressesFeature } from '../../pages/addresses/feature';
+import { cartFeature } from '../../pages/basket/feature';
+import { checkoutFeature } from '../../pages/checkout/feature';
+import { homeFeature } from '../../pages/home/feature';
+import { ordersFeature } from '../../pages/orders/feature';
+import { paymentsFeature } from '../../pages/paying/feature';
+import { productFeature } from '../../pages/product/feature';
+import { searchFeature } from '../../pages/search/feature';
+import { startUpFeature } from '../../pages/start-up/feature';
+import { trackingFeature } from '../../pages/tracking/feature';
+import { catalogueFeature } from '../../shop/catalogue/feature';
+import { slotsFeature } from '../../shop/slots/feature';
+import { uiFeature } from '../../ui/feature';
+import { customerFeature } from '../profile/feature';
 // Its row loads it on demand. Imported here, a change to it also runs these tests.
 import '../../pages/start-up/SplashScreen';
 
@@ -23,20 +41,45 @@ type ScreenName<Name = RouteName> = Name extends `${typeof MODULE_ID}-${infer Sc
 /** Each is handed the props of its route. */
 type Pages = Partial<Record<ScreenName, (props: never) => ReactNode>>;
 
+/** From the start to a delivered order. */
+const orderingFeatures = [
+  startUpFeature,
+  customerFeature,
+  catalogueFeature,
+  homeFeature,
+  productFeature,
+  searchFeature,
+  addressesFeature,
+  slotsFeature,
+  cartFeature,
+  checkoutFeature,
+  paymentsFeature,
+  ordersFeature,
+  trackingFeature,
+  aboutFeature,
+  uiFeature,
+];
+
 let closeShop: (() => Promise<void>) | undefined;
 afterEach(() => closeShop?.());
+
+interface Needs {
+  /** Besides those of the way from the start to a delivered order. */
+  features?: Feature[];
+  services?: Service[];
+}
 
 /**
  * For tests of flows: the package with its real store, navigator, start-up and socket client, against the local
  * services on a stopped clock. Pages are blank unless `pages` brings them.
  */
-export async function openShop(mobile: string, pages: Pages = {}) {
+export async function openShop(mobile: string, pages: Pages = {}, { features = [], services = [] }: Needs = {}) {
   stopClockAt('2026-03-02T10:00:00+02:00');
   FakeSocket.install();
   jest.spyOn(console, 'log').mockImplementation(() => {});
-  const { store, app } = await createPackageApp(withBlankPages(pages));
-  const services = backendInProcess();
-  const backend = connectToBackend(services);
+  const { store, app } = await createPackageApp(withBlankPages([...orderingFeatures, ...features], pages));
+  const shop = backendInProcess(bffService, ...orderingServices, ...services);
+  const backend = connectToBackend(shop);
   let line: { socket: FakeSocket; close(): void } | undefined;
 
   /** Opens the app's newest socket and joins it to the services. */
@@ -45,7 +88,7 @@ export async function openShop(mobile: string, pages: Pages = {}) {
     if (line && line.socket.readyState !== FakeSocket.OPEN) line.close();
     if (socket?.readyState !== 0) return;
     socket.open();
-    const { acknowledge, close } = services.listen(store.getState().auth.uid, (text) => socket.receive(text));
+    const { acknowledge, close } = shop.listen(store.getState().auth.uid, (text) => socket.receive(text));
     socket.send = (text) => {
       socket.sent.push(text);
       acknowledge(JSON.parse(text).messageId);
@@ -72,7 +115,7 @@ export async function openShop(mobile: string, pages: Pages = {}) {
     closeShop = undefined;
     unmount();
     signOut();
-    await services.close();
+    await shop.close();
   };
   await pass(3000);
 
@@ -127,11 +170,11 @@ function Blank() {
   return null;
 }
 
-function withBlankPages(pages: Pages) {
+function withBlankPages(features: Feature[], pages: Pages) {
   const given = new Map(Object.entries(pages).map(([screen, page]) => [`${MODULE_ID}-${screen}`, page]));
-  return class extends RushkoModule {
+  return class extends DeliveryPackage {
     constructor() {
-      super();
+      super(features);
       const screens = this.screens().map((screen) =>
         screen.name === 'kad-module-rushko-SplashScreen'
           ? screen

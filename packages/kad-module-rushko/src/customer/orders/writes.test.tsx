@@ -2,6 +2,9 @@ import type { DeliveryAddress } from 'kad-contracts/customer';
 import type { CartsResponse, DeliveryCart, Order, OrderGroup, OrderItem } from 'kad-contracts/orders';
 import { fireAndForget } from 'kad-engine';
 import type { connectToBackend } from 'kad-engine/testing';
+import { claimsService } from 'local-backend/src/claims/service';
+import { orderingServices } from 'local-backend/src/orderingServices';
+import { returnsService } from 'local-backend/src/returns/service';
 import { envConfig } from '../../api/environment';
 import { post, queryRequest } from '../../api/requests';
 import { testDeliveryWrites } from '../../api/testing';
@@ -62,7 +65,7 @@ const documents = (account: Account) => account.documents.map(({ kind }) => kind
 
 let laterSlot = { start: '', end: '' };
 
-testDeliveryWrites(api, {
+testDeliveryWrites(api, [...orderingServices, returnsService, claimsService], {
   updateOrderDeliverySlots: {
     async args(backend) {
       const { id: orderId } = await placed(backend);
@@ -189,7 +192,7 @@ async function moveCart(cartId: string, newDeliveryAddressId: string) {
   });
 }
 
-testDeliveryWrites(checkoutApi, {
+testDeliveryWrites(checkoutApi, [...orderingServices, returnsService, claimsService], {
   applyPromoCode: {
     async args(backend) {
       const { cart } = await filledCart(backend);

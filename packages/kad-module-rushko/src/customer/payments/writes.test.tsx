@@ -1,6 +1,8 @@
 import type { OrderGroup } from 'kad-contracts/orders';
 import type { PaymentCard, WalletAccount } from 'kad-contracts/payments';
 import type { PaidTier } from 'kad-contracts/plan';
+import { bffService } from 'local-backend/src/bff/service';
+import { orderingServices } from 'local-backend/src/orderingServices';
 import { testDeliveryWrites } from '../../api/testing';
 import { selectUserUuid } from '../../session/selectors';
 import { deliveryState } from '../../store';
@@ -45,6 +47,7 @@ const statusOf = ({ orderGroups }: Account) => orderGroups[0]?.orders?.[0]?.stat
 
 testDeliveryWrites(
   api,
+  [bffService, ...orderingServices],
   {
     deletePaymentCard: {
       args: () => tokenOf('3220'),
@@ -119,5 +122,5 @@ testDeliveryWrites(
       becomes: ['3220'],
     },
   },
-  REGULAR,
+  { mobile: REGULAR },
 );

@@ -1,4 +1,5 @@
 import { connectToBackend, stopClockAt } from 'kad-engine/testing';
+import { bffService } from 'local-backend/src/bff/service';
 import { backendInProcess } from 'local-backend/src/inProcess';
 import { createDeliveryStore } from '../../testing';
 import { customerApi } from './api';
@@ -12,7 +13,7 @@ let customerId: string;
 beforeEach(async () => {
   stopClockAt('2026-03-02T10:00:00+02:00');
   createDeliveryStore();
-  services = backendInProcess();
+  services = backendInProcess(bffService);
   backend = connectToBackend(services);
   customerId = (await backend.signIn(NALEDI)).uid;
 });

@@ -1,4 +1,5 @@
 import type { CustomerProfile } from 'kad-contracts/customer';
+import { paymentsService } from 'local-backend/src/payments/service';
 import { testDeliveryWrites } from '../../api/testing';
 import { selectUserIdentifier } from '../../session/selectors';
 import { deliveryState } from '../../store';
@@ -9,7 +10,7 @@ type Account = { customer: CustomerProfile };
 const customerId = () => selectUserIdentifier(deliveryState()) ?? '';
 const preferences = ({ customer }: Account) => customer.communicationPreferences;
 
-testDeliveryWrites(customerApi, {
+testDeliveryWrites(customerApi, [paymentsService], {
   updateUser: {
     args: () => ({ customerId: customerId(), whatsappMobile: '+27831112222' }),
     held: ({ customer }: Account) => customer.whatsAppMobile,

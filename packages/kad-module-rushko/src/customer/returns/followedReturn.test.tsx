@@ -1,4 +1,7 @@
 import { ask } from 'kad-engine';
+import { returnsService } from 'local-backend/src/returns/service';
+import { tillService } from 'local-backend/src/till/service';
+import { returnsFeature } from '../../pages/returns/feature';
 import { deliveryState } from '../../store';
 import { openShop } from '../orders/testing';
 import { getCurrentInProgressReturn, getReturnTrackingStatus } from './followedReturn';
@@ -9,7 +12,11 @@ const followed = () => deliveryState().creditAndReturns.returnTrackingStatus;
 
 /** The regular, whose newest return waits for its trip. */
 async function openWithReturns() {
-  const shop = await openShop('+27820000007');
+  const shop = await openShop(
+    '+27820000007',
+    {},
+    { features: [returnsFeature], services: [tillService, returnsService] },
+  );
   await shop.does(getCurrentInProgressReturn, 500);
   const calls = async () => (await shop.backend.steer<unknown[]>('GET', `/local/requests?path=${TRACK}`)).length;
   const answers = (fault: object) => shop.backend.steer('POST', '/local/faults', { path: TRACK, ...fault });

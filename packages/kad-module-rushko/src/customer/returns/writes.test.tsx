@@ -1,5 +1,8 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
 import type { ReturnDetails } from 'kad-contracts/returns';
+import { claimsService } from 'local-backend/src/claims/service';
+import { orderingServices } from 'local-backend/src/orderingServices';
+import { returnsService } from 'local-backend/src/returns/service';
 import { testDeliveryWrites } from '../../api/testing';
 import { deliveryState } from '../../store';
 import * as api from './api';
@@ -54,7 +57,7 @@ async function bookedReturn() {
   return outcome.result.returnIds?.[0] ?? '';
 }
 
-testDeliveryWrites(api, {
+testDeliveryWrites(api, [...orderingServices, returnsService, claimsService], {
   submitReturn: {
     args: chairToReturn,
     held: ({ returns }: Account) => returns.map(({ returnItems }) => returnItems?.map(({ product }) => product?.name)),

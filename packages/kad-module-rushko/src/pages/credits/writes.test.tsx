@@ -1,6 +1,9 @@
 import type { IssuePhoto } from 'kad-contracts/claims';
 import type { OrderGroup } from 'kad-contracts/orders';
 import type { connectToBackend } from 'kad-engine/testing';
+import { claimsService } from 'local-backend/src/claims/service';
+import { orderingServices } from 'local-backend/src/orderingServices';
+import { returnsService } from 'local-backend/src/returns/service';
 import { testDeliveryWrites } from '../../api/testing';
 import * as api from './api';
 
@@ -26,7 +29,7 @@ const held = ({ claims, wallet }: Account) => [
   wallet.balanceAmount,
 ];
 
-testDeliveryWrites(api, {
+testDeliveryWrites(api, [...orderingServices, returnsService, claimsService], {
   submitCreditRequest: {
     async args(backend) {
       const { orderId, orderItemId } = await delivered(backend, HAKE);

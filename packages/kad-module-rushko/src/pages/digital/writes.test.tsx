@@ -1,6 +1,8 @@
 import type { DigitalSubOrder } from 'kad-contracts/digital';
 import type { SavedRecipient } from 'kad-contracts/recipients';
 import { DIGITAL_STORE_ID } from 'local-backend/src/catalogue/stores';
+import { digitalService } from 'local-backend/src/digital/service';
+import { orderingServices } from 'local-backend/src/orderingServices';
 import { testDeliveryWrites } from '../../api/testing';
 import { loadPaymentCards } from '../../customer/payments/methods';
 import * as api from './api';
@@ -52,7 +54,7 @@ async function deliveredVoucher(backend: Backend) {
 const names = ({ recipients }: Account) => recipients.slice(1).map(({ name }) => name);
 const mails = ({ documents }: Account) => documents.length > 0;
 
-testDeliveryWrites(api, {
+testDeliveryWrites(api, [...orderingServices, digitalService], {
   makePurchase: {
     args: (backend) => press(backend, '6789'),
     held: ({ digitalOrders }: Account) => digitalOrders.length,

@@ -3,11 +3,15 @@ import { StoreProvider } from 'easy-peasy';
 import { Storage } from 'kad-engine';
 import { playServices } from 'kad-engine/testing';
 import { MODULE_ID } from '../../constants';
+import { deliveryAddressStoreState } from '../../customer/addresses/slice';
+import { orderCartStoreState } from '../../customer/orders/amendment/slice';
 import { OrderService } from '../../customer/orders/OrderService';
+import { ordersStoreState } from '../../customer/orders/slice';
 import { deliveryActions, deliveryState } from '../../store';
 import { createDeliveryStore } from '../../testing';
 import { SplashScreen } from './SplashScreen';
 import type { LastVisit } from './slice';
+import { appStoreState, lastVisitState } from './slice';
 
 const address = { identifier: 'home', coordinates: { latitude: -33.9, longitude: 18.4 } };
 const userProfile = { identifier: 'customer', lastUsedAddress: address, userSegment: {}, addresses: [address] };
@@ -26,7 +30,13 @@ const down = () => ({ status: 500 });
 /** A signed-in customer opens the app, and did so before when there is a `lastVisit`. */
 async function launch(changes: Services = {}, lastVisit?: LastVisit) {
   const services = playServices({ ...changes, ...healthy, ...changes });
-  const store = createDeliveryStore();
+  const store = createDeliveryStore({
+    appStoreState,
+    lastVisitState,
+    deliveryAddressStoreState,
+    ordersStoreState,
+    orderCartStoreState,
+  });
   await waitFor(() => expect(store.getState().isRehydrated).toBe(true));
   const actions = store.getActions();
   actions.modules.setModuleStatuses([{ id: MODULE_ID, status: 'loading' }]);

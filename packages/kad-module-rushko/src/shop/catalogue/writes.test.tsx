@@ -1,4 +1,5 @@
 import type { BackupChoice } from 'kad-contracts/catalogue';
+import { catalogueService } from 'local-backend/src/catalogue/service';
 import { testDeliveryWrites } from '../../api/testing';
 import { selectUserIdentifier } from '../../session/selectors';
 import { deliveryState } from '../../store';
@@ -22,7 +23,7 @@ const apples = async () => (await catalogueApi.getUserFavouritesProductIds()).re
 
 const terms = ({ searches }: Account) => searches.map(({ term }) => term);
 
-testDeliveryWrites(catalogueApi, {
+testDeliveryWrites(catalogueApi, [catalogueService], {
   deleteRecentSearchTerm: {
     args: async () => ({ userId: await searched(), query: 'tea' }),
     held: terms,

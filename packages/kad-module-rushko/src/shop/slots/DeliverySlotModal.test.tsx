@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { DeliverySlot } from 'kad-contracts/capacity';
 import { inStore, stopClockAt } from 'kad-engine/testing';
 import { type ComponentProps, useState } from 'react';
+import { cartStoreState } from '../../customer/cart/slice';
 import { deliveryState } from '../../store';
 import { createDeliveryStore } from '../../testing';
 import { DeliverySlotModal } from './DeliverySlotModal';
@@ -30,7 +31,7 @@ function Chooser(props: Partial<ComponentProps<typeof DeliverySlotModal>>) {
 
 async function open(props: ComponentProps<typeof Chooser>) {
   stopClockAt('2026-03-02T10:00:00+02:00');
-  await render(<Chooser {...props} />, { wrapper: inStore(createDeliveryStore()) });
+  await render(<Chooser {...props} />, { wrapper: inStore(createDeliveryStore({ cartStoreState })) });
 }
 
 async function choose(label: string) {

@@ -1,5 +1,6 @@
 import type { LineItem, Order } from 'kad-contracts/orders';
 import { navigationRef, safeNavigate } from 'kad-engine';
+import { listsFeature } from '../../../pages/lists/feature';
 import { updateOrder } from '../../../pages/orders/edit/updateOrder';
 import { authorizeSecuredPayment } from '../../../pages/paying/bank/securePayment';
 import { serviceOptionId } from '../../../serviceOptions';
@@ -26,7 +27,7 @@ function setQuantity(quantity: number) {
 
 /** A customer on the edit screen of an order for ten of one product. */
 async function editingAnOrder() {
-  const shop = await openShop('+27820000001');
+  const shop = await openShop('+27820000001', {}, { features: [listsFeature] });
   const { orderGroupId } = await shop.orders(PAYS);
   const { cards, orderGroups } = await shop.account();
   const order = { ...orderGroups[0]?.orders?.[0], orderGroupId } as Order;

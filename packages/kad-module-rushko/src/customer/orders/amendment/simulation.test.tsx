@@ -1,11 +1,14 @@
+import { appStoreState } from '../../../pages/start-up/slice';
 import type { Product } from '../../../shop/catalogue/product';
 import { deliveryActions, deliveryState } from '../../../store';
 import { findExistingLineItem } from '../../cart/lineItems';
 import { showChanges } from '../../cart/openChanges';
 import { chosenSeeds, contentsOf, products, type Simulation, startSimulation } from '../../cart/simulation';
+import { ordersStoreState } from '../slice';
 import { changeOrderQuantity } from './changeOrderQuantity';
 import { refreshCarts } from './loadCarts';
 import { selectOrderCarts, selectOrderLineItems } from './selectors';
+import { orderCartStoreState } from './slice';
 import { sendChanges } from './sync';
 
 const PAUSES_MS = [0, 0, 100, 300, 550, 700, 1500];
@@ -16,7 +19,7 @@ afterEach(() => simulation.end());
 test.each(chosenSeeds('1-20'))(
   'seed %i: a changed order is what the service holds, and what has changed since',
   async (seed) => {
-    simulation = startSimulation(seed);
+    simulation = startSimulation(seed, { appStoreState, orderCartStoreState, ordersStoreState });
     const { random, run, service, log, tell, pass, underLoader } = simulation;
     for (const product of products) service.add(product);
     const { orderCart } = deliveryActions();

@@ -1,8 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { safeNavigate } from 'kad-engine';
 import { imagePicker } from 'kad-platform/image-picker';
+import { returnsService } from 'local-backend/src/returns/service';
 import { Text } from 'react-native';
 import { openShop } from '../../../customer/orders/testing';
+import { returnsFeature } from '../../returns/feature';
 import { ProductMediaUploader } from './ProductMediaUploader';
 import { usePhotoPicker } from './usePhotoPicker';
 
@@ -18,7 +20,11 @@ test('a photo that cannot be used is explained, and its source opens again', asy
       </Text>
     ));
   }
-  const shop = await openShop('+27820000001', { TellUsMoreScreen });
+  const shop = await openShop(
+    '+27820000001',
+    { TellUsMoreScreen },
+    { features: [returnsFeature], services: [returnsService] },
+  );
   await shop.does(() => safeNavigate('kad-module-rushko-TellUsMoreScreen', {}));
   const opens = (source: string) => shop.does(() => fireEvent.press(screen.getByText(source)));
   const dialog = () => shop.store.getState().ui.modal.config;
@@ -54,7 +60,11 @@ test('a photo that cannot be used is explained, and its source opens again', asy
 test('the library opens once the sheet that offers it has slid away', async () => {
   const openLibrary = jest.spyOn(imagePicker, 'openLibrary').mockReset().mockResolvedValue([PHOTO]);
   const uploader = <ProductMediaUploader onImagesChange={() => {}} scrollToUploadImage={() => {}} />;
-  const shop = await openShop('+27820000001', { TellUsMoreScreen: () => uploader });
+  const shop = await openShop(
+    '+27820000001',
+    { TellUsMoreScreen: () => uploader },
+    { features: [returnsFeature], services: [returnsService] },
+  );
   await shop.does(() => safeNavigate('kad-module-rushko-TellUsMoreScreen', {}));
   await shop.does(() => fireEvent.press(screen.getByText('Add')));
   await shop.does(() => fireEvent.press(screen.getByText('Choose from library')));

@@ -1,16 +1,23 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { safeNavigate } from 'kad-engine';
+import { claimsService } from 'local-backend/src/claims/service';
+import { returnsService } from 'local-backend/src/returns/service';
 import type { CreditRequestResolutionOption } from '../../../customer/orders/constants';
 import { openShop } from '../../../customer/orders/testing';
 import { deliveryActions, deliveryState } from '../../../store';
 import { getRequestCreditOrderGroups } from '../api';
+import { creditsFeature } from '../feature';
 import { getOrderDeliveredItems } from '../rules/claimableItems';
 import { RequestClaimSummary } from './RequestClaimSummary';
 import { onRequestCredit } from './startCreditRequest';
 
 /** With one item of each of two deliveries, both reported as missing. */
 async function aboutToSubmit(resolution: CreditRequestResolutionOption) {
-  const shop = await openShop('+27820000002', { RequestClaimSummary });
+  const shop = await openShop(
+    '+27820000002',
+    { RequestClaimSummary },
+    { features: [creditsFeature], services: [returnsService, claimsService] },
+  );
   await shop.does(async () => {
     const [orderGroup] = (await getRequestCreditOrderGroups()).result ?? [];
     if (!orderGroup) throw new Error('The customer has no delivered order');

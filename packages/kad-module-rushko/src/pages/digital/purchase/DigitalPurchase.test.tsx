@@ -1,11 +1,13 @@
 import type { DigitalSubOrder } from 'kad-contracts/digital';
 import type { PaymentCard } from 'kad-contracts/payments';
 import { navigationRef, safeNavigate, signOut } from 'kad-engine';
+import { digitalService } from 'local-backend/src/digital/service';
 import { openShop } from '../../../customer/orders/testing';
 import type { PaymentChallengeParams } from '../../../customer/payments/owners';
 import { mapCardToPaymentMethod } from '../../../customer/payments/rules/methods';
 import type { Product } from '../../../shop/catalogue/product';
 import { deliveryActions } from '../../../store';
+import { digitalFeature } from '../feature';
 import { digitalPayment } from '../payment';
 import { DigitalPurchase } from './DigitalPurchase';
 import { onRetryDigitalPayment } from './retryPayment';
@@ -19,7 +21,7 @@ const LEFT_WAITING = "Your purchase is being processed. You'll find it under Dig
 
 /** A customer on the summary of a voucher. */
 async function aboutToBuy() {
-  const shop = await openShop('+27820000001');
+  const shop = await openShop('+27820000001', {}, { features: [digitalFeature], services: [digitalService] });
   const products = await shop.backend.steer<Product[]>('GET', '/local/products');
   const product = products.find(({ name }) => name === VOUCHER) as Product;
   const { cards } = await shop.account();

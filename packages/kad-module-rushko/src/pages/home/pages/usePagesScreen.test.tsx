@@ -1,7 +1,12 @@
 import { act, renderHookAsync, waitFor } from '@testing-library/react-native';
 import type { CustomerProfile } from 'kad-contracts/customer';
 import { connectToBackend, inStore } from 'kad-engine/testing';
+import { catalogueService } from 'local-backend/src/catalogue/service';
 import { backendInProcess } from 'local-backend/src/inProcess';
+import { listsService } from 'local-backend/src/lists/service';
+import { pagesService } from 'local-backend/src/pages/service';
+import { deliveryAddressStoreState } from '../../../customer/addresses/slice';
+import { orderCartStoreState } from '../../../customer/orders/amendment/slice';
 import { getStoreIds } from '../../../session/storeContexts';
 import { isRail } from '../../../shop/catalogue/pageSections';
 import { StoreContextService } from '../../../shop/stores/StoreContextService';
@@ -14,8 +19,8 @@ const CAPE_TOWN = '+27820000001';
 const JOHANNESBURG = '+27820000002';
 
 test("a page shows the new address's products, although the old one's page answers last", async () => {
-  const wrapper = inStore(createDeliveryStore());
-  const services = backendInProcess();
+  const wrapper = inStore(createDeliveryStore({ deliveryAddressStoreState, orderCartStoreState }));
+  const services = backendInProcess(catalogueService, listsService, pagesService);
   const backend = connectToBackend(services);
   const customerOf = async (mobile: string) =>
     (await backend.steer<{ customer: CustomerProfile }>('GET', `/local/account?mobile=${encodeURIComponent(mobile)}`))

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { inStore, signInAs } from 'kad-engine/testing';
 import { addProductsToMyList } from '../../../customer/lists/api';
+import { myListStoreState } from '../../../customer/lists/slice';
 import { aProduct } from '../../../shop/catalogue/testProducts';
 import { createDeliveryStore } from '../../../testing';
 import { ProductAddToListModal } from './ProductAddToListModal';
@@ -15,7 +16,7 @@ jest.mock('react-native-safe-area-context', () => ({
 }));
 
 test('a second tap adds nothing more, also to a list that has no products yet', async () => {
-  const store = createDeliveryStore();
+  const store = createDeliveryStore({ myListStoreState });
   signInAs('naledi');
   let answer = () => {};
   const args = { listId: 'weekly', userId: 'naledi', productIds: [aProduct().id] };

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { inStore, playServices, signInAs, stopClockAt } from 'kad-engine/testing';
 import { createRef } from 'react';
+import { cartStoreState } from '../../../customer/cart/slice';
 import type { Product } from '../../../shop/catalogue/product';
 import { aProduct, grams } from '../../../shop/catalogue/testProducts';
 import { deliveryState } from '../../../store';
@@ -14,7 +15,7 @@ let store: ReturnType<typeof createDeliveryStore>;
 beforeEach(() => {
   // With the clock stopped, no change of the basket is sent.
   stopClockAt('2026-03-02T10:00:00+02:00');
-  store = createDeliveryStore();
+  store = createDeliveryStore({ cartStoreState });
   signInAs('naledi');
   playServices({});
 });

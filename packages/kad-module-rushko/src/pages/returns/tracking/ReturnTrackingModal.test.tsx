@@ -1,7 +1,9 @@
 import { screen } from '@testing-library/react-native';
 import type { ReturnTrackingStatus } from 'kad-contracts/returns';
+import { returnsService } from 'local-backend/src/returns/service';
 import { openShop } from '../../../customer/orders/testing';
 import { deliveryActions } from '../../../store';
+import { returnsFeature } from '../feature';
 import { ReturnTrackingModal } from './ReturnTrackingModal';
 
 // The shop's clock stands at 10:00 on Monday the 2nd.
@@ -31,9 +33,11 @@ test.each([
   ],
   [returnAt('failed'), ['Reason: Nobody was home', 'View'], [/ETA/, 'Its own line']],
 ])('return %#: the sheet tells its slot, its times and what can be done', async (tracking, shown, absent) => {
-  const shop = await openShop('+27820000001', {
-    Home: () => <ReturnTrackingModal visible onCloseButtonPress={() => {}} />,
-  });
+  const shop = await openShop(
+    '+27820000001',
+    { Home: () => <ReturnTrackingModal visible onCloseButtonPress={() => {}} /> },
+    { features: [returnsFeature], services: [returnsService] },
+  );
   await shop.does(() => deliveryActions().creditAndReturns.updateReturnTrackingStatus(tracking));
   expect([...shown, ...absent].filter((text) => screen.queryByText(text))).toEqual(shown);
 });

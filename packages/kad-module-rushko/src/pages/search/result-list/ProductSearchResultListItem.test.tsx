@@ -1,6 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { inStore, playServices, signInAs, stopClockAt } from 'kad-engine/testing';
+import { cartStoreState } from '../../../customer/cart/slice';
+import { myListStoreState } from '../../../customer/lists/slice';
 import { aProduct } from '../../../shop/catalogue/testProducts';
 import { deliveryState } from '../../../store';
 import { createDeliveryStore } from '../../../testing';
@@ -9,7 +11,7 @@ import { ProductSearchResultListItem, type ResultRowOptions } from './ProductSea
 
 async function showRows(options?: ResultRowOptions) {
   stopClockAt('2026-03-02T10:00:00+02:00');
-  const store = createDeliveryStore();
+  const store = createDeliveryStore({ cartStoreState, myListStoreState });
   signInAs('naledi');
   // The basket's calls get no answer, so its lines stay as the presses made them.
   playServices({ '/': () => new Promise(() => {}) });

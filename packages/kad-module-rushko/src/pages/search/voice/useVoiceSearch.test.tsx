@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { playServices, signInAs } from 'kad-engine/testing';
 import type { SpeechListener } from 'kad-platform/speech';
+import { orderCartStoreState } from '../../../customer/orders/amendment/slice';
 import { createDeliveryStore } from '../../../testing';
 import { useVoiceSearch, VoiceSearchState } from './useVoiceSearch';
 
@@ -23,7 +24,7 @@ async function listen() {
       data: { products: JSON.stringify(data).includes('milk') ? [{ id: '1', name: 'Milk' }] : [] },
     }),
   });
-  createDeliveryStore();
+  createDeliveryStore({ orderCartStoreState });
   await jest.advanceTimersByTimeAsync(0);
   signInAs('naledi');
   const listener = { onPhrase: jest.fn(), onProductsFound: jest.fn() };

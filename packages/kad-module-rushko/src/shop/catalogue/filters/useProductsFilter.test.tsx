@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ProductsFilterRequest } from 'kad-contracts/catalogue';
 import { inStore, playServices, signInAs, slowService } from 'kad-engine/testing';
+import { orderCartStoreState } from '../../../customer/orders/amendment/slice';
 import { createDeliveryStore } from '../../../testing';
 import { anItem } from '../testProducts';
 import { useProductsFilter } from './useProductsFilter';
@@ -10,7 +11,7 @@ const page = (ids: string[], totalCount = ids.length) => ({
 });
 
 async function openList() {
-  const store = createDeliveryStore();
+  const store = createDeliveryStore({ orderCartStoreState });
   signInAs('naledi');
   const { service, answer } = slowService();
   const { callsTo } = playServices({ '/products/': service });
