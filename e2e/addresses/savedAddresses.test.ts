@@ -50,6 +50,10 @@ journey('an address with other prices is taken only when the customer has agreed
   await customer.presses('10 Keurboom Street');
   await customer.presses('Close', { nth: 1 });
   await customer.presses('Remove Address');
+  // Home cannot be gone back to.
+  await customer.presses('Confirm');
+  await customer.reads('Your order total will change');
+  await customer.presses('Cancel');
   await customer.presses('Choose a Different address');
 
   await backend.fails('/transfer-dummies', { status: 400, times: 1 });

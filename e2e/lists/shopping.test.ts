@@ -67,6 +67,15 @@ journey('the last of 51 favourites comes, also after one was taken off', async (
   await customer.scrollsTo(names.sort().at(-1) ?? 'no favourite');
 });
 
+journey('lists that fail to load are not shown as none', async ({ customer, backend }) => {
+  await backend.fails('/get-lists', { times: 1 });
+  await opensMyShop(customer);
+  await customer.presses('Cancel');
+  await customer.reads("We couldn't load your lists.");
+  await customer.presses('Retry');
+  await customer.sees('Weekly Basics');
+});
+
 journey('favourites that fail to load are asked for once, until "Retry"', async ({ customer, backend }) => {
   await opensMyShop(customer);
   await customer.reads('Order Again');

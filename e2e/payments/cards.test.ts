@@ -93,6 +93,19 @@ journey(
   },
 );
 
+journey('the checkout offers a card that may have been saved', async ({ customer, backend }) => {
+  await reachesTheOrderSummary({ customer, backend });
+  await getsReadyToPay(customer);
+  await customer.presses(PAYS);
+  await customer.presses('Add credit or debit card');
+  await fillsInACard(customer, '4000 1111 0000 4242');
+  await backend.losesAnswer('/cards/add/', { method: 'POST' });
+  await backend.fails('/cards$', { times: 1 });
+  await customer.presses('Add card');
+  await customer.reads("We couldn't confirm this.");
+  await customer.reads(/\*4242/);
+});
+
 journey("the membership's card is not removed: its billing moves to the chosen one", async ({ customer, backend }) => {
   await customer.isSignedIn(REGULAR, {
     link: 'https://shop.example.com/?moduleId=kad-module-rushko&screenId=BankCards',

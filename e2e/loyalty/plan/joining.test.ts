@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from '../../journey';
-import { ASKS_BANK, DECLINED, PAYS } from '../../payments/steps';
+import { ASKS_BANK, DECLINED, fillsInACard, PAYS } from '../../payments/steps';
 import { NALEDI, PIETER, REGULAR, WITH_EMPTY_ACCOUNT } from '../../steps/people';
 import {
   choosesTheCard,
@@ -128,6 +128,16 @@ for (const [isAmexEnabled, toast] of [
     assert.deepEqual({ card, charges }, { card: '4242', charges: [9900] });
   });
 }
+
+journey('a card that was saved without an answer is offered, and not told as failed', async ({ customer, backend }) => {
+  await customer.isSignedIn(NALEDI, { link: PAYMENT });
+  await customer.presses('Add New Card');
+  await fillsInACard(customer, '4000 1111 0000 4242');
+  await backend.losesAnswer('/cards/add/', { method: 'POST' });
+  await customer.presses('Add card');
+  await customer.reads('Payment method added');
+  await customer.reads(/\*4242/);
+});
 
 journey('a cancelled plan is reactivated on the chosen card, never on the former', async ({ customer, backend }) => {
   await givesAPlan(backend, NALEDI, 'cancelled', 5);

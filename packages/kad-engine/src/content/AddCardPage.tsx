@@ -1,18 +1,26 @@
 import type { WebViewProps } from 'kad-platform/web-view/types';
 import { useRef } from 'react';
+import type { APIResponse } from '../calls/types';
 import { ToastyType } from '../constants';
 import { rememberCustomer } from '../customer/rememberCustomer';
+import { withLoader } from '../loader/withLoader';
 import { showToast } from '../toasts/showToast';
 import type { WriteFailure } from '../writes/defineWrite';
 import { writeFailureText } from '../writes/writeFailureText';
 import { EngineWebView } from './EngineWebView';
 
+interface SavedCard {
+  token?: string;
+}
+
 interface AddCardPageProps extends Pick<WebViewProps, 'source' | 'onShouldStartLoad' | 'onAddressChange'> {
   /** For a page that ends by going to an address, and not by a message. */
   isSuccessAddress?: (url: string) => boolean;
   successText?: string;
-  /** The page can also fail after the card was saved. Gives nothing when it was. */
-  findFailure?: () => Promise<WriteFailure | undefined>;
+  /** Those that were saved before; undefined when they are not known. */
+  earlierCards?: SavedCard[];
+  /** Asked when the page reports a failure: it can also fail after the card was saved. */
+  loadCards: () => Promise<APIResponse<SavedCard[]>>;
   /** Called once, when the customer has been told. */
   onEnd: (isCardAdded: boolean) => void;
 }
@@ -25,13 +33,20 @@ const NOT_ADDED = 'wallet/addcard/failure';
 export function AddCardPage({
   isSuccessAddress,
   successText = 'Your card was added successfully',
-  findFailure = async () => ({ state: 'unknown', isMissing: true }),
+  earlierCards,
+  loadCards,
   onAddressChange,
   onEnd,
   ...page
 }: AddCardPageProps) {
   // A web view reports an address both when it begins and when it ends loading it.
   const hasEnded = useRef(false);
+
+  const findFailure = async (): Promise<WriteFailure | undefined> => {
+    const { ok, result: cards } = await withLoader(loadCards);
+    const isAdded = earlierCards && cards?.some(({ token }) => earlierCards.every((card) => card.token !== token));
+    return isAdded ? undefined : { state: 'unknown', isMissing: ok && !!earlierCards };
+  };
 
   const end = async (isSuccess: boolean) => {
     if (hasEnded.current) return;

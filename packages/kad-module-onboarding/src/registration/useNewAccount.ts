@@ -51,10 +51,12 @@ export function useNewAccount(mobileNumber: string, wantsMarketing: boolean) {
       handleOnboardingEventTracking(AnalyticsEventTypes.COMPLETE_REGISTRATION, { uuid });
       replace('module-onboarding-OtpVerification', { mobileNumber, didUserJustSignedUp: true, isNewUser: false });
     };
-    const areSaved = outcomes.every((outcome) => outcome !== 'signed out' && outcome.state === 'done');
+    const [failure] = outcomes.flatMap((outcome) =>
+      outcome === 'signed out' || outcome.state === 'done' ? [] : outcome,
+    );
     // A customer who wants no messages gets none either way.
-    if (areSaved || !wantsMarketing) signIn();
-    else ask({ ...slightIssue(), primary: ['Got It', signIn], dismissable: false });
+    if (!failure || !wantsMarketing) signIn();
+    else ask({ ...slightIssue(failure), primary: ['Got It', signIn], dismissable: false });
   };
 
   /** Goes on where the last try stopped. Gives the failure of a step that can be tried again. */

@@ -1,21 +1,24 @@
+import type { SavedCard } from 'kad-contracts/plan';
 import { AddCardPage } from 'kad-engine';
 import { ModalLayer, theme } from 'kad-ui-library';
 import { KeyboardAvoidingView, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Close } from '../../icons/arrows';
 import { cardPageOf, isOnCustomerService, isSuccessAddress } from './cardPage';
+import { loadCards } from './usePaymentsCards';
 
 const { colors } = theme;
 
 interface AddCardModalProps {
   visible: boolean;
   userId: string;
+  earlierCards: SavedCard[];
   /** With it the page ends by a message, without it by going to an address, and then only after a success. */
   isAmexEnabled: boolean;
   onClose: () => void;
 }
 
-export function AddCardModal({ visible, userId, isAmexEnabled, onClose }: AddCardModalProps) {
+export function AddCardModal({ visible, userId, earlierCards, isAmexEnabled, onClose }: AddCardModalProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <ModalLayer
@@ -42,6 +45,8 @@ export function AddCardModal({ visible, userId, isAmexEnabled, onClose }: AddCar
             <View style={styles.page}>
               <AddCardPage
                 source={{ uri: cardPageOf(userId), headers: { userid: userId } }}
+                earlierCards={earlierCards}
+                loadCards={loadCards}
                 onShouldStartLoad={isOnCustomerService}
                 onEnd={onClose}
                 {...(!isAmexEnabled && { isSuccessAddress, successText: 'Payment method added' })}

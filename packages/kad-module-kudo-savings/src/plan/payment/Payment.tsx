@@ -43,6 +43,7 @@ export function Payment({ route }: ScreenProps<'module-kudo-savings-Payment'>) {
         <AddCardModal
           visible={isAddingCard}
           userId={saved.userId}
+          earlierCards={saved.cards}
           isAmexEnabled={isAmexEnabled}
           onClose={() => {
             setIsAddingCard(false);

@@ -1,32 +1,38 @@
 import type { DeliveryAddress } from 'kad-contracts/customer';
-import { whenSigningOut } from 'kad-engine';
+import { deliveryActions, deliveryState } from '../../store';
 import { addressApi } from './api';
 
 // While the customer service holds a former address as the one in use, it takes the app's own change for one that was
 // made elsewhere, and sends the customer back.
 
-let unreported: DeliveryAddress | undefined;
+const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** Tries twice; after that the report is left to `reportPendingAddress`. */
-export async function reportAddressInUse(address: DeliveryAddress) {
-  unreported = address;
+const getChoice = () => deliveryState().unreportedAddress.choice;
+
+/** Tries twice; after that the report is left to `reportPendingAddress`, and to the next launch. */
+export async function reportAddressInUse({ identifier }: DeliveryAddress) {
+  if (!identifier) return forgetPendingAddress();
+  deliveryActions().unreportedAddress.updateChoice({ identifier, chosenAt: Date.now() });
   await reportPendingAddress();
   await reportPendingAddress();
 }
 
 export async function reportPendingAddress(): Promise<void> {
-  const address = unreported;
-  if (!address) return;
-  const outcome = await addressApi.setUserDeliveryAddress(address);
+  const choice = getChoice();
+  if (!choice) return;
+  const outcome = await addressApi.setUserDeliveryAddress({ identifier: choice.identifier });
   const isSettled =
     outcome === 'signed out' ||
     outcome.state === 'done' ||
     (outcome.state === 'refused' && outcome.error.status === 404);
-  if (isSettled && unreported === address) forgetPendingAddress();
+  if (isSettled && getChoice() === choice) forgetPendingAddress();
 }
 
-export function forgetPendingAddress() {
-  unreported = undefined;
-}
+export const forgetPendingAddress = () => deliveryActions().unreportedAddress.updateChoice(null);
 
-whenSigningOut(forgetPendingAddress);
+/** What the customer chose before the app was closed. After a day it may have been changed on another channel. */
+export function findPendingAddress(addresses: DeliveryAddress[]) {
+  const choice = getChoice();
+  if (!choice || Date.now() - choice.chosenAt > DAY_MS) return undefined;
+  return addresses.find(({ identifier }) => identifier === choice.identifier);
+}

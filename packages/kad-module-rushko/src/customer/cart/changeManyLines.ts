@@ -19,6 +19,7 @@ import {
 } from './confirmedCarts';
 import { asRemoved } from './lineItems';
 import { showUpdateDelayedToast, showUpdateFailedToast } from './messages/toasts';
+import type { OpenChange } from './openChanges';
 import { getNumberOfDeliveries, type MaybeCart } from './rules/carts';
 import { getReplacementPreferenceId } from './rules/payloads';
 import { getProductData } from './rules/quantities';
@@ -40,16 +41,27 @@ async function learnCarts(): Promise<boolean> {
   return isKnown;
 }
 
-/** What the lines come to with so many more of each product. Nothing, and a toast, if the basket cannot be loaded. */
+/** Changes that came without an answer, each with the ids of all products that were added together. */
+const unanswered = new WeakMap<OpenChange, string>();
+const idsOf = (lines: Pick<ProductLine, 'product'>[]) => lines.map(({ product }) => product.id).join();
+
+/**
+ * What the lines come to with so many more of each product. Adding the same products again before their outcome is known
+ * is another try, which comes to no more. Nothing, and a toast, if the basket cannot be loaded.
+ */
 export async function addToQuantities<Addition extends Pick<ProductLine, 'product' | 'quantity'>>(
   additions: Addition[],
 ) {
   if (!areCartsKnown() && !(await learnCarts())) return undefined;
   const [sixtyMinCart, oneDayCart] = getShownCarts();
-  return additions.map((each) => ({
-    ...each,
-    ...getProductData(each.product, each.quantity, oneDayCart, sixtyMinCart),
-  }));
+  const { openChanges } = deliveryState().cart;
+  const triedIds = openChanges
+    .filter((change) => unanswered.get(change) === idsOf(additions))
+    .map(({ line }) => line.productId);
+  return additions.map((each) => {
+    const increment = triedIds.includes(each.product.id) ? 0 : each.quantity;
+    return { ...each, ...getProductData(each.product, increment, oneDayCart, sixtyMinCart) };
+  });
 }
 
 /** Sets many lines in one update, whatever the carts' item limits. Without a result the customer has been told. */
@@ -64,6 +76,7 @@ export async function addProductsToCart(lines: ProductLine[]): Promise<CartUpdat
   const { confirmedCarts, openChanges, cartsCanBeMerged, checkoutStatus } = deliveryState().cart;
   if (!isSameCustomer() || changes.some(wasRefused)) return undefined;
   if (changes.some((change) => openChanges.includes(change))) {
+    for (const change of changes) unanswered.set(change, idsOf(lines));
     showUpdateDelayedToast();
     return undefined;
   }

@@ -10,7 +10,7 @@ import { loadProductPage } from '../../shop/catalogue/filters/loadProductPage';
 import { checkProductAvailability, type Product } from '../../shop/catalogue/product';
 import { deliveryActions, deliveryState } from '../../store';
 import { AddressSynchronization } from '../addresses/AddressSynchronization';
-import { addProductsToCart, clearCart, removeLines } from './changeManyLines';
+import { addProductsToCart, addToQuantities, clearCart, removeLines } from './changeManyLines';
 import { changeQuantity, type QuantityChange } from './changeQuantity';
 import { refreshCarts, setupCarts } from './confirmedCarts';
 import { getKudoSavingsBannerValues } from './freeDelivery';
@@ -193,6 +193,23 @@ test('through an outage a change stays open, and is made once after it', async (
   await shop.pass(5000);
   await expectBasket({ [MILK]: 2, [BREAD]: 1 });
   expect(shop.toasts).toHaveLength(1);
+});
+
+test('products added again before the first answer is known are added once, and after it once more', async () => {
+  await startWith({ [MILK]: 1 });
+  const addsBoth = async () => {
+    const lines = await addToQuantities([milk, bread].map((product) => ({ product, quantity: 1 })));
+    const added = addProductsToCart(lines ?? []);
+    await shop.pass(1000);
+    return added;
+  };
+  await fault({ loseAnswer: true });
+  await fault({ path: '/carts/user', status: 500 });
+  expect(await addsBoth()).toBeUndefined();
+  expect(await addsBoth()).toBeDefined();
+  await expectBasket({ [MILK]: 2, [BREAD]: 1 });
+  await addsBoth();
+  await expectBasket({ [MILK]: 3, [BREAD]: 2 });
 });
 
 test('a delivery that could not be removed comes back; a second try removes it and the tap before it', async () => {

@@ -1,21 +1,23 @@
-import { ask, type WriteFailure, writeFailureText } from 'kad-engine';
+import { ask, type WriteFailure, wasNotDone, writeFailureText } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet } from 'react-native';
 import { resetToHome } from '../../navigation/resets';
 import { getIsAuthenticated } from '../../session/signedIn';
+import { deliveryState } from '../../store';
 
 export function askAboutPriceChange(onViewChanges: () => void) {
+  const canRevert = !deliveryState().deliveryAddress.isDeleted;
   ask({
     title: <CustomText value="Your order total will change" accessibilityRole="header" style={styles.title} />,
     message: (
       <CustomText
-        value="The change made to your delivery address will result in your order total changing. To avoid this, you can revert to your previous address."
+        value={`The change made to your delivery address will result in your order total changing.${canRevert ? ' To avoid this, you can revert to your previous address.' : ''}`}
         style={styles.body}
       />
     ),
     dismissable: false,
     primary: ['View changes', onViewChanges],
-    secondary: ['Use Previous Address', resetToHome],
+    secondary: canRevert ? ['Use Previous Address', resetToHome] : ['Cancel'],
   });
 }
 
@@ -29,7 +31,7 @@ export const showAddressNotChanged = (reason: string) =>
 
 export const showAddressNotSaved = (failure: WriteFailure) =>
   showAddressFailure(
-    'Could not update address',
+    wasNotDone(failure) ? 'Could not update address' : 'Something went wrong',
     writeFailureText(failure, 'We could not update your address. Please try again.'),
   );
 

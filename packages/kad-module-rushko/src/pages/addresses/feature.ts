@@ -1,6 +1,10 @@
 import type { Feature } from 'kad-engine';
-import { deliveryAddressStoreState } from '../../customer/addresses/slice';
+import { deliveryAddressStoreState, unreportedAddressState } from '../../customer/addresses/slice';
 import { profileNavLinks } from './profileLinks';
 import { screens } from './screens';
 
-export const addressesFeature: Feature = { screens, slices: { deliveryAddressStoreState }, profileNavLinks };
+export const addressesFeature: Feature = {
+  screens,
+  slices: { deliveryAddressStoreState, unreportedAddressState },
+  profileNavLinks,
+};

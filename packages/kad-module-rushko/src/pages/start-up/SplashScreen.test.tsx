@@ -137,6 +137,20 @@ test.each<[string, Services, string, object]>([
   await opens(screen, params);
 });
 
+test.each([
+  [1, 'work'],
+  [48, 'home'],
+])('%i hours after a choice that the customer service did not hear of, "%s" is in use', async (hours, expected) => {
+  const work = { ...address, identifier: 'work' };
+  const profile = { ...userProfile, addresses: [address, work] };
+  const { show, opens } = await launch({ '/customer-profile/': () => ({ data: { userProfile: profile } }) });
+  const chosenAt = Date.now() - hours * 3_600_000;
+  deliveryActions().unreportedAddress.updateChoice({ identifier: 'work', chosenAt });
+  show();
+  await opens(HOME);
+  expect(deliveryState().deliveryAddress.deliveryAddress?.identifier).toBe(expected);
+});
+
 describe('a customer who comes back', () => {
   const lastVisit: LastVisit = { customer: userProfile, storeContexts: [{ storeId: '1101' }] };
   const asksForHome = 'app-home-screen-view';

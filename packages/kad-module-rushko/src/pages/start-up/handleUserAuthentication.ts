@@ -1,7 +1,7 @@
 import type { CustomerProfile, CustomerProfileResponse } from 'kad-contracts/customer';
 import { AuthAPI, getLiveAccessToken, getStore } from 'kad-engine';
 import { MODULE_ID } from '../../constants';
-import { reportAddressInUse } from '../../customer/addresses/addressInUse';
+import { findPendingAddress, forgetPendingAddress, reportAddressInUse } from '../../customer/addresses/addressInUse';
 import { getAuthTokensState } from '../../session/signedIn';
 import { deliveryActions } from '../../store';
 import { classifyAuthError } from './classifyAuthError';
@@ -44,13 +44,14 @@ export async function handleUserAuthentication(
 
 function applyCustomerProfile({ userProfile, paymentPopUpAtCheckoutCounter }: CustomerProfileResponse) {
   const { account, addresses, ...profile } = userProfile;
+  const served = (addresses ?? []).filter(({ notifyWhenAddressServiced }) => !notifyWhenAddressServiced);
   // A first address is saved before its stores are looked up. When that failed, it has not come into use yet.
-  const unusedAddress = profile.lastUsedAddress
-    ? undefined
-    : addresses?.filter(({ notifyWhenAddressServiced }) => !notifyWhenAddressServiced).at(-1);
-  const customer = unusedAddress ? { ...profile, lastUsedAddress: unusedAddress } : profile;
+  const unusedAddress = profile.lastUsedAddress ? undefined : served.at(-1);
+  const addressToReport = findPendingAddress(served) ?? unusedAddress;
+  const customer = addressToReport ? { ...profile, lastUsedAddress: addressToReport } : profile;
   storeCustomer(customer);
-  if (unusedAddress) reportAddressInUse(unusedAddress);
+  if (addressToReport) reportAddressInUse(addressToReport);
+  else forgetPendingAddress();
   const { app } = deliveryActions();
   app.updatePaymentPopupAtCheckoutCounter(paymentPopUpAtCheckoutCounter);
   app.updateIsNewSessionAndResetCapacityState();

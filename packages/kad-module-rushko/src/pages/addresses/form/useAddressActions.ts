@@ -4,7 +4,7 @@ import { navigationRef, safeNavigate, useSendOnce, useWrite, withLoader } from '
 import { isAddressAlreadyApplied } from '../../../customer/addresses/address';
 import { addressApi } from '../../../customer/addresses/api';
 import { goBackOrHome } from '../../../navigation/resets';
-import { deliveryState } from '../../../store';
+import { deliveryActions, deliveryState } from '../../../store';
 import { moveOrder } from '../../orders/address/moveOrder';
 import { setDeliveryAddress } from '../changeAddress';
 import { showAddressFailure, showAddressNotSaved } from '../dialogs';
@@ -45,11 +45,11 @@ export function useAddressActions(params: AddressFormParams & { draft: number })
   );
 
   const { send: remove, isSending: isRemoving } = useWrite(() => addressApi.deleteAddress(given), {
-    done: () =>
-      safeNavigate('kad-module-rushko-SavedLocations', {
-        showDeletePopup: isAddressAlreadyApplied(given, deliveryState().deliveryAddress.deliveryAddress),
-        deletedAddressName: given.name,
-      }),
+    done() {
+      const isInUse = isAddressAlreadyApplied(given, deliveryState().deliveryAddress.deliveryAddress);
+      if (isInUse) deliveryActions().deliveryAddress.markAsDeleted();
+      safeNavigate('kad-module-rushko-SavedLocations', { showDeletePopup: isInUse, deletedAddressName: given.name });
+    },
     failed: showAddressNotSaved,
   });
 

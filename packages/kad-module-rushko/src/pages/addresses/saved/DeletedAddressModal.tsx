@@ -12,23 +12,20 @@ interface DeletedAddressModalProps {
   address?: DeliveryAddress;
   /** The proposal may still change. */
   isReloading: boolean;
-  closeModal: () => void;
   onChooseAnother: () => void;
 }
 
-/** Follows the removal of the address in use. It stays after a failure, since the customer still needs an address. */
+/** Follows the removal of the address in use, and stays until another one has taken its place. */
 export function DeletedAddressModal({
   deletedAddressName,
   address,
   isReloading,
-  closeModal,
   onChooseAnother,
 }: DeletedAddressModalProps) {
   const { send: confirm } = useSendOnce(async () => {
     if (isReloading) return;
     const { success, message } = await withLoader(() => setDeliveryAddress(address));
-    if (success) closeModal();
-    else showAddressNotChanged(message);
+    if (!success) showAddressNotChanged(message);
   });
   return (
     <GenericPopup

@@ -2,6 +2,7 @@ import { type ScreenProps, safeNavigate } from 'kad-engine';
 import { Button, CustomText, Fonts, ScreenWrapper, ScrollViewWithFooter, theme } from 'kad-ui-library';
 import { StyleSheet } from 'react-native';
 import { goBackOrHome, resetToHome } from '../../../navigation/resets';
+import { useDelivery } from '../../../store';
 import { HorizontalLineDivider } from '../../../ui/dividers';
 import { EmptyScreenPlaceholder } from '../../../ui/EmptyScreenPlaceholder';
 import { DeletedAddressModal } from './DeletedAddressModal';
@@ -13,6 +14,7 @@ const { colors } = theme;
 export function SavedLocations(props: ScreenProps<'kad-module-rushko-SavedLocations'>) {
   const { route, navigation } = props;
   const { allowAddressChange, orderGroupId, showDeletePopup, deletedAddressName } = route.params ?? {};
+  const isDeleted = useDelivery(({ deliveryAddress }) => deliveryAddress.isDeleted);
   const { addresses, selectedId, couldNotLoad, isReloading, reload, select } = useSavedLocations(props);
 
   const footer = (
@@ -65,12 +67,11 @@ export function SavedLocations(props: ScreenProps<'kad-module-rushko-SavedLocati
           </>
         )}
       </ScrollViewWithFooter>
-      {showDeletePopup && (
+      {showDeletePopup && isDeleted && (
         <DeletedAddressModal
           deletedAddressName={deletedAddressName}
           address={addresses.find(({ identifier }) => identifier !== selectedId)}
           isReloading={isReloading}
-          closeModal={() => navigation.setParams({ showDeletePopup: false })}
           onChooseAnother={() =>
             safeNavigate('kad-module-rushko-SavedLocations', {
               allowAddressChange: true,

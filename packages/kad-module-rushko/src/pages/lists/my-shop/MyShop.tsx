@@ -13,7 +13,7 @@ import { offerToJoin } from './offerToJoin';
 import { OrderAgainSection, SavedItems } from './sections';
 
 export function MyShop({ route: { params } }: ScreenProps<'kad-module-rushko-MyShop'>) {
-  const { myLists, isLoading, refresh } = useMyShop();
+  const { myLists, isLoading, refresh, retry } = useMyShop();
 
   const join = useEffectEvent((listId: string) => offerToJoin(listId, refresh));
   // Each navigation brings new parameters, also the same link a second time.
@@ -31,7 +31,7 @@ export function MyShop({ route: { params } }: ScreenProps<'kad-module-rushko-MyS
         refreshControl={<PullToRefresh onRefresh={refresh} />}
         contentContainerStyle={styles.content}
       >
-        <OrderAgainSection myLists={myLists} isLoading={isLoading} />
+        <OrderAgainSection myLists={myLists} isLoading={isLoading} onRetry={retry} />
         <SavedItems />
       </ScrollableContainer>
     </ShopPage>
@@ -40,7 +40,7 @@ export function MyShop({ route: { params } }: ScreenProps<'kad-module-rushko-MyS
 
 /** The lists load at each focus, so that what was changed elsewhere shows. */
 function useMyShop() {
-  const [myLists, setMyLists] = useState<MyList[]>([]);
+  const [myLists, setMyLists] = useState<MyList[]>();
   const [isLoading, setIsLoading] = useState(true);
   const refresh = () => getMyLists(setMyLists).then(() => setIsLoading(false));
 
@@ -49,7 +49,12 @@ function useMyShop() {
     refresh();
   });
 
-  return { myLists, isLoading, refresh };
+  const retry = () => {
+    setIsLoading(true);
+    refresh();
+  };
+
+  return { myLists, isLoading, refresh, retry };
 }
 
 const styles = StyleSheet.create({ content: { paddingBottom: 24 } });

@@ -7,6 +7,7 @@ import { CreateListJourneyType } from '../../../analytics/constants';
 import { sortByLatestList } from '../../../customer/lists/rules';
 import { FeatureFlagKey } from '../../../session/flags';
 import { selectUserFeatureFlag } from '../../../session/selectors';
+import { CouldNotLoadMore } from '../../product-cards/grid/CouldNotLoadMore';
 import { openFavourites, openRegulars } from '../products/openListScreen';
 import { ManageBackupsPicture, RegularsPicture, ReorderPicture, SaveForLaterPicture } from '../ui/pictures';
 import { LIST_TILE, ListTile } from './ListTile';
@@ -16,7 +17,15 @@ const { colors, margin } = theme;
 
 const createList = (journey: CreateListJourneyType) => safeNavigate('kad-module-rushko-CreateNewList', { journey });
 
-export function OrderAgainSection({ myLists, isLoading }: { myLists: MyList[]; isLoading: boolean }) {
+interface OrderAgainProps {
+  /** Undefined until they have loaded. */
+  myLists?: MyList[];
+  isLoading: boolean;
+  onRetry: () => void;
+}
+
+export function OrderAgainSection({ myLists, isLoading, onRetry }: OrderAgainProps) {
+  const couldNotLoad = !myLists && !isLoading;
   return (
     <View style={styles.section}>
       <Heading title="Order Again">
@@ -31,7 +40,7 @@ export function OrderAgainSection({ myLists, isLoading }: { myLists: MyList[]; i
       </Heading>
       <List
         horizontal
-        data={sortByLatestList(myLists)}
+        data={sortByLatestList(myLists ?? [])}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
           <ListTile
@@ -41,7 +50,7 @@ export function OrderAgainSection({ myLists, isLoading }: { myLists: MyList[]; i
             OnPress={() => safeNavigate('kad-module-rushko-ViewMyList', { myList: item })}
           />
         )}
-        ListHeaderComponent={<FirstTiles isLoading={isLoading} />}
+        ListHeaderComponent={<FirstTiles isLoading={isLoading} onRetry={couldNotLoad ? onRetry : undefined} />}
         ItemSeparatorComponent={Gap}
         contentContainerStyle={styles.lists}
       />
@@ -67,7 +76,7 @@ export function OrderAgainSection({ myLists, isLoading }: { myLists: MyList[]; i
   );
 }
 
-function FirstTiles({ isLoading }: { isLoading: boolean }) {
+function FirstTiles({ isLoading, onRetry }: { isLoading: boolean; onRetry?: () => void }) {
   return (
     <View style={styles.firstTiles}>
       <ListTile testID="create-list-tile" OnPress={() => createList(CreateListJourneyType.COMPONENT_CLICK)} />
@@ -75,6 +84,11 @@ function FirstTiles({ isLoading }: { isLoading: boolean }) {
         <Skeleton>
           <SkeletonBlock {...LIST_TILE} />
         </Skeleton>
+      )}
+      {onRetry && (
+        <View style={styles.failure}>
+          <CouldNotLoadMore message="We couldn't load your lists." onRetry={onRetry} />
+        </View>
       )}
     </View>
   );
@@ -132,6 +146,7 @@ const styles = StyleSheet.create({
   link: { fontFamily: Fonts.OpenSansBold700, fontSize: 14, color: colors.brindleDarker },
   lists: { paddingHorizontal: margin },
   firstTiles: { flexDirection: 'row', gap: GAP, marginRight: GAP },
+  failure: { ...LIST_TILE, justifyContent: 'center' },
   gap: { width: GAP },
   tiles: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: margin },
 });

@@ -9,7 +9,6 @@ import { moveOrder } from '../../../customer/orders/checkoutApi';
 import { getClientDetails } from '../../../customer/payments/clientDetails';
 import { PaymentMethodType, PaymentType } from '../../../customer/payments/constants';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
-import { tellPaymentUnconfirmed } from '../../../customer/payments/messages';
 import { checkIfCvvIsRequired } from '../../../customer/payments/methods';
 import { withPaymentWait } from '../../../customer/payments/paymentWait';
 import { resetToHome } from '../../../navigation/resets';
@@ -17,7 +16,12 @@ import { selectUserContactDetails } from '../../../session/selectors';
 import { deliveryState } from '../../../store';
 import { awaitOrderPayment, handleOrderPaymentFallback } from '../../paying/flow/orderResult';
 import { isSecondPaymentFlow } from '../../paying/paymentMethod';
-import { askAboutValueChange, showAddressChangeNoLongerPossibleModal, tellMoveFailed } from './dialogs';
+import {
+  askAboutValueChange,
+  showAddressChangeNoLongerPossibleModal,
+  tellMoveFailed,
+  tellMoveUnconfirmed,
+} from './dialogs';
 import { cartIdsOf, type Move, prepareMove, priceMove, transferCarts } from './movedCarts';
 
 const { AddressChange } = PaymentsFallbackTimerKey;
@@ -88,7 +92,7 @@ async function completeAddressChangeWithCvv(address: DeliveryAddress, move: Move
     const outcome = earlier ?? (await moveOrder(movedWith(carts)));
     if (outcome === 'signed out') return;
     const isMoved = outcome.state === 'done';
-    if (outcome.state === 'unknown' && !outcome.isMissing) tellPaymentUnconfirmed();
+    if (outcome.state === 'unknown' && !outcome.isMissing) tellMoveUnconfirmed();
     else if (!isMoved) await tellMoveFailed(group);
 
     if (!isSecondPaymentFlow()) resetToHome();

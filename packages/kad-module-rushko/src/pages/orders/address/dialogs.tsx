@@ -67,6 +67,13 @@ export async function tellMoveFailed(group?: OrderGroup) {
   });
 }
 
+export const tellMoveUnconfirmed = () =>
+  showToast({
+    type: ToastyType.Info,
+    message: "We're still confirming your order's new address.",
+    toastyTimer: 5000,
+  });
+
 async function isTooLate({ id }: OrderGroup) {
   const { ok, result } = await withLoader(() => canChangeOrderGroupAddress(id));
   return ok && !result.amendable;

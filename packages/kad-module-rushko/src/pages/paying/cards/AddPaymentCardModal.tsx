@@ -1,4 +1,4 @@
-import { AddCardPage, safeNavigate, useLoad, type WriteFailure, withLoader } from 'kad-engine';
+import { AddCardPage, safeNavigate, useLoad } from 'kad-engine';
 import { StyleSheet, View } from 'react-native';
 import { envConfig } from '../../../api/environment';
 import { loadPaymentCards } from '../../../customer/payments/methods';
@@ -28,14 +28,7 @@ export function AddPaymentCardModal({ visible, onCancelModal }: AddPaymentCardMo
 
 function AddCardWebview({ onCancelModal }: Pick<AddPaymentCardModalProps, 'onCancelModal'>) {
   const userId = useDelivery(selectUserIdentifier) ?? '';
-
   const { data: earlierCards } = useLoad(['cards before one is added'], loadPaymentCards);
-
-  const findFailure = async (): Promise<WriteFailure | undefined> => {
-    const { ok, result: cards } = await withLoader(loadPaymentCards);
-    const isAdded = earlierCards && cards?.some(({ token }) => earlierCards.every((card) => card.token !== token));
-    return isAdded ? undefined : { state: 'unknown', isMissing: ok && !!earlierCards };
-  };
 
   /** The terms are read on the app's own screen. */
   const mayShow = (url: string) => {
@@ -53,7 +46,8 @@ function AddCardWebview({ onCancelModal }: Pick<AddPaymentCardModalProps, 'onCan
       }}
       onShouldStartLoad={mayShow}
       onAddressChange={mayShow}
-      findFailure={findFailure}
+      earlierCards={earlierCards}
+      loadCards={loadPaymentCards}
       onEnd={onCancelModal}
     />
   );

@@ -1,5 +1,5 @@
 import type { PaymentCard } from 'kad-contracts/payments';
-import { ask, showToast, ToastyType, useWrite, withLoader, writeFailureText } from 'kad-engine';
+import { ask, showToast, ToastyType, useWrite, wasNotDone, withLoader, writeFailureText } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -35,6 +35,7 @@ export function CardDetailsModal(props: CardDetailsModalProps) {
     failed(failure) {
       const message = writeFailureText(failure, 'Your Default Card could not be set');
       showToast({ type: ToastyType.Error, message, hasDismissButton: true });
+      if (!wasNotDone(failure)) onCardsChanged();
     },
   });
 
