@@ -5,7 +5,7 @@ import { serviceOptionId } from '../../serviceOptions';
 import type { Product } from '../../shop/catalogue/product';
 import type { DeliverySlices } from '../../store';
 import { createDeliveryStore } from '../../testing';
-import { deliveryAddressStoreState } from '../addresses/slice';
+import { deliveryAddressStoreState, unreportedAddressState } from '../addresses/slice';
 import { emptyCart } from './emptyCart';
 import { isSameLine } from './lineItems';
 import { multiCartStoreState } from './multiCartSlice';
@@ -47,7 +47,13 @@ export type Simulation = ReturnType<typeof startSimulation>;
 /** The seed decides everything that follows. */
 export function startSimulation(seed: number, slices: Partial<DeliverySlices>) {
   stopClockAt('2026-03-02T10:00:00+02:00');
-  const store = createDeliveryStore({ cartStoreState, multiCartStoreState, deliveryAddressStoreState, ...slices });
+  const store = createDeliveryStore({
+    cartStoreState,
+    multiCartStoreState,
+    deliveryAddressStoreState,
+    unreportedAddressState,
+    ...slices,
+  });
   signInAs(`customer ${seed}`, 100 * 3_600_000);
   const random = seededRandom(seed);
   const service = cartService();

@@ -12,7 +12,7 @@ import type { Product } from '../../shop/catalogue/product';
 import { StoreContextService } from '../../shop/stores/StoreContextService';
 import { deliveryActions } from '../../store';
 import { createDeliveryStore } from '../../testing';
-import { deliveryAddressStoreState } from '../addresses/slice';
+import { deliveryAddressStoreState, unreportedAddressState } from '../addresses/slice';
 import { orderCartStoreState } from '../orders/amendment/slice';
 import { ordersStoreState } from '../orders/slice';
 import { getShownCarts } from './confirmedCarts';
@@ -38,6 +38,7 @@ export async function openShop(network: CartNetwork = (_call, carryOut) => carry
     cartStoreState,
     multiCartStoreState,
     deliveryAddressStoreState,
+    unreportedAddressState,
     orderCartStoreState,
     ordersStoreState,
   });

@@ -3,7 +3,7 @@ import { StoreProvider } from 'easy-peasy';
 import { Storage } from 'kad-engine';
 import { playServices } from 'kad-engine/testing';
 import { MODULE_ID } from '../../constants';
-import { deliveryAddressStoreState } from '../../customer/addresses/slice';
+import { deliveryAddressStoreState, unreportedAddressState } from '../../customer/addresses/slice';
 import { orderCartStoreState } from '../../customer/orders/amendment/slice';
 import { OrderService } from '../../customer/orders/OrderService';
 import { ordersStoreState } from '../../customer/orders/slice';
@@ -34,6 +34,7 @@ async function launch(changes: Services = {}, lastVisit?: LastVisit) {
     appStoreState,
     lastVisitState,
     deliveryAddressStoreState,
+    unreportedAddressState,
     ordersStoreState,
     orderCartStoreState,
   });

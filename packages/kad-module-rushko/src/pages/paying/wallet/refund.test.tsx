@@ -1,4 +1,5 @@
 import type { PaymentCard } from 'kad-contracts/payments';
+import { tillService } from 'local-backend/src/till/service';
 import { openShop } from '../../../customer/orders/testing';
 import { CreditGroupTypes } from '../../../customer/payments/constants';
 import { mapCardToPaymentMethod } from '../../../customer/payments/rules/methods';
@@ -8,7 +9,7 @@ test.each([
   ['6789', { dialog: 'Bank refund submitted', toast: undefined }],
   ['0002', { dialog: undefined, toast: "We're still confirming your refund." }],
 ])('without its event, the wallet tells whether a refund to card %s was paid out', async (digits, told) => {
-  const shop = await openShop('+27820000007');
+  const shop = await openShop('+27820000007', {}, { services: [tillService] });
   const { cards } = await shop.account();
   const card = cards.find(({ maskedCardNumber }) => maskedCardNumber?.endsWith(digits)) as PaymentCard;
   await shop.steer('silence', { on: true });
