@@ -69,7 +69,7 @@ test('a move in doubt is not called a failure by the next press, when its carts 
   await shop.fails({ path: '/api/v3/orders$', loseAnswer: true });
   await shop.fails({ path: '/orders/groups', status: 500 });
   await shop.does(() => pay?.({ token: '' }, '123'), 1000);
-  expect(shop.sees()).toMatchObject({ page: 'BankCards', toast: "We're still confirming your payment." });
+  expect(shop.sees()).toMatchObject({ page: 'BankCards', toast: "We're still confirming your order's new address." });
 
   await shop.backend.steer('DELETE', '/local/faults');
   await shop.fails({ path: 'transfer-dummies', status: 409 });
