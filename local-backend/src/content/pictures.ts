@@ -41,7 +41,7 @@ export const pictures = new Map<string, () => string>([
       picture(
         250,
         120,
-        placed(78, 22, 0.5, lifebuoy(teal.pale, WHITE, teal.pale), 20) +
+        placed(101, 14, 0.35, lifebuoy(teal.pale, WHITE, teal.pale), 20) +
           placed(104, 78, 0.3, lifebuoy(teal.pale, WHITE, teal.pale)) +
           placed(220, 40, 0.7, lifebuoy(teal.pale, WHITE, teal.pale), 10),
       ),

@@ -16,7 +16,8 @@ export const audioRecorder: AudioRecorder = {
       closeMicrophone(await openMicrophone());
       return true;
     } catch (error) {
-      if (error instanceof DOMException && error.name === 'NotAllowedError') return false;
+      // Without a microphone the customer hears the same as after a refusal, not nothing.
+      if (error instanceof DOMException && ['NotAllowedError', 'NotFoundError'].includes(error.name)) return false;
       throw error;
     }
   },

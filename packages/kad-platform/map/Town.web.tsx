@@ -11,7 +11,10 @@ import {
   PARK_SIZE,
   parkNear,
   pointsAlong,
+  RIVER_EVERY,
+  RIVER_OFFSET,
   type Spot,
+  type Street,
   spotOf,
   streetsFrom,
 } from './town';
@@ -34,10 +37,15 @@ export function Town({ projection, corners }: { projection: Projection; corners:
   const step = block >= SMALLEST.sideStreets ? 1 : DISTRICT * 2 ** Math.floor(Math.log2(SMALLEST.sideStreets / block));
   const inView = corners.map((corner) => spotOf(projection.toCoordinate(corner)));
   const crossings = crossingsAround(inView, step);
+  const isFar = step > 1;
   const streets = crossings.flatMap((crossing) => streetsFrom(crossing, step)).filter(isBuilt);
-  const mainRoads = lines(streets.filter(isMainRoad).map((street) => pointsAlong(street, 4)));
-  const sideStreets = lines(streets.filter((street) => !isMainRoad(street)).map((street) => pointsAlong(street, 4)));
-  const parks = step > DISTRICT ? [] : crossingsAround(inView, DISTRICT).flatMap((corner) => parkNear(corner) ?? []);
+  const isWide = (street: Street) => isMainRoad(street, isFar ? 3 * step : DISTRICT);
+  const mainRoads = lines(streets.filter(isWide).map((street) => pointsAlong(street, 4)));
+  const sideStreets = lines(streets.filter((street) => !isWide(street)).map((street) => pointsAlong(street, 4)));
+  const parks = (step > DISTRICT ? [] : crossingsAround(inView, DISTRICT))
+    .flatMap((corner) => parkNear(corner) ?? [])
+    .filter((park) => !isFar || chance(park, 7) < 0.3);
+  const rivers = isFar ? riversFromAfar(inView) : crossings.flatMap(riverOf);
   const buildings = block >= SMALLEST.buildings ? crossings.flatMap(buildingsOf) : [];
   const width = Math.min(14, Math.max(2, block * 0.13));
 
@@ -45,9 +53,9 @@ export function Town({ projection, corners }: { projection: Projection; corners:
     <g fill="none" strokeLinecap="round" strokeLinejoin="round">
       <path d={lines(buildings)} fill="#e3e0d8" />
       <path d={lines(parks.map(outlineOf))} fill="#c9e6c0" />
-      <path d={lines(parks.flatMap(treesOf))} stroke="#a9d6a0" strokeWidth={block * 0.17} />
-      <path d={lines(parks.map(pondOf))} fill={WATER} />
-      {step === 1 && <path d={lines(crossings.flatMap(riverOf))} stroke={WATER} strokeWidth={block * 0.4} />}
+      {!isFar && <path d={lines(parks.flatMap(treesOf))} stroke="#a9d6a0" strokeWidth={block * 0.17} />}
+      {!isFar && <path d={lines(parks.map(pondOf))} fill={WATER} />}
+      {step <= DISTRICT && <path d={lines(rivers)} stroke={WATER} strokeWidth={Math.max(4, block * 0.4)} />}
       <path d={sideStreets} stroke="#dcd9d0" strokeWidth={width + 1.5} />
       <path d={sideStreets} stroke="#ffffff" strokeWidth={width} />
       <path d={mainRoads} stroke="#ecd08c" strokeWidth={width * 1.6 + 2} />
@@ -98,3 +106,10 @@ function riverOf(block: Spot): Spot[][] {
   const course = pointsAlong([block, moved(block, 1, 0)], 5);
   return [course.map((spot) => moved(spot, 0, 0.5 + 0.12 * Math.sin(spot.column * 1.9)))];
 }
+
+/** Every second one, without its small bends. */
+const riversFromAfar = (inView: Spot[]) =>
+  crossingsAround(inView, 2 * RIVER_EVERY).map((crossing) => {
+    const source = moved(crossing, 0, RIVER_OFFSET + 0.5);
+    return pointsAlong([source, moved(source, 2 * RIVER_EVERY, 0)], 30);
+  });

@@ -16,8 +16,8 @@ export type Street = readonly [from: Spot, to: Spot];
 export const DISTRICT = 5;
 export const PARK_SIZE = 2;
 
-const RIVER_EVERY = 3 * DISTRICT;
-const RIVER_OFFSET = 2;
+export const RIVER_EVERY = 3 * DISTRICT;
+export const RIVER_OFFSET = 2;
 
 /** About 130 metres, in degrees. */
 const BLOCK = { latitude: 0.0012, longitude: 0.0014 };
@@ -77,7 +77,9 @@ export const between = ([from, to]: Street, share: number): Spot => ({
   row: from.row + (to.row - from.row) * share,
 });
 
-export const isMainRoad = ([from, to]: Street) => (from.row === to.row ? from.row : from.column) % DISTRICT === 0;
+/** With a larger `every`, only the more important ones. */
+export const isMainRoad = ([from, to]: Street, every = DISTRICT) =>
+  (from.row === to.row ? from.row : from.column) % every === 0;
 
 /** No street runs through a park, only main roads have bridges, and here and there two blocks are one. */
 export function isBuilt(street: Street) {

@@ -1,9 +1,9 @@
-/** "GA" for "green apple tart". */
+/** "GA" for "green apple tart", "RN" for "Ruth (next door)". */
 export function getInitials(name?: string | null): string {
   const words = name?.trim().split(/\s+/) ?? [];
   return words
     .slice(0, 2)
-    .map(([first = '']) => first.toUpperCase())
+    .map((word) => /[\p{L}\d]/u.exec(word)?.[0].toUpperCase() ?? '')
     .join('');
 }
 

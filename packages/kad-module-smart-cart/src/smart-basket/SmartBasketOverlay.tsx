@@ -16,7 +16,7 @@ import type { Direction } from './deck/rules';
 import { SmartCartCarousel } from './deck/SmartCartCarousel';
 import { BasketAnimation } from './feedback/BasketAnimation';
 import { CloudExplosion } from './feedback/CloudExplosion';
-import { SmartBasket } from './frame/SmartBasket';
+import { frameBody, SmartBasket } from './frame/SmartBasket';
 import { SmartBasketHelpHeader } from './help/SmartBasketHelpHeader';
 import { SwipeTutorialOverlay } from './help/SwipeTutorialOverlay';
 import { closeSmartBasket } from './opening';
@@ -89,7 +89,11 @@ export function SmartBasketOverlay({ deck, dispatch, isOpen, onClosed, ...page }
             onOpenAnimationComplete={() => setHasFrameOpened(true)}
             onCloseAnimationComplete={onClosed}
           />
-          {hasFrameOpened && !hasCard && <EndOfDeck deck={deck} />}
+          {hasFrameOpened && !hasCard && (
+            <View style={styles.end}>
+              <EndOfDeck deck={deck} />
+            </View>
+          )}
           <View style={styles.deck}>
             {hasFrameOpened && hasCard && (
               <SmartCartCarousel
@@ -136,5 +140,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   underHelp: { opacity: 0 },
   deck: { position: 'absolute', top: 120, right: 0, bottom: 0, left: 0, zIndex: 2, pointerEvents: 'box-none' },
+  end: { position: 'absolute', right: 0, left: 0, pointerEvents: 'none', ...frameBody },
   spinner: { position: 'absolute', inset: 0, pointerEvents: 'none' },
 });

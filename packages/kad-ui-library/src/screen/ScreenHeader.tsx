@@ -59,7 +59,7 @@ export function ScreenHeader({
             fontColor={fontColor || (isLight ? colors.greyLighter : colors.coreWhite)}
             textTransform="uppercase"
             numberOfLines={isLight ? 2 : 1}
-            style={{ flexShrink: 1 }}
+            style={styles.title}
           />
         )}
       </View>
@@ -74,5 +74,7 @@ export function sanitizeTitle(title?: string): string | undefined {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 30, marginTop: 15, marginBottom: 17, marginRight: 16 },
+  // A large title reaches into the space around the row, so that the arrow stands at one height on every page.
+  title: { flexShrink: 1, marginVertical: -4 },
   backButton: { width: 40, height: 54, marginVertical: -12, alignItems: 'center', justifyContent: 'center' },
 });

@@ -9,6 +9,13 @@ import { Glow } from './Glow';
 const { colors, borderRadius } = theme;
 const { back, cubic, quad } = Easing;
 
+const MARGIN_TOP = 100;
+const MARGIN_BOTTOM = 16;
+const HEADER_HEIGHT = 54;
+
+/** Where the frame is free under its header, within the frame's parent. */
+export const frameBody = { top: MARGIN_TOP + HEADER_HEIGHT, bottom: MARGIN_BOTTOM };
+
 /** Every phase of the opening and the closing is a share of this time. */
 const DURATION = 470;
 const OPENING_MS = 1.15 * DURATION;
@@ -83,10 +90,24 @@ export function SmartBasket({ isVisible, onClose, testID, ...reports }: SmartBas
 }
 
 const styles = StyleSheet.create({
-  outer: { flex: 1, marginTop: 100, marginHorizontal: 25, marginBottom: 16 },
+  outer: { flex: 1, marginTop: MARGIN_TOP, marginHorizontal: 25, marginBottom: MARGIN_BOTTOM },
   closing: { pointerEvents: 'none' },
-  container: { flex: 1, overflow: 'hidden', borderRadius, borderWidth: 1, borderColor: colors.brindleTeal },
-  header: { flexDirection: 'row', alignItems: 'center', padding: 12, backgroundColor: `${colors.brindlTeal}D9` },
+  // Opaque, or the texts of Home would show through between the cards and the empty message.
+  container: {
+    flex: 1,
+    overflow: 'hidden',
+    borderRadius,
+    borderWidth: 1,
+    borderColor: colors.brindleTeal,
+    backgroundColor: colors.raDerizuMidnight,
+  },
+  header: {
+    height: HEADER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: 12,
+    backgroundColor: `${colors.brindlTeal}D9`,
+  },
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   title: {
     flex: 1,

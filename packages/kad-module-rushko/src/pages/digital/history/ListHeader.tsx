@@ -25,7 +25,8 @@ export function ListHeader({ searchPlaceholder, ...tab }: TabProps & { searchPla
   return (
     <View testID="digital-products-header" style={styles.header}>
       <View>
-        <ScreenBodyTitle title="AIRTIME, VOUCHERS & BILL PAYMENTS" divider={false} marginLeft={0} />
+        {/* The title's own panel is padded by 5. */}
+        <ScreenBodyTitle title="AIRTIME, VOUCHERS & BILL PAYMENTS" divider={false} marginLeft={-5} />
         <HorizontalLineDivider />
       </View>
       <View testID="digital-deliveries-tiles-container" role="tablist" style={styles.tiles}>

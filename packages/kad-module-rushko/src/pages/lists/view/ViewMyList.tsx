@@ -37,6 +37,8 @@ export function ViewMyList({ route }: ScreenProps<'kad-module-rushko-ViewMyList'
 function ViewMyListProducts({ myList }: { myList: MyList }) {
   const list = useProductsFilter();
   const { products, error } = list;
+  // A list is not called empty while its products are on their way. The first request follows the first drawing.
+  const isWaiting = productIdsOf(myList).length > 0 && (list.loading || !list.activeParams);
 
   const open = useEffectEvent(async () => {
     getInvitedFriends(myList);
@@ -61,7 +63,7 @@ function ViewMyListProducts({ myList }: { myList: MyList }) {
       <ProductGrid
         isViewMyList
         products={products}
-        loading={list.loading && products.length > 0}
+        loading={isWaiting}
         loadProducts={() => loadMoreOf(list)}
         loadFailed={!!error}
         onRetry={list.retry}

@@ -95,7 +95,7 @@ function RefundMethodRow({ record, code, onChange }: RowProps) {
         headerText={isLocked || isReturnCalledOff(code) ? 'Preferred refund method' : 'Change preferred refund method'}
         bodyText={record.paymentMethod}
         leftIcon={<ReturnRefundIcon />}
-        hideRightIcon={isLocked}
+        hideRightIcon={isLocked || code === 'cancelled'}
         shouldDisableCTA={code === 'cancelled'}
         onPress={isLocked ? undefined : () => setIsChoosing(true)}
         hintBodyComponent={code === 'return-complete' && hasRefund(record) && <ViewRefundButton />}

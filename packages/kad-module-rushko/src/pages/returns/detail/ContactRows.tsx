@@ -34,6 +34,7 @@ export function ContactRows({ record, statusCode, onChange }: ContactRowsProps) 
         headerText={isReturnCalledOff(statusCode) ? 'Contact number' : 'Update contact number'}
         bodyText={parsePhoneNumber(record.contactNumber)?.formatInternational()}
         leftIcon={<PhoneIcon />}
+        hideRightIcon={statusCode === 'cancelled'}
         shouldDisableCTA={statusCode === 'cancelled'}
         onPress={() => setIsEditingNumber(true)}
       />
@@ -60,6 +61,7 @@ function InstructionRow({ addressId, statusCode }: { addressId: string; statusCo
         headerText={isReturnCalledOff(statusCode) ? 'Address instruction' : 'Change address instruction'}
         bodyText={address || isLoading ? instruction : 'Address information unavailable'}
         leftIcon={<InstructionIcon />}
+        hideRightIcon={statusCode === 'cancelled'}
         // Without an address the sheet would write to the one that the shop delivers to.
         shouldDisableCTA={!address || statusCode === 'cancelled'}
         onPress={() => setIsEditing(true)}

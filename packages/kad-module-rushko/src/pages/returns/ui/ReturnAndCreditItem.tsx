@@ -43,7 +43,7 @@ export function ReturnAndCreditItem(props: ReturnAndCreditItemProps) {
           )}
         </View>
       )}
-      <View style={[styles.texts, !icon && styles.withoutIcon]}>
+      <View style={[styles.texts, isOption && styles.option, !icon && styles.withoutIcon]}>
         {!!title && <CustomText value={title} style={isOption ? text.bold : text.quiet} />}
         {!!description && <CustomText value={description} style={text.heading} />}
       </View>
@@ -57,7 +57,9 @@ const styles = StyleSheet.create({
   spaced: { marginBottom: 15 },
   solid: { minHeight: 56, backgroundColor: theme.colors.skyLight },
   icon: { width: ROW_ICON_SIZE, height: ROW_ICON_SIZE, alignItems: 'center', justifyContent: 'center' },
-  tick: { position: 'absolute', top: 2, right: 2 },
+  tick: { position: 'absolute', top: -1, right: -2, transform: [{ scale: 0.7 }] },
   texts: { flex: 1, paddingVertical: 4, paddingRight: 8 },
+  // Clear of the tick.
+  option: { paddingLeft: 6 },
   withoutIcon: { paddingLeft: 15 },
 });

@@ -20,7 +20,7 @@ export function StepFrame({ header, children }: StepFrameProps) {
     <SafeAreaView edges={header ? ['top', 'bottom'] : ['bottom']} style={styles.page}>
       <FocusAwareStatusBar barStyle="dark-content" />
       {header && (
-        <View style={header.subHeading ? styles.twoLines : styles.oneLine}>
+        <View style={header.subHeading && styles.twoLines}>
           <HeaderWithHeading
             heading={header.heading}
             subHeading={header.subHeading}
@@ -44,6 +44,5 @@ export const stepStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.coreWhite },
-  oneLine: { paddingTop: 10 },
   twoLines: { paddingBottom: 8 },
 });
