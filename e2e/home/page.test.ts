@@ -20,6 +20,19 @@ journey('Home gets over a failed first load and a failed second batch', async ({
   assert.deepEqual(pages, ['1', '1', '2', '2']);
 });
 
+journey('rails that could not be loaded say so, and one Retry brings them all', async ({ customer, backend }) => {
+  await backend.fails('promotions/forYou');
+  await backend.fails('product-list-page');
+  await customer.isSignedIn();
+  await customer.reads('Just for you');
+  await customer.reads("We couldn't load more.");
+
+  await backend.recovers();
+  await customer.presses('Retry', { nth: 0 });
+  await customer.readsNoMore("We couldn't load more.");
+  await customer.reads('Mooi Meadow Vanilla Ice Cream 2 L');
+});
+
 journey('a pill narrows the rails, and a return to the app clears it', async ({ customer, backend }) => {
   const optionsOfLastRail = async () => {
     const rails = await backend.requests<ProductsFilterRequest>('product-list-page', 'POST');

@@ -97,3 +97,19 @@ export function pressAndCount(page: Page, control: string, items: string) {
     [control, items],
   );
 }
+
+/**
+ * Runs in the page: Home is there with its tabs, and its products with the first card. A timer would look too late, when
+ * the page is busy. It names no function, since tsx would wrap that in a helper which the page lacks.
+ */
+export function markHome(card: string) {
+  const observer = new MutationObserver(() => {
+    const hasMark = performance.getEntriesByName('home').length > 0;
+    if (!hasMark && document.querySelector('[data-testid$="bottom-tab-Home"]')) performance.mark('home');
+    if (!document.querySelector(card)) return;
+    observer.disconnect();
+    performance.mark('first products');
+    console.debug('first products');
+  });
+  observer.observe(document, { childList: true, subtree: true });
+}

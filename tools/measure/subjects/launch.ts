@@ -1,9 +1,9 @@
-import type { Browser, BrowserContext } from 'playwright-core';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { BrowserDriver } from '../../../e2e/drivers/browser/BrowserDriver';
 import { PHONE_SIZE } from '../../../e2e/drivers/driver';
 import { Backend } from '../../../e2e/steps/backend';
 import { Customer } from '../../../e2e/steps/customer';
-import { type Bench, CARD, type Figure, limited, median, seconds, slowDown } from '../bench';
+import { type Bench, CARD, type Figure, limited, markHome, median, seconds, slowDown } from '../bench';
 
 const VISITS = 5;
 const RELAUNCHES = 3;
@@ -36,8 +36,7 @@ async function visitOnce(browser: Browser, url: string) {
   await slowDown(page);
   await page.addInitScript(markFirstScreen);
   await page.addInitScript(markLongTasks);
-  await page.goto(url);
-  await page.getByRole('button', { name: 'Next' }).waitFor();
+  await openUntil('first screen', page, url);
   const visit = await page.evaluate(() => {
     const untilFirstScreen = performance.getEntriesByName('first screen')[0]?.startTime ?? 0;
     const blocked = performance.getEntriesByName('blocked').reduce((sum, { duration }) => sum + duration, 0);
@@ -47,11 +46,20 @@ async function visitOnce(browser: Browser, url: string) {
   return visit;
 }
 
+/** The page itself says when: to look for something in it, Playwright runs a script of 330 KB there. */
+async function openUntil(mark: string, page: Page, url: string) {
+  await Promise.all([page.waitForEvent('console', (message) => message.text() === mark), page.goto(url)]);
+}
+
 /** Runs in the page: the first screen is there when there is something to press. */
 function markFirstScreen() {
-  new MutationObserver(() => {
-    if (document.querySelector('button')) performance.mark('first screen');
-  }).observe(document, { childList: true, subtree: true });
+  const observer = new MutationObserver(() => {
+    if (!document.querySelector('button')) return;
+    observer.disconnect();
+    performance.mark('first screen');
+    console.debug('first screen');
+  });
+  observer.observe(document, { childList: true, subtree: true });
 }
 
 /** Runs in the page: a task blocks for as long as it lasts beyond 50 ms. */
@@ -98,25 +106,10 @@ async function relaunchOnce(context: BrowserContext, url: string) {
     const { requestStart, responseEnd } = request.timing();
     calls.push({ path: new URL(request.url()).pathname, duration: responseEnd - requestStart });
   });
-  await page.goto(url);
-  await page.waitForFunction(() => performance.getEntriesByName('first products').length > 0);
+  await openUntil('first products', page, url);
   const [untilHome = 0, untilProducts = 0] = await page.evaluate(() =>
     ['home', 'first products'].map((mark) => performance.getEntriesByName(mark)[0]?.startTime ?? 0),
   );
   await page.close();
   return { untilHome, untilProducts, calls };
-}
-
-/**
- * Runs in the page: Home is there with its tabs, and its products with the first card. It names no function, since tsx
- * would wrap that in a helper which the page lacks.
- */
-function markHome(card: string) {
-  const timer = setInterval(() => {
-    const hasMark = performance.getEntriesByName('home').length > 0;
-    if (!hasMark && document.querySelector('[data-testid$="bottom-tab-Home"]')) performance.mark('home');
-    if (!document.querySelector(card)) return;
-    performance.mark('first products');
-    clearInterval(timer);
-  }, 10);
 }

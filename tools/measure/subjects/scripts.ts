@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
-import { type Bench, type Figure, LOOKING_AT_HOME_MS, limited, openPhone } from '../bench';
+import { type Bench, CARD, type Figure, LOOKING_AT_HOME_MS, limited, markHome, openPhone } from '../bench';
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} KB`;
 
@@ -28,9 +28,10 @@ export async function measure({ browser, url, build }: Bench): Promise<Figure[]>
 
   const { context, page, customer } = await openPhone(browser, url);
   const scripts = recordScripts(page);
+  await page.addInitScript(markHome, CARD);
   await customer.isSignedIn();
   await customer.reads('Just for you');
-  const toHome = await scripts.load();
+  const toHome = await scripts.load(await page.evaluate(whenProductsStood));
   // The other tabs' screens may come now, and nothing else.
   await page.waitForTimeout(LOOKING_AT_HOME_MS);
   const { text } = await scripts.load();
@@ -55,21 +56,28 @@ export async function measure({ browser, url, build }: Bench): Promise<Figure[]>
   ];
 }
 
+/** Runs in the page. What Home loads next arrives before a look from outside could end. */
+function whenProductsStood() {
+  return performance.timeOrigin + (performance.getEntriesByName('first products')[0]?.startTime ?? 0);
+}
+
 function recordScripts(page: Page) {
-  const loads: Promise<{ bytes: number; text: string }>[] = [];
+  const loads: Promise<{ cameAt: number; bytes: number; text: string }>[] = [];
   page.on('requestfinished', (request) => {
     if (request.resourceType() !== 'script') return;
+    const { startTime, responseEnd } = request.timing();
     const read = async () => ({
+      cameAt: startTime + responseEnd,
       bytes: (await request.sizes()).responseBodySize,
       text: (await (await request.response())?.text()) ?? '',
     });
     // The page may be closed while its last scripts arrive.
-    loads.push(read().catch(() => ({ bytes: 0, text: '' })));
+    loads.push(read().catch(() => ({ cameAt: 0, bytes: 0, text: '' })));
   });
   return {
-    /** All that has arrived so far. */
-    async load() {
-      const scripts = await Promise.all(loads);
+    /** All that has arrived so far, or had by then. */
+    async load(until = Number.POSITIVE_INFINITY) {
+      const scripts = (await Promise.all(loads)).filter(({ cameAt }) => cameAt <= until);
       return {
         files: scripts.length,
         bytes: scripts.reduce((sum, { bytes }) => sum + bytes, 0),

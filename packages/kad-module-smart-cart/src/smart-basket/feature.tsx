@@ -1,4 +1,4 @@
-import { type Feature, lazyView } from 'kad-engine';
+import { type Feature, lazyView, useIsFirstPageShown } from 'kad-engine';
 import { useNimbiState } from '../delivery/state';
 import { autoLaunchNimbiSmartBasket, offerNimbi } from './opening';
 import { smartCartConfigs, smartCartStoreState } from './slice';
@@ -10,8 +10,10 @@ const SmartCart = lazyView(async () => (await import('./SmartCart')).SmartCart);
 const forEachCustomer = (Component: typeof SmartCart) =>
   function ForCustomer() {
     const userId = useNimbiState(({ nimbiEnabled, userId }) => nimbiEnabled && userId);
-    return userId ? <Component key={userId} /> : null;
+    return userId ? <AfterFirstPage key={userId} Component={Component} /> : null;
   };
+
+const AfterFirstPage = ({ Component }: { Component: typeof SmartCart }) => useIsFirstPageShown() && <Component />;
 
 declare module 'kad-engine/registry' {
   interface RegistryMethods {

@@ -50,7 +50,7 @@ export function registerPaymentOwner(kind: keyof PaymentOwners, load: () => Prom
   loads.push(async () => void owners.set(kind, await load()));
 }
 
-/** Before the order events connect, and before a page opens that asks for an owner. */
+/** Before an owner is told of an event, and before a page opens that asks for one. */
 export const loadPaymentOwners = () => Promise.all(loads.map((load) => load()));
 
 /** What the owner does on a page that has opened for its kind. */

@@ -1,4 +1,4 @@
-import { getComponentFromRegistry, reportFirstPage, type ScreenProps } from 'kad-engine';
+import { getComponentFromRegistry, reportFirstPage, type ScreenProps, useIsFirstPageShown } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import { createElement, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -72,8 +72,11 @@ function Page() {
     return () => clearTimeout(timer);
   }, [isSettled]);
 
+  const isFirstPageShown = useIsFirstPageShown();
   const ScriptTrackingBars = getComponentFromRegistry('module-curavo-ScriptTrackingBars');
-  const bars = ScriptTrackingBars && <View style={styles.bars}>{createElement(ScriptTrackingBars)}</View>;
+  const bars = ScriptTrackingBars && (
+    <View style={styles.bars}>{isFirstPageShown && createElement(ScriptTrackingBars)}</View>
+  );
   const header = startsWithBanner ? (
     <>
       <View style={styles.banner}>

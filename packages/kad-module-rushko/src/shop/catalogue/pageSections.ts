@@ -14,6 +14,8 @@ export interface FilledComponent extends MerchandisedComponent {
   /** Of a product rail; undefined while they are on their way. */
   items?: Product[];
   productListSource?: ProductListSource;
+  /** Of a rail whose products could not be loaded: asks again for all such rails of its page. */
+  retry?: () => void;
 }
 
 export interface FilledSection extends MerchandisedSection {
@@ -25,9 +27,9 @@ export const isRail = ({ componentTypeId }: MerchandisedSection) => componentTyp
 export const isEmptyRail = (section: FilledSection) =>
   isRail(section) && section.components.every(({ items }) => items?.length === 0);
 
-/** The uppermost rail is still without its products. */
+/** The products of the uppermost rail are still on their way. */
 export const lacksFirstProducts = (sections: FilledSection[]) =>
-  !!sections.find(isRail)?.components.some(({ items }) => !items);
+  !!sections.find(isRail)?.components.some(({ items, retry }) => !items && !retry);
 
 /** Gives each rail a section of its own. The heading stays with the first. */
 export function flattenProductCarouselSections(sections: FilledSection[]): FilledSection[] {

@@ -48,10 +48,12 @@ test('a sign-out ends a run', async () => {
   expect(storedIds()).toBeUndefined();
 });
 
-test('a failure stores empty lists only while there are no offers to keep', async () => {
+test('a failure keeps the offers that there are, and does not say that there are none', async () => {
   isDown = true;
   await getPromotions();
-  expect(storedIds()).toEqual([]);
+  // Pages wait for the record.
+  expect(deliveryState().catalogue.promotions).not.toBeNull();
+  expect(storedIds()).toBeUndefined();
   isDown = false;
   await getPromotions();
   isDown = true;

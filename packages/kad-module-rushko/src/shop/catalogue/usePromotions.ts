@@ -71,11 +71,12 @@ async function loadOfferedProducts(
   const { ForYou } = PromotionCategories;
   const { result } = await catalogueApi.getPromotionsByCategory(ForYou, userId, storeIds, isMember, offerIds);
   if (!isNewest()) return undefined;
-  const forYou = result?.success ? result : undefined;
-  // After a failure the stored offers stay. Without any, empty lists are stored, because pages wait for them.
+  // After a failure the stored offers stay. Without any, a record without them is stored, because pages wait for it.
   const stored = deliveryState().catalogue.promotions;
-  if (!forYou && stored) return { offersForYou: stored.offersForYou };
-  const promotions = { offersForYou: { products: forYou?.items ?? [], bonusBuys: forYou?.bonusBuys ?? [] } };
+  if (!result?.success && stored) return stored;
+  const promotions = result?.success
+    ? { offersForYou: { products: result.items ?? [], bonusBuys: result.bonusBuys ?? [] } }
+    : {};
   deliveryActions().catalogue.updatePromotions(promotions);
   return promotions;
 }

@@ -1,5 +1,5 @@
 import type { NimbiRecommendation } from 'kad-contracts/suggestions';
-import { type APIResponse, captureException, useIsFirstPageShown } from 'kad-engine';
+import { type APIResponse, captureException } from 'kad-engine';
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { useDelivery } from '../../delivery/state';
 import { assistantActions, assistantState } from '../../store';
@@ -28,8 +28,7 @@ export function useDeck(isOpen: boolean) {
   useEffect(() => {
     if (isOpen) setDay(today());
   }, [isOpen]);
-  const isFirstPageShown = useIsFirstPageShown();
-  const dealKey = isFirstPageShown && areOffersKnown && storeIds && `${day} ${storeIds} ${offerIds}`;
+  const dealKey = areOffersKnown && storeIds && `${day} ${storeIds} ${offerIds}`;
 
   const loadPage = useEffectEvent(async (pageNumber: number, lastCardPos?: number) => {
     const signal = deal.current?.signal;

@@ -1,5 +1,5 @@
 import type { ProductListSource } from 'kad-contracts/catalogue';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PRODUCT_LIST_PAGE_PATH } from '../../../shop/catalogue/api';
 import { MACRO_FILTER_OPTION } from '../../../shop/catalogue/constants';
 import { toServiceOptionFilters } from '../../../shop/catalogue/filters/filterItems';
@@ -19,21 +19,27 @@ import { deliveryState } from '../../../store';
 /** More would keep the uppermost rail waiting for the ones that nobody sees yet. */
 const RAILS_AT_ONCE = 4;
 
-type Filled = ReadonlyMap<FilledSection, FilledSection>;
-const NONE: Filled = new Map();
+type Outcome = FilledSection | 'failed';
+type Outcomes = ReadonlyMap<FilledSection, Outcome>;
+const NONE: Outcomes = new Map();
 
 /** The sections of a page, their rails with products as these come, from the top down. */
 export function useFilledRails(sections: FilledSection[]): FilledSection[] {
-  const [filled, setFilled] = useState(NONE);
+  const [outcomes, setOutcomes] = useState(NONE);
   const asked = useRef(new WeakSet<FilledSection>());
   const page = useRef(new AbortController());
 
-  useEffect(() => {
-    const rails = sections.filter((section) => isRail(section) && !asked.current.has(section));
-    for (const rail of rails) asked.current.add(rail);
-    fillInOrder(rails, page.current.signal, (rail, withProducts) =>
-      setFilled((before) => new Map(before).set(rail, withProducts)),
+  const fill = (rails: FilledSection[]) =>
+    fillInOrder(rails, page.current.signal, (rail, outcome) =>
+      setOutcomes((before) => new Map(before).set(rail, outcome)),
     );
+  const fillNew = useEffectEvent((all: FilledSection[]) => {
+    const rails = all.filter((section) => isRail(section) && !asked.current.has(section));
+    for (const rail of rails) asked.current.add(rail);
+    fill(rails);
+  });
+  useEffect(() => {
+    fillNew(sections);
   }, [sections]);
 
   const [first] = sections;
@@ -42,47 +48,59 @@ export function useFilledRails(sections: FilledSection[]): FilledSection[] {
     return () => {
       page.current.abort();
       page.current = new AbortController();
-      setFilled(NONE);
+      setOutcomes(NONE);
     };
   }, [first]);
 
-  return sections.map((section) => filled.get(section) ?? section);
+  const retry = () => {
+    const failed = sections.filter((rail) => outcomes.get(rail) === 'failed');
+    setOutcomes((before) => new Map([...before].filter(([, outcome]) => outcome !== 'failed')));
+    fill(failed);
+  };
+  return sections.map((section) => {
+    const outcome = outcomes.get(section) ?? section;
+    if (outcome !== 'failed') return outcome;
+    return { ...section, components: section.components.map((component) => ({ ...component, retry })) };
+  });
 }
 
 /** Several load at once, but none shows before the ones above it. */
 async function fillInOrder(
   rails: FilledSection[],
   signal: AbortSignal,
-  onFilled: (rail: FilledSection, filled: FilledSection) => void,
+  onEnd: (rail: FilledSection, outcome: Outcome) => void,
 ) {
   const waiting = [...rails];
-  const running: Promise<FilledSection>[] = [];
+  const running: Promise<Outcome>[] = [];
   const loadNext = () => {
     const rail = waiting.shift();
     if (rail) running.push(fillRail(rail, signal));
   };
   for (let count = 0; count < RAILS_AT_ONCE; count++) loadNext();
   for (const [index, rail] of rails.entries()) {
-    const filled = await running[index];
+    const outcome = await running[index];
     if (signal.aborted) return;
-    if (filled) onFilled(rail, filled);
+    if (outcome) onEnd(rail, outcome);
     loadNext();
   }
 }
 
-/** Without products when its link names none or the request fails. */
-async function fillRail(section: FilledSection, signal: AbortSignal): Promise<FilledSection> {
+/** Without products when its link names none. */
+async function fillRail(section: FilledSection, signal: AbortSignal): Promise<Outcome> {
   const components = section.components.map((component) => ({ ...component, items: [] }));
   const [rail] = components;
   if (!rail) return section;
-  if (linksToPersonalOffers(rail.link) && !deliveryState().catalogue.promotions) await getPromotions();
+  const needsOffers = linksToPersonalOffers(rail.link);
+  if (needsOffers && !deliveryState().catalogue.promotions?.offersForYou) await getPromotions();
   await untilOffersAreKnown();
 
   const { catalogue, user } = deliveryState();
+  if (needsOffers && !catalogue.promotions?.offersForYou) return 'failed';
   const source = determineSectionProductCarouselListSource(rail.link, catalogue.promotions, catalogue.storeContexts);
   if (!source || !user.user) return { ...section, components };
-  const { result } = await loadProductPage(listFor(section, source), { signal });
-  if (!result?.products.length) return { ...section, components };
+  const { ok, result } = await loadProductPage(listFor(section, source), { signal });
+  if (!ok) return 'failed';
+  if (!result.products.length) return { ...section, components };
   return { ...section, components: [{ ...rail, items: result.products, productListSource: source }] };
 }
 

@@ -59,7 +59,7 @@ function ScreenSectionContent({ section, previousPageName }: ScreenSectionProps)
     case ComponentTypes.Banner:
       return <ImageComponentList {...slides} />;
     case ComponentTypes.ProductCarousel:
-      if (!first.items) return <RailSkeleton />;
+      if (!first.items && !first.retry) return <RailSkeleton />;
       return <DumbProductCarousel component={first} viewAll={viewAll} previousPageName={previousPageName} />;
     case ComponentTypes.Department:
       return <DepartmentCarousel components={components} />;

@@ -1,7 +1,10 @@
 import { safeNavigate } from 'kad-engine';
+import { theme } from 'kad-ui-library';
+import { StyleSheet, View } from 'react-native';
 import { MerchandisingTrackerProvider } from '../../../analytics/merchandisingTracker';
 import { type FilledComponent, journeyOf, toListParams } from '../../../shop/catalogue/pageSections';
 import { SectionHeader } from '../../../ui/SectionHeader';
+import { CouldNotLoadMore } from '../grid/CouldNotLoadMore';
 import { CardRow } from './CardRow';
 
 interface DumbProductCarouselProps {
@@ -12,7 +15,16 @@ interface DumbProductCarouselProps {
 
 /** The rail of a merchandised page, whose products came with the page. */
 export function DumbProductCarousel({ component, viewAll, previousPageName }: DumbProductCarouselProps) {
-  const { items, productListSource } = component;
+  const { items, productListSource, retry } = component;
+  const heading = component.showDisplayName ? component.displayName : '';
+  if (retry) {
+    return (
+      <View style={styles.failure}>
+        <SectionHeader heading={heading} fontColor={component.displayNameFontColor} />
+        <CouldNotLoadMore onRetry={retry} />
+      </View>
+    );
+  }
   if (!items?.length || !productListSource) return null;
   const journey = journeyOf(component);
 
@@ -28,7 +40,7 @@ export function DumbProductCarousel({ component, viewAll, previousPageName }: Du
   return (
     <MerchandisingTrackerProvider initialScreenId={component.screenId} initialComponentId={component.id}>
       <SectionHeader
-        heading={component.showDisplayName ? component.displayName : ''}
+        heading={heading}
         fontColor={component.displayNameFontColor}
         viewAll={viewAll}
         onViewAllPress={openList}
@@ -37,3 +49,5 @@ export function DumbProductCarousel({ component, viewAll, previousPageName }: Du
     </MerchandisingTrackerProvider>
   );
 }
+
+const styles = StyleSheet.create({ failure: { paddingBottom: theme.margin } });

@@ -36,17 +36,15 @@ export async function connectOrderEvents(subscription: Subscription) {
   connection = attempt;
   try {
     // The handlers reach into most features, so they stay out of the first screen's script.
-    const [token, { routeMessage }] = await Promise.all([
-      getLiveAccessToken(),
-      import('./routeMessage'),
-      loadPaymentOwners(),
-    ]);
+    const [token, { routeMessage }] = await Promise.all([getLiveAccessToken(), import('./routeMessage')]);
     if (!token || connection !== attempt) return;
     const listener: Listener = (message) => {
       if (connection === attempt) routeMessage(message).catch(captureException);
     };
     const open = subscription.isV2Enabled ? openEngineSocket : openOwnSocket;
     attempt.close = open(buildWsUrl(subscription, token), listener);
+    // Before a payment's result comes, so that it shows at once.
+    afterFirstPage(() => loadPaymentOwners().catch(captureException));
   } catch (error) {
     captureException(error);
   }

@@ -1,9 +1,16 @@
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
-import { captureException, getCurrentRouteName, getStore, navigationRef, whenScreenIsFree } from 'kad-engine';
+import {
+  captureException,
+  endsAtSignOut,
+  getCurrentRouteName,
+  getStore,
+  navigationRef,
+  whenScreenIsFree,
+} from 'kad-engine';
 import { AddressSynchronization } from '../../../customer/addresses/AddressSynchronization';
 import { OrderService } from '../../../customer/orders/OrderService';
 import { WebSocketEventCode } from '../../../customer/orders/trackingStates';
-import { tellPaymentOwners } from '../../../customer/payments/owners';
+import { loadPaymentOwners, tellPaymentOwners } from '../../../customer/payments/owners';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled, selectUserIdentifier } from '../../../session/selectors';
 import { deliveryState } from '../../../store';
@@ -40,10 +47,11 @@ export async function routeMessage(message: OrderEventMessage): Promise<void> {
 }
 
 /** The start-up ends by replacing all pages, and an offline app has none: a result shown then would be lost. */
-function handlePaymentEvent(message: OrderEventMessage) {
+const handlePaymentEvent = endsAtSignOut(async (step, message: OrderEventMessage) => {
+  await step(loadPaymentOwners());
   const hasStarted = navigationRef.isReady() && getCurrentRouteName() !== 'kad-module-rushko-SplashScreen';
   return hasStarted ? tellPaymentOwners(message) : whenScreenIsFree(() => tellPaymentOwners(message));
-}
+});
 
 async function handleCustomerAddressChangedEvent({ customerId }: OrderEventMessage) {
   const userId = selectUserIdentifier(deliveryState());
