@@ -6,6 +6,16 @@ import { eventually } from '../steps/eventually';
 import { WITHOUT_ADDRESS } from '../steps/people';
 import { addressesOf, findsAddress } from './steps';
 
+journey('an address that nobody knows is told, until the letters fit one', async ({ customer }) => {
+  await customer.isSignedIn(WITHOUT_ADDRESS);
+  await customer.presses('Let Me Enter My Address');
+  await customer.types('Search', 'Zzqq');
+  await customer.reads('We found no such address.');
+  await customer.types('Search', 'Keurboom Clare');
+  await customer.reads('31 Keurboom Street');
+  await customer.readsNoMore('We found no such address.');
+});
+
 journey('a first address is saved once and used, although the first answer is lost', async ({ customer, backend }) => {
   await customer.isSignedIn(WITHOUT_ADDRESS);
   await findsAddress(customer, 'Keurboom Clare', '31 Keurboom Street');

@@ -33,6 +33,8 @@ journey(
     await customer.presses('Got It');
     await customer.presses('My Deals');
     await customer.reads('Pasta night');
+    // The way back names the page that it leads to.
+    await customer.sees('Kudo Savings');
     await customer.goesBack();
     await customer.sees('My Vouchers');
   },

@@ -8,6 +8,7 @@ journey('the stores near home, then one search for each address that is chosen',
   await opensFromMyProfile(customer, DIRECTORY);
   await customer.reads('5 Nearest Stores');
   await customer.presses(/Keurboom Street, Gardens/);
+  await customer.sees('Back to Stores & Leaflets');
   await customer.types('Address', 'Lantern Road, Durbanville');
   await customer.presses(/Lantern Road, Durbanville, Cape Town/);
   await customer.reads('1 Nearest Store');

@@ -47,7 +47,6 @@ export const rushkoWord = fitted(word(rushkoFace, 'rushko'), 0, 0, 60, 16);
 /** Used by the loyalty package alone. Bank cards are told apart by plain names: the real marks belong to others. */
 export const loyaltyLettering = {
   amex: cardName('AMEX', 6, 11, 36, 10),
-  mastercard: cardName('MASTER', 8, 7, 32, 7.6) + cardName('CARD', 8, 17.4, 32, 7.6),
   rcs: cardName('RCS', 4, 5, 26, 8),
   staff: cardName('TS', 9, 6, 14, 10),
   visa: cardName('VISA', 6, 11, 36, 10),

@@ -1,4 +1,4 @@
-import { cameraOf, differenceOf, extend, pointIn, restOf } from './flight';
+import { cameraOf, differenceOf, extend, pointIn, restOf, seenPartOf } from './flight';
 import { projectionOf } from './projection';
 
 const at = (latitude: number, longitude: number) => ({ latitude, longitude });
@@ -12,6 +12,12 @@ test('a marker takes the corners of its route, also when a new position comes on
 
 test('a marker that is not at the start of the route goes straight', () => {
   expect(extend([at(5, 5)], at(2, 2), roundTheCorner)).toEqual([at(5, 5), at(2, 2)]);
+});
+
+test('after a jump of the view a marker starts where it comes into view', () => {
+  const way = [at(0, 0), at(0, 4), at(4, 4)];
+  expect(seenPartOf(way, ({ longitude }) => longitude >= 2)).toEqual([at(0, 2), at(0, 4), at(4, 4)]);
+  expect(seenPartOf(way, () => false)).toEqual([at(4, 4)]);
 });
 
 test('the new picture, moved and scaled, begins exactly where the old one was', () => {

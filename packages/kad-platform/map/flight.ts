@@ -63,6 +63,17 @@ export function restOf(way: Coordinate[], share: number): Coordinate[] {
   return way.slice(-1);
 }
 
+const STEPS = 16;
+
+/** The rest of a way from where it first comes into view; its end at least. */
+export function seenPartOf(way: Coordinate[], isSeen: (point: Coordinate) => boolean): Coordinate[] {
+  for (let step = 0; step < STEPS; step++) {
+    const rest = restOf(way, step / STEPS);
+    if (rest.slice(0, 1).some(isSeen)) return rest;
+  }
+  return way.slice(-1);
+}
+
 /** Leads a way on to a new position: round the corners of the route when that begins where the way ends, else straight. */
 export function extend(way: Coordinate[], to: Coordinate, route: Coordinate[]): Coordinate[] {
   const [end, start] = [way.at(-1), route[0]];

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { cameraAt, cameraOf, differenceOf, extend, type Flight, pointIn, restOf } from './flight';
+import { cameraAt, cameraOf, differenceOf, extend, type Flight, pointIn, restOf, seenPartOf } from './flight';
 import type { Projection, Size } from './projection';
 import type { Coordinate } from './types';
 
@@ -10,6 +10,8 @@ export const OVERSCAN = 80;
 const MARKER_MS = 2000;
 const CAMERA_MS = 250;
 const KEYFRAMES = 16;
+/** From a marker's middle to its edge. */
+const MARKER_ROOM = 24;
 
 interface Picture {
   projection: Projection;
@@ -38,11 +40,17 @@ export function useGlide({ projection, size, isCameraAnimated, positions, route 
     const shown = !isAtRest && isCameraAnimated ? cameraAt(before.flight, share) : to;
     const from = differenceOf(shown, to, size).gap <= OVERSCAN ? shown : to;
     // Markers are told apart by their place in the list, which holds only while the list keeps its length.
-    const ways = positions.map((position, index) =>
+    const wholeWays = positions.map((position, index) =>
       isAtRest || before.flight.ways.length !== positions.length
         ? [position]
         : extend(restOf(before.flight.ways[index] ?? [], share), position, before.route),
     );
+    // When the view has to jump, a marker enters it at the edge: the way up to there would pass unseen.
+    const isSeen = (each: Coordinate) => {
+      const { x, y } = pointIn(to, each);
+      return Math.min(x, y, size.width - x, size.height - y) >= MARKER_ROOM;
+    };
+    const ways = from === shown ? wholeWays : wholeWays.map((way) => seenPartOf(way, isSeen));
     const flight = { from, to, ways };
     const travelled = ways.find((way) => way.length > 1);
     const timing = { duration: travelled ? MARKER_MS : CAMERA_MS };

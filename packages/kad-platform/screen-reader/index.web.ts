@@ -19,8 +19,9 @@ export function announce(text: string, { queue }: { queue: boolean }) {
 
 function addRegion() {
   const place = document.createElement('div');
+  // At the top: below the app it would lengthen the page by a point, and the app could be scrolled by it.
   place.style.cssText =
-    'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%);white-space:nowrap';
+    'position:absolute;top:0;width:1px;height:1px;overflow:hidden;clip-path:inset(50%);white-space:nowrap';
   document.body.append(place);
   // The region is announced but not shown: most of its texts are on the page already.
   return place.attachShadow({ mode: 'closed' }).appendChild(document.createElement('div'));

@@ -91,6 +91,7 @@ export { ModalLayer } from './sheet/ModalLayer';
 export { ModalPresentationStyles } from './sheet/ModalPresentationStyles';
 export { OverlayHost, OverlaysContext } from './sheet/OverlayHost';
 export { PermissionsBlockedOverlay, type PermissionsBlockedOverlayProps } from './sheet/PermissionsBlockedOverlay';
+export { useFocusOnOpening } from './sheet/useFocusOnOpening';
 export { useKeyboardHeight } from './sheet/useKeyboardHeight';
 export { Touchable } from './Touchable';
 export { addPrefix, getSectionTestID } from './testIds';

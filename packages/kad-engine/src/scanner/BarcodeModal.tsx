@@ -1,5 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { Button, CustomText, Fonts, Spacer, TextInput, theme } from 'kad-ui-library';
+import {
+  Button,
+  CustomText,
+  Fonts,
+  Spacer,
+  TextInput,
+  type TextInputHandle,
+  theme,
+  useFocusOnOpening,
+} from 'kad-ui-library';
 import { type ComponentProps, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { BarcodeModalStatus } from '../constants';
@@ -43,6 +52,7 @@ const SHORTEST_CODE = 5;
 
 /** Starts empty each time, because the sheet mounts it anew. */
 function ManualEntry({ onClose, onFindProduct }: Pick<BarcodeModalProps, 'onClose' | 'onFindProduct'>) {
+  const field = useFocusOnOpening<TextInputHandle>();
   const [code, setCode] = useState('');
   const find = () => {
     if (code.length < SHORTEST_CODE) return;
@@ -54,6 +64,7 @@ function ManualEntry({ onClose, onFindProduct }: Pick<BarcodeModalProps, 'onClos
     <>
       <View style={styles.body}>
         <TextInput
+          ref={field}
           label="Barcode Number"
           textInputValue={code}
           handleOnChange={setCode}

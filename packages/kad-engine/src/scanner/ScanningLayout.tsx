@@ -69,15 +69,17 @@ export function ScanningLayout({ hasNoCamera, torch, onClose, onType }: Scanning
       </View>
       <View style={[styles.dimmed, styles.foot]}>
         <View style={space(0.02)} />
-        <CustomText
-          value="Make sure the code fits inside the frame."
-          fontSize={18}
-          lineHeight={28}
-          fontFamily={Fonts.OpenSansBold700}
-          fontColor={theme.colors.coreWhite}
-          textAlign="center"
-          style={styles.instruction}
-        />
+        {!hasNoCamera && (
+          <CustomText
+            value="Make sure the code fits inside the frame."
+            fontSize={18}
+            lineHeight={28}
+            fontFamily={Fonts.OpenSansBold700}
+            fontColor={theme.colors.coreWhite}
+            textAlign="center"
+            style={styles.instruction}
+          />
+        )}
         <View style={space(0.04)} />
         <Button
           title="Enter Barcode Manually"

@@ -1,5 +1,5 @@
 import { generateTestId } from 'kad-engine';
-import { TextInput, theme } from 'kad-ui-library';
+import { TextInput, type TextInputHandle, theme, useFocusOnOpening } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PharmacyFooterButtons } from '../ui/PharmacyFooterButtons';
@@ -25,6 +25,7 @@ export function SingleInputModal({
   onValueChange,
   onClose,
 }: SingleInputModalProps) {
+  const field = useFocusOnOpening<TextInputHandle>(isVisible);
   const [typed, setTyped] = useState<string>();
   const text = typed ?? inputValue;
 
@@ -42,6 +43,7 @@ export function SingleInputModal({
     <PharmacySheet isVisible={isVisible} title={title} onClose={close}>
       <View style={styles.field}>
         <TextInput
+          ref={field}
           testID={generateTestId('single-input-modal-text-input')}
           label={inputLabel}
           placeholder={inputPlaceholder}
@@ -73,4 +75,7 @@ export function SingleInputModal({
   );
 }
 
-const styles = StyleSheet.create({ field: { paddingHorizontal: theme.padding, paddingTop: theme.padding } });
+const styles = StyleSheet.create({
+  // Under the field there is room for its focus ring.
+  field: { paddingHorizontal: theme.padding, paddingTop: theme.padding, paddingBottom: 2 },
+});

@@ -1,6 +1,7 @@
+import { Fonts } from 'kad-ui-library';
 import { type IconProps, Masked, Shape, SizedDrawing } from 'kad-ui-library/artwork';
-import { Rect } from 'react-native-svg';
-import { amex, mastercard, rcs, staff, visa } from './lettering';
+import { Rect, Text } from 'react-native-svg';
+import { amex, rcs, staff, visa } from './lettering';
 
 function CardEdge({ fill }: { fill?: string }) {
   return <Rect x={0.5} y={0.5} width={47} height={31} rx={2.5} fill={fill} stroke="#C4CDD5" strokeWidth={0.667} />;
@@ -18,11 +19,14 @@ export function AmericanExpress({ width = 32, height = 22 }: IconProps) {
   );
 }
 
+/** As at the checkout. */
 export function Mastercard({ width = 32, height = 22 }: IconProps) {
   return (
     <SizedDrawing box={[48, 32]} width={width} height={height}>
       <CardEdge fill="white" />
-      <Shape d={mastercard} fill="#EB001B" />
+      <Text x={24} y={18.4} textAnchor="middle" fontFamily={Fonts.OpenSansExtraBold800} fontSize={6.6} fill="#EB001B">
+        Mastercard
+      </Text>
     </SizedDrawing>
   );
 }

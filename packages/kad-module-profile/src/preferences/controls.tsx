@@ -75,7 +75,7 @@ export function CommsPreferenceTick({ title, isActive, onToggle, disabled, testI
 }
 
 const styles = StyleSheet.create({
-  section: { paddingTop: 16, paddingBottom: 8, paddingHorizontal: 28 },
+  section: { paddingTop: 16, paddingBottom: 8, paddingHorizontal: 24 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 32 },
   title: { flex: 1 },
   description: { marginTop: 4, marginBottom: 8 },

@@ -39,6 +39,6 @@ export const screens: ScreenRows<StoreRoutes> = {
   StoreLocator: {
     component: lazyScreen(async () => (await import('./nearby/StoreLocator')).StoreLocator),
     fromOutside: false,
-    options: { title: 'Stores & Leaflets', header: screenHeader() },
+    options: { title: 'Stores & Leaflets', header: screenHeader({ back: { title: 'Stores & Leaflets' } }) },
   },
 };

@@ -1,9 +1,15 @@
 import { ButtonVariant, getStore, navigationRef, ToastyType } from 'kad-engine';
 
+/** Each toast has an id of its own, or a second one would end with the time of the first. */
+let count = 0;
+const lastToast = () => `order-change-${count}`;
+
 /** Offers the way back to the products of the order that is being changed. */
 export function showOrderChange(message: string) {
   const toasts = getStore()?.getActions().ui.toastyNotification;
+  count++;
   toasts?.showToasty({
+    id: lastToast(),
     message,
     type: ToastyType.None,
     toastyTimer: 5000,
@@ -16,3 +22,5 @@ export function showOrderChange(message: string) {
     },
   });
 }
+
+export const hideOrderChange = () => getStore()?.getActions().ui.toastyNotification.hideToastyById(lastToast());

@@ -12,10 +12,14 @@ import { AddressPinIcon, locateLine } from '../icons';
 
 const { colors } = theme;
 
+/** Fewer letters name no street yet. */
+const SHORTEST_SEARCH = 3;
+
 export function FindAddressScreen({ route, navigation }: ScreenProps<'kad-module-rushko-FindAddressScreen'>) {
   const flow = route.params ?? {};
   const [text, setText] = useState('');
   const [predictions, setPredictions] = useState<AddressPredictionDescription[]>([]);
+  const [hasNoMatch, setHasNoMatch] = useState(false);
   const searches = useRef({ sent: 0, shown: 0 });
 
   const search = async (typed: string) => {
@@ -26,6 +30,7 @@ export function FindAddressScreen({ route, navigation }: ScreenProps<'kad-module
     if (number < searches.current.shown) return;
     searches.current.shown = number;
     setPredictions(result?.predictions ?? []);
+    setHasNoMatch(result?.predictions?.length === 0 && typed.trim().length >= SHORTEST_SEARCH);
   };
 
   const choose = async ({ place_id }: AddressPredictionDescription) => {
@@ -51,6 +56,9 @@ export function FindAddressScreen({ route, navigation }: ScreenProps<'kad-module
             onPress={() => choose(prediction)}
           />
         ))}
+        {hasNoMatch && (
+          <CustomText value="We found no such address." accessibilityLiveRegion="polite" style={styles.noMatch} />
+        )}
         {!predictions.length && flow.hasGMS && (
           <Row
             icon={<LineIcon line={locateLine} size={24} color={colors.brindleTeal} />}
@@ -158,4 +166,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingLeft: 5, paddingVertical: theme.padding / 2 },
   lineAbove: { borderTopWidth: 1, borderColor: colors.skyBase },
   rowText: { flex: 1 },
+  noMatch: { paddingLeft: 49, paddingVertical: theme.padding / 2, fontSize: 14, color: colors.greyLight },
 });

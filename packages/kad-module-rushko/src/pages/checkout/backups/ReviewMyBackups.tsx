@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { CouldNotLoad, generateTestId, safeNavigate } from 'kad-engine';
-import { Button, CustomText, Fonts, List, TouchRoom, theme } from 'kad-ui-library';
+import { CouldNotLoad, Emblem, generateTestId, safeNavigate } from 'kad-engine';
+import { Button, CustomText, EmptyState, Fonts, List, TouchRoom, theme } from 'kad-ui-library';
+import { basketLine } from 'kad-ui-library/artwork';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -41,6 +42,7 @@ export function ReviewMyBackups() {
               style={styles.introduction}
             />
           }
+          ListEmptyComponent={entries && <NothingToReview />}
           renderItem={({ item, index }) =>
             item === SUB_HEADER ? (
               <View style={styles.subHeader}>
@@ -69,6 +71,16 @@ export function ReviewMyBackups() {
     </ScreenContainer>
   );
 }
+
+/** Medicine on a script, for example, is never replaced. */
+const NothingToReview = () => (
+  <EmptyState
+    picture={<Emblem drawing={basketLine} />}
+    title="No backups needed"
+    description="Nothing in this basket takes a backup."
+    color={colors.greyLighter}
+  />
+);
 
 function openBackupChoice(product: Product) {
   const line = deliveryState().cart.cartLineItems.find(({ productId }) => productId === product.id);

@@ -1,5 +1,6 @@
 import { useStoreState } from 'kad-engine';
-import { EmptyState, theme } from 'kad-ui-library';
+import { CustomText, EmptyState, theme } from 'kad-ui-library';
+import { StyleSheet } from 'react-native';
 import { FeatureFlagKey } from '../../../session/flags';
 import { selectUserFeatureFlag } from '../../../session/selectors';
 import { DigitalDeliveryDetailsModal } from '../details/DigitalDeliveryDetailsModal';
@@ -20,7 +21,12 @@ export function BillPaymentsTab(tab: TabProps) {
     <>
       <PagedList
         data={isEnabled ? bills : []}
-        header={<ListHeader {...tab} searchPlaceholder={isEnabled ? 'Find a bill payment' : undefined} />}
+        header={
+          <>
+            <ListHeader {...tab} searchPlaceholder={isEnabled ? 'Find a bill payment' : undefined} />
+            {bills.length > 0 && isEnabled && <CustomText value="Examples, no bill was paid" style={styles.note} />}
+          </>
+        }
         empty={<EmptyState {...(isEnabled ? NO_BILLS : { title: 'Coming soon' })} color={theme.colors.greyLighter} />}
         renderItem={({ item }) => <DigitalDeliveryListItem item={item} onPress={() => sheet.open(item)} />}
       />
@@ -35,3 +41,7 @@ export function BillPaymentsTab(tab: TabProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  note: { marginTop: -8, marginBottom: 12, fontSize: 12, color: theme.colors.greyLighter, textAlign: 'center' },
+});

@@ -6,6 +6,7 @@ import { isOrderCartSameAsAmendOrder } from '../../../customer/cart/rules/compar
 import { cancelAmendment, initiateAmendment, tellNoLongerAvailable } from '../../../customer/orders/amendment/hold';
 import { refreshCarts } from '../../../customer/orders/amendment/loadCarts';
 import { selectOrderCarts, selectOrderLineItems } from '../../../customer/orders/amendment/selectors';
+import { hideOrderChange } from '../../../customer/orders/amendment/showOrderChange';
 import { DisplayOptions } from '../../../customer/orders/constants';
 import { selectAddressByOrderGroupId, selectOrderGroupById } from '../../../customer/orders/selectors';
 import { home } from '../../../navigation/resets';
@@ -77,6 +78,10 @@ function useRefreshOnReturn() {
     if (isActive && !wasActive.current && isFocused) withLoader(refreshCarts);
     wasActive.current = isActive;
   }, [isActive, isFocused]);
+  // The toast of the search page offers the way to this one, and would lie over the products.
+  useEffect(() => {
+    if (isFocused) hideOrderChange();
+  }, [isFocused]);
 }
 
 const isEditable = (orderGroupId: string) =>

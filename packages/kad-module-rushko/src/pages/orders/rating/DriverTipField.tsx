@@ -1,12 +1,11 @@
 import type { DriverTipAmounts } from 'kad-contracts/payments';
-import { Fonts, theme } from 'kad-ui-library';
+import { Fonts, theme, useFocusOnOpening } from 'kad-ui-library';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { DriverTipIcon } from '../../../icons/checkoutIcons';
 import type { serviceOptionId } from '../../../serviceOptions';
 import { getMonetaryValue, toRands } from '../../../text/money';
 import { CustomTextInput } from '../../../ui/controls/CustomTextInput';
 import { StyledText } from '../../../ui/text/StyledText';
-import { useFocusOnOpening } from '../sheets/useFocusOnOpening';
 import { TipAmountList } from '../ui/TipAmountList';
 import { readWholeRands, tipDifferenceNotice } from './tipTexts';
 

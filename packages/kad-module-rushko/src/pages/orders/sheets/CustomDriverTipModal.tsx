@@ -1,5 +1,5 @@
 import { getFormattedAmount } from 'kad-engine';
-import { Fonts, theme } from 'kad-ui-library';
+import { Fonts, theme, useFocusOnOpening } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { DEFAULT_AMOUNT_FACTOR, MINIMUM_TIP_AMOUNT } from '../../../constants';
@@ -15,7 +15,6 @@ import { CustomTextInput } from '../../../ui/controls/CustomTextInput';
 import { StyledDivider } from '../../../ui/dividers';
 import { GenericModal } from '../../../ui/modals/GenericModal';
 import type { SheetProps } from './NoteSheet';
-import { useFocusOnOpening } from './useFocusOnOpening';
 
 /** Amounts are in cents. */
 interface CustomDriverTipModalProps extends SheetProps {

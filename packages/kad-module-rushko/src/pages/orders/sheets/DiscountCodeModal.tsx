@@ -1,11 +1,10 @@
 import { generateTestId } from 'kad-engine';
-import { Fonts, TextInput, type TextInputHandle, theme } from 'kad-ui-library';
+import { Fonts, TextInput, type TextInputHandle, theme, useFocusOnOpening } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StyledDivider } from '../../../ui/dividers';
 import { GenericModal } from '../../../ui/modals/GenericModal';
 import type { SheetProps } from './NoteSheet';
-import { useFocusOnOpening } from './useFocusOnOpening';
 
 interface DiscountCodeModalProps extends SheetProps {
   onDiscountCodeApplied: (code: string) => void;

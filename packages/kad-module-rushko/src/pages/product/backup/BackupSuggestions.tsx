@@ -79,7 +79,7 @@ function ActionCard({ label, icon, onPress }: { label: string; icon: ReactNode; 
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 8, paddingHorizontal: theme.margin, paddingBottom: theme.margin },
+  row: { alignItems: 'flex-start', gap: 8, paddingHorizontal: theme.margin, paddingBottom: theme.margin },
   waiting: { flexDirection: 'row', gap: 8 },
   failure: { marginBottom: theme.margin },
   card: {

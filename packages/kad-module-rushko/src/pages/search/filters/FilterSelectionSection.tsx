@@ -61,6 +61,7 @@ export function FilterSelectionSection({
           {chips.map((item) => (
             <MultiSelectionListItem key={item.value} item={item} onDeletePress={onFilterDeletion} />
           ))}
+          {chips.length === 0 && <CustomText value="None chosen" style={styles.none} />}
         </View>
       )}
       {isOpen && !isDeliveryType && (
@@ -107,4 +108,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: theme.margin,
     paddingBottom: 12,
   },
+  none: { lineHeight: 34, fontSize: 12, color: colors.greyLighter },
 });

@@ -1,16 +1,15 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 
 /** A field cannot take the focus before its sheet is on the screen. */
 const FOCUS_DELAY_MS = 100;
 
-/** What `isWanted` says later does not count. */
-export function useFocusOnOpening<Field extends { focus(): void }>(isWanted = true) {
+/** For the one field of a sheet: puts the cursor into it each time the sheet opens. */
+export function useFocusOnOpening<Field extends { focus(): void }>(isOpen = true) {
   const field = useRef<Field>(null);
-  const [wasWanted] = useState(isWanted);
   useEffect(() => {
-    if (!wasWanted) return;
+    if (!isOpen) return undefined;
     const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [wasWanted]);
+  }, [isOpen]);
   return field;
 }
