@@ -49,8 +49,15 @@ journey('an address with other prices is taken only when the customer has agreed
   await opensSavedAddresses(customer);
   await customer.presses('10 Keurboom Street');
   await customer.presses('Close', { nth: 1 });
+  await backend.losesAnswer('/address/', { method: 'DELETE' });
+  await backend.fails('/addresses$');
   await customer.presses('Remove Address');
-  // Home cannot be gone back to.
+  await customer.reads("We couldn't confirm this");
+  await backend.recovers();
+  await customer.presses('Okay');
+  await customer.goesBack();
+
+  // Home has been removed all the same, and cannot be gone back to.
   await customer.presses('Confirm');
   await customer.reads('Your order total will change');
   await customer.presses('Cancel');

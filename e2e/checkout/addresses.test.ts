@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
-import { addressesOf, findsAddress } from '../addresses/steps';
+import { addressesOf, findsAddress, opensSavedAddresses } from '../addresses/steps';
 import { journey } from '../journey';
 import { GROCERIES, opensMyOrders } from '../orders/steps';
 import { accountOf } from '../payments/steps';
 import { SEARCH_FIELD } from '../search/steps';
 import { eventually } from '../steps/eventually';
 import { NALEDI, WITHOUT_ADDRESS } from '../steps/people';
-import { getsReadyToPay, orderCalls } from './steps';
+import { BREAD, checksOut, getsReadyToPay, orderCalls } from './steps';
 
 journey('a placed order moves to a dearer address once its card has had the CVV', async ({ customer, backend }) => {
   await backend.send('POST', '/local/order', { mobile: NALEDI, lines: GROCERIES, card: '3220' });
@@ -61,4 +61,20 @@ journey('an address whose details were put off is completed on the way to the or
     saved.map(({ streetNumber, unitNumber, complexName }) => [streetNumber, unitNumber, complexName]),
     [['31', '7', 'Protea Court']],
   );
+});
+
+journey('after the address in use was deleted, the checkout asks for another', async ({ customer, backend }) => {
+  await backend.send('POST', '/local/basket', { mobile: NALEDI, lines: [{ name: BREAD, quantity: 9 }] });
+  await opensSavedAddresses(customer);
+  await customer.presses('10 Keurboom Street');
+  await customer.presses('Close', { nth: 1 });
+  await customer.presses('Remove Address');
+  await customer.presses('Choose a Different address');
+  await customer.presses('Cancel');
+
+  await checksOut(customer);
+  await customer.presses('Confirm Delivery Address');
+  await customer.presses('Work');
+  await customer.presses('View changes');
+  await eventually(async () => assert.equal((await addressesOf(backend)).inUse?.name, 'Work'));
 });

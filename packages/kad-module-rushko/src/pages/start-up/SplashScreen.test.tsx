@@ -152,6 +152,15 @@ test.each([
   expect(deliveryState().deliveryAddress.deliveryAddress?.identifier).toBe(expected);
 });
 
+test('after the address in use was deleted, the first of the others is in use', async () => {
+  const addresses = ['work', 'mom'].map((identifier) => ({ ...address, identifier }));
+  const profile = { ...userProfile, lastUsedAddress: null, addresses };
+  const { show, opens } = await launch({ '/customer-profile/': () => ({ data: { userProfile: profile } }) });
+  show();
+  await opens(HOME);
+  expect(deliveryState().deliveryAddress.deliveryAddress?.identifier).toBe('work');
+});
+
 describe('a customer who comes back', () => {
   const lastVisit: LastVisit = { customer: userProfile, storeContexts: [{ storeId: '1101' }] };
   const asksForHome = 'app-home-screen-view';

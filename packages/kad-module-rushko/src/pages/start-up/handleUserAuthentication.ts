@@ -45,8 +45,9 @@ export async function handleUserAuthentication(
 function applyCustomerProfile({ userProfile, paymentPopUpAtCheckoutCounter }: CustomerProfileResponse) {
   const { account, addresses, ...profile } = userProfile;
   const served = (addresses ?? []).filter(({ notifyWhenAddressServiced }) => !notifyWhenAddressServiced);
-  // A first address is saved before its stores are looked up. When that failed, it has not come into use yet.
-  const unusedAddress = profile.lastUsedAddress ? undefined : served.at(-1);
+  // None is in use while the stores of a first address have not been found, or when the one in use was deleted and the app
+  // closed before another took its place: the customer has been told that it is the first of the others.
+  const unusedAddress = profile.lastUsedAddress ? undefined : served[0];
   const addressToReport = findPendingAddress(served) ?? unusedAddress;
   const customer = addressToReport ? { ...profile, lastUsedAddress: addressToReport } : profile;
   storeCustomer(customer);

@@ -14,7 +14,8 @@ const { colors } = theme;
 export function SavedLocations(props: ScreenProps<'kad-module-rushko-SavedLocations'>) {
   const { route, navigation } = props;
   const { allowAddressChange, orderGroupId, showDeletePopup, deletedAddressName } = route.params ?? {};
-  const isDeleted = useDelivery(({ deliveryAddress }) => deliveryAddress.isDeleted);
+  const { deliveryAddress: addressInUse, isDeleted } = useDelivery(({ deliveryAddress }) => deliveryAddress);
+  const isChoosing = allowAddressChange || !!orderGroupId;
   const { addresses, selectedId, couldNotLoad, isReloading, reload, select } = useSavedLocations(props);
 
   const footer = (
@@ -67,9 +68,9 @@ export function SavedLocations(props: ScreenProps<'kad-module-rushko-SavedLocati
           </>
         )}
       </ScrollViewWithFooter>
-      {showDeletePopup && isDeleted && (
+      {isDeleted && (showDeletePopup || !isChoosing) && (
         <DeletedAddressModal
-          deletedAddressName={deletedAddressName}
+          deletedAddressName={deletedAddressName ?? addressInUse?.name}
           address={addresses.find(({ identifier }) => identifier !== selectedId)}
           isReloading={isReloading}
           onChooseAnother={() =>

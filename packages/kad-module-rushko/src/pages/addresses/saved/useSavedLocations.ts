@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 import { moveSelectedAddressToFront } from '../../../customer/addresses/address';
 import { addressApi } from '../../../customer/addresses/api';
 import { useOrderGroupById } from '../../../customer/orders/selectors';
-import { useDelivery } from '../../../store';
+import { deliveryActions, useDelivery } from '../../../store';
 import { moveOrder } from '../../orders/address/moveOrder';
 import { setDeliveryAddress } from '../changeAddress';
 import { showAddressNotChanged } from '../dialogs';
@@ -24,6 +24,14 @@ export function useSavedLocations({ route, navigation }: ScreenProps<'kad-module
     { enabled: isFocused },
   );
   useEffect(() => (isLoading ? startLoaderTask() : undefined), [isLoading]);
+
+  // It was deleted on another phone, or here without an answer.
+  const idInUse = addressInUse?.identifier;
+  const isInUseMissing =
+    isFocused && !isRefreshing && !!idInUse && data?.items?.every(({ identifier }) => identifier !== idInUse);
+  useEffect(() => {
+    if (isInUseMissing) deliveryActions().deliveryAddress.markAsDeleted();
+  }, [isInUseMissing]);
 
   const addresses = moveSelectedAddressToFront(selectedId, data?.items ?? []).filter(
     ({ name, notifyWhenAddressServiced }) => name && !notifyWhenAddressServiced,

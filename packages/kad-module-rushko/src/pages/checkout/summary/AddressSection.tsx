@@ -1,4 +1,3 @@
-import { safeNavigate } from 'kad-engine';
 import { parsePhoneNumber, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { getShortAddress } from '../../../customer/addresses/address';
@@ -14,11 +13,12 @@ interface AddressSectionProps {
   isConfirmed: boolean;
   phoneNumber?: string;
   onConfirm: () => void;
+  onChange: () => void;
   openModal: (modal: ActiveModal) => void;
 }
 
 /** Where the order goes, and how the driver reaches the customer. */
-export function AddressSection({ isConfirmed, phoneNumber = '', onConfirm, openModal }: AddressSectionProps) {
+export function AddressSection({ isConfirmed, phoneNumber = '', onConfirm, onChange, openModal }: AddressSectionProps) {
   const address = useDelivery(({ deliveryAddress }) => deliveryAddress.deliveryAddress);
   const instruction = address?.addressInstruction;
   return (
@@ -28,12 +28,7 @@ export function AddressSection({ isConfirmed, phoneNumber = '', onConfirm, openM
         bodyText={getShortAddress(address)}
         leftIcon={<AddressPinIcon size={48} />}
         StyledOrderInfoSectionMarginTop={0}
-        onPress={() =>
-          safeNavigate('kad-module-rushko-SavedLocations', {
-            allowAddressChange: true,
-            previousPageName: 'OrderSummary',
-          })
-        }
+        onPress={onChange}
       />
       {!isConfirmed && (
         <View style={styles.confirmation}>

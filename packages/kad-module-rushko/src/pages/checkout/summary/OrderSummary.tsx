@@ -5,6 +5,7 @@ import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { OrderSummaryScreenState as Step } from '../../../customer/orders/constants';
 import { serviceOptionId } from '../../../serviceOptions';
 import type { Product } from '../../../shop/catalogue/product';
+import { deliveryState } from '../../../store';
 import { HeaderWithHeading, HeaderWithHeadingTheme } from '../../../ui/HeaderWithHeading';
 import { PageContentContainer } from '../../../ui/PageContentContainer';
 import { ScreenContainer } from '../../../ui/ScreenContainer';
@@ -27,6 +28,9 @@ const ROOM_ABOVE_DELIVERY = 120;
 
 const goToPaymentMethods = () => safeNavigate('kad-module-rushko-OrderSummaryPaymentMethods', {});
 
+const goToAddresses = () =>
+  safeNavigate('kad-module-rushko-SavedLocations', { allowAddressChange: true, previousPageName: 'OrderSummary' });
+
 export function OrderSummary({ route }: ScreenProps<'kad-module-rushko-OrderSummary'>) {
   // Screens that return here replace the parameters.
   const [products] = useState<Product[]>(route.params?.products ?? []);
@@ -40,7 +44,11 @@ export function OrderSummary({ route }: ScreenProps<'kad-module-rushko-OrderSumm
   const sixtyMinSection = useRef<View>(null);
   const oneDaySection = useRef<View>(null);
 
-  const confirmAddress = () => session.visit.set({ deliveryAddressConfirmed: true });
+  function confirmAddress() {
+    // The service refuses every order to a deleted address.
+    if (deliveryState().deliveryAddress.isDeleted) goToAddresses();
+    else session.visit.set({ deliveryAddressConfirmed: true });
+  }
 
   function askForSlot(option: serviceOptionId) {
     setActiveModal({ key: 'deliverySlot', option });
@@ -85,6 +93,7 @@ export function OrderSummary({ route }: ScreenProps<'kad-module-rushko-OrderSumm
                 isConfirmed={visit.deliveryAddressConfirmed}
                 phoneNumber={visit.contactDetails?.phoneNumber}
                 onConfirm={confirmAddress}
+                onChange={goToAddresses}
                 openModal={setActiveModal}
               />
               <VeiledView isVeiled={!visit.deliveryAddressConfirmed}>
