@@ -33,12 +33,14 @@ export function SmartBasketHelpHeader({ canUndo, onHelpPress, onUndoPress }: Sma
 }
 
 const styles = StyleSheet.create({
+  // Opaque down to the tab bar, or Home's texts would show through these.
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    marginBottom: 16,
+    paddingBottom: 16,
     paddingHorizontal: 25,
+    backgroundColor: colors.raDerizuCello,
   },
   button: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   pill: { paddingVertical: 10, paddingHorizontal: 20, borderRadius: 24, backgroundColor: `${colors.charcoalbase}66` },
