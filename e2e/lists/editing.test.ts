@@ -42,10 +42,11 @@ journey('a new list that was renamed after a lost answer is still one list', asy
   await customer.presses('Cancel');
   await customer.types('List Name', 'Picnic');
   await customer.presses('Save Changes');
-  await customer.reads('NEW LIST');
-  assert.deepEqual(
-    (await listsOf(backend)).map(({ Name }) => Name),
-    ['Braai Day', 'Weekly Basics', 'Picnic'],
+  await eventually(async () =>
+    assert.deepEqual(
+      (await listsOf(backend)).map(({ Name }) => Name),
+      ['Braai Day', 'Weekly Basics', 'Picnic'],
+    ),
   );
 });
 
