@@ -51,9 +51,8 @@ async function buildForPhones() {
 }
 
 /**
- * In rounds that each fill the machine once: side by side, the journeys of browser and phones take a fifth longer, and
- * come near their time limits. The first round also makes what the others need: the app for the browser, and jest's
- * compiled files.
+ * In two rounds that each fill the machine once: more at a time would only bring the journeys near their time limits.
+ * The first one also makes what the second one needs: the app for the browser, and jest's compiled files.
  */
 async function checkEverything() {
   const webRoot = readTheCode().then(() => buildForBrowser(join(folder, 'web')));
@@ -64,9 +63,11 @@ async function checkEverything() {
       .then(() => check('React Compiler', command(['npx', 'tsx', 'tools/compilerSkips.ts'])))
       .then(buildForPhones),
   ]);
-  const most = { workers: share(7 / 8), folder };
-  await check('journeys in the browser', async () => journeysInBrowser(await webRoot, most));
-  await check('journeys as Android and iOS', () => journeysOnPhones(['android', 'ios'], most));
+  await Promise.all([
+    // A worker here is a browser, a back end and the runner, which often wait for each other.
+    check('journeys in the browser', async () => journeysInBrowser(await webRoot, { workers: share(1 / 2), folder })),
+    check('journeys as Android and iOS', () => journeysOnPhones(['android', 'ios'], { workers: share(5 / 8), folder })),
+  ]);
 }
 
 await (process.argv.includes('--quick') ? checkWhatChanged() : checkEverything());
