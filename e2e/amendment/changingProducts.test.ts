@@ -59,7 +59,7 @@ journey('a change that comes after its half hour is told, although no event was'
   assert.deepEqual((await theOrder(backend)).quantities, [3, 1]);
 });
 
-journey('a cheaper order pays the difference into the wallet', async (shop) => {
+journey('a cheaper order pays the difference into the wallet, and the way back leads Home', async (shop) => {
   const { customer, backend } = shop;
   const { credit } = await theOrder(backend);
   await editsTheProducts(shop);
@@ -80,6 +80,8 @@ journey('a cheaper order pays the difference into the wallet', async (shop) => {
     charges: [],
     credit: credit + refund,
   });
+  await customer.goesBack();
+  await customer.reads('ORDER TRACKING');
 });
 
 journey('a product from the search joins the order, paid with the CVV and the bank', async (shop) => {

@@ -4,6 +4,7 @@ import { whenSigningOut } from '../customer/signOut';
 import { Modal } from '../dialogs/Modal';
 import { Loader } from '../loader/Loader';
 import { useStoreActions, useStoreState } from '../store/hooks';
+import { ToastTimers } from '../toasts/ToastTimers';
 import { ToastyNotificationManager } from '../toasts/ToastyNotificationManager';
 
 /** Around the navigator: shows the loader, the dialog and the toasts over it, and over all its sheets and modal screens. */
@@ -26,6 +27,7 @@ export function Overlays({ children }: { children: ReactNode }) {
     <OverlaysContext value={{ loader: isLoading && <Loader />, toasts: <ToastyNotificationManager /> }}>
       <OverlayHost>{children}</OverlayHost>
       <Modal />
+      <ToastTimers />
     </OverlaysContext>
   );
 }

@@ -1,11 +1,10 @@
 import { Button, CustomText, Fonts, startMotion, TouchRoom, theme } from 'kad-ui-library';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { ButtonVariant, ToastyType } from '../constants';
 import { CloseIcon } from '../icons/CloseIcon';
 import { ErrorIcon, InfoIcon, SuccessIcon, WarningIcon } from '../icons/statusIcons';
 import type { ToastyConfig } from '../store/ui';
-import { announceMessage } from '../text/speech';
 
 interface ToastyItemProps extends ToastyConfig {
   onDismiss: (id?: string) => void;
@@ -19,20 +18,7 @@ const icons = new Map<string | undefined, typeof SuccessIcon>([
 ]);
 
 export function ToastyItem({ id, onDismiss, ...toasty }: ToastyItemProps) {
-  const { isVisible = true, isPersisted, toastyTimer = 2000 } = toasty;
-  const dismiss = useEffectEvent(() => onDismiss(id));
-  useEffect(() => {
-    if (!isVisible || isPersisted) return;
-    const timer = setTimeout(() => dismiss(), toastyTimer);
-    return () => clearTimeout(timer);
-  }, [isVisible, isPersisted, toastyTimer]);
-
-  const { message } = toasty;
-  useEffect(() => {
-    if (typeof message === 'string') announceMessage(message, false);
-  }, [message]);
-
-  const motion = useMotion(isVisible);
+  const motion = useMotion(toasty.isVisible ?? true);
   const Icon = icons.get(toasty.type);
   return (
     <Animated.View style={motion} testID={`toasty-item-container-${id}`}>

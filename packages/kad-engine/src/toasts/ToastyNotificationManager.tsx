@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { useStoreActions, useStoreState } from '../store/hooks';
+import { useStoreState } from '../store/hooks';
+import { useHideToast } from './ToastTimers';
 import { ToastyItem } from './ToastyItem';
 
 /** The short notices near the top of the screen, over every page. */
 export function ToastyNotificationManager() {
   const toasties = useStoreState((state) => state.ui.toastyNotification.configs);
-  const { hideToasty, hideToastyById } = useStoreActions((actions) => actions.ui.toastyNotification);
+  const hideToast = useHideToast();
   if (!toasties.length) return null;
   return (
     <View style={styles.layer}>
       {toasties.map((toasty) => (
-        <ToastyItem key={toasty.id} {...toasty} onDismiss={(id) => (id ? hideToastyById(id) : hideToasty())} />
+        <ToastyItem key={toasty.id} {...toasty} onDismiss={hideToast} />
       ))}
     </View>
   );

@@ -151,9 +151,8 @@ export function forgetAmendment() {
   deliveryActions().orderCart.resetCartStoreStateData();
 }
 
-/** Home and My Orders are put behind the order: no way back may lead into the finished change. */
+/** Only Home stays behind the order: no way back may lead into the finished change. */
 function openChangedOrder(orderGroupId: string, amendPaymentResult?: OrderAmendmentPaymentResult) {
   const detail = { name: 'kad-module-rushko-OrderDetail', params: { orderGroupId, amendPaymentResult } };
-  if (navigationRef.isReady())
-    navigationRef.reset({ index: 2, routes: [home, { name: 'kad-module-rushko-MyOrders' }, detail] });
+  if (navigationRef.isReady()) navigationRef.reset({ index: 1, routes: [home, detail] });
 }
