@@ -54,6 +54,10 @@ journey.inBrowser('a product is found and added by keyboard alone', async ({ cus
   await tabsTo(card);
   await page.keyboard.press('Enter');
   await customer.sees('Add to Basket');
+  await tabsTo(page.getByRole('button', { name: 'Zoom' }));
+  await page.keyboard.press('Enter');
+  await customer.seesNoMore('Add to Basket');
+  await page.keyboard.press('Escape');
   await tabsTo(page.getByRole('button', { name: 'Add to Basket' }));
   await page.keyboard.press('Enter');
   await basketHolds(backend, { [MILK]: 1 });

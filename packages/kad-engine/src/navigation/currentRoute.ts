@@ -33,7 +33,11 @@ export const areTabsInFront = () => rootRoutes().at(-1)?.name === TAB_STACK && g
 /** Also true while other screens lie over it: iOS presents those modally too. */
 export const hasModalScreen = () => rootRoutes().some(isModal);
 
-export const isModalScreenInFront = () => rootRoutes().slice(-1).some(isModal);
+/** It was presented modally, or came up from below. */
+export const isSheetInFront = () =>
+  rootRoutes()
+    .slice(-1)
+    .some((route) => isModal(route) || optionsOf(route).animation === 'slide_from_bottom');
 
 const isModal = (route: ShownRoute) => (optionsOf(route).presentation ?? 'card') !== 'card';
 

@@ -9,8 +9,12 @@ export function useFocusReturn() {
   useLayoutEffect(() => {
     if (!isFocused) return undefined;
     const control = lastControl.current;
-    // A field would bring up the keyboard of a phone.
-    if (document.activeElement === document.body && control instanceof HTMLElement && !control.matches(':read-write')) {
+    // A field would bring up the keyboard of a phone, and draws its ring also for a finger.
+    if (
+      document.activeElement === document.body &&
+      control instanceof HTMLElement &&
+      !control.matches('input, textarea')
+    ) {
       control.focus({ preventScroll: true });
     }
     return () => {

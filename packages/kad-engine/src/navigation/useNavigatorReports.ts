@@ -1,13 +1,13 @@
 import { connectBackButton } from 'kad-platform/back-button';
 import { reportModalScreen } from 'kad-ui-library';
 import { useEffect, useSyncExternalStore } from 'react';
-import { hasModalScreen, isModalScreenInFront, reportRouteChange, subscribeToRoute } from './currentRoute';
+import { hasModalScreen, isSheetInFront, reportRouteChange, subscribeToRoute } from './currentRoute';
 import { navigationRef } from './navigationRef';
 
 const backNavigation = {
   canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),
   goBack: () => navigationRef.goBack(),
-  isSheetInFront: isModalScreenInFront,
+  isSheetInFront,
   subscribe: subscribeToRoute,
 };
 

@@ -34,7 +34,8 @@ export function FooterPage({ title, buttons, children }: FooterPageProps) {
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
         >
-          <ScreenBodyTitle title={title} />
+          {/* With its own padding of 5, the title stands above the page's texts. */}
+          <ScreenBodyTitle title={title} marginLeft={19} />
           {children}
         </ScrollViewWithFooter>
       </KeyboardAvoidingView>

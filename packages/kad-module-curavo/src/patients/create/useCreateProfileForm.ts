@@ -93,6 +93,6 @@ function leaveWithProfile(type: CreateProfileType) {
     pharmacyActions().embeddedJourneys.setEmbeddedJourneyCompleted({ journey: 'addNewScript', success: true });
   }
   const message = type === CreateProfileType.SelfAutolink ? 'Profile created' : 'Profile submitted';
-  showToast({ type: ToastyType.Success, message, toastyTimer: 3000 });
+  showToast({ type: ToastyType.Success, message });
   navigationRef.goBack();
 }

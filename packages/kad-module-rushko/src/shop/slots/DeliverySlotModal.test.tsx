@@ -67,3 +67,10 @@ test("a placed order's new slot goes to the caller, not into the basket", async 
   expect(onConfirmButtonPress).toHaveBeenCalledWith(slots[1]);
   expect(deliveryState().cart.sixtyMinCart.deliverySlot).toEqual({});
 });
+
+test('a slot that has left the list cannot be confirmed', async () => {
+  const onConfirmButtonPress = jest.fn();
+  await open({ serviceOption: 'one-day-delivery', selectedDeliverySlot: slotAt(1, 10), onConfirmButtonPress });
+  await fireEvent.press(screen.getByTestId('confirm-timeslot-button'));
+  expect(onConfirmButtonPress).not.toHaveBeenCalled();
+});

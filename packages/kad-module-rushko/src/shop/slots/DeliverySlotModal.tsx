@@ -22,8 +22,10 @@ export function DeliverySlotModal({
   onConfirmButtonPress,
   ...choice
 }: DeliverySlotModalProps) {
+  const slot = choice.selectedDeliverySlot;
+  // An order's own slot may have left the list meanwhile.
+  const isOffered = choice.deliverySlots?.slots?.some(({ start }) => start === slot?.start);
   const confirm = () => {
-    const slot = choice.selectedDeliverySlot;
     if (slot && onConfirmButtonPress) onConfirmButtonPress(slot);
     else if (slot) keepInCart(slot, choice);
     onCloseButtonPress();
@@ -47,7 +49,7 @@ export function DeliverySlotModal({
           height={56}
           titleColor={colors.white}
           buttonColor={colors.brindleTeal}
-          disabled={!choice.selectedDeliverySlot}
+          disabled={!isOffered}
           onPress={confirm}
         />
         <Button

@@ -1,7 +1,8 @@
+import { addressApi } from '../../../customer/addresses/api';
 import { setupCarts } from '../../../customer/cart/confirmedCarts';
 import { openShop } from '../../../customer/orders/testing';
 import { serviceOptionId } from '../../../serviceOptions';
-import { deliveryActions } from '../../../store';
+import { deliveryActions, deliveryState } from '../../../store';
 import { CheckoutSession } from './CheckoutSession';
 
 const BREAD = 'Highveld Mill White Bread 700 g';
@@ -56,6 +57,17 @@ test.each([
 
   expect(orderCalls()).toHaveLength(0);
   expect(shop.sees()).toMatchObject({ ...told, isCovered: false });
+});
+
+test('after an order to an address that was deleted on another phone, the customer has to choose another', async () => {
+  const { shop, session, pay } = await aboutToPay();
+  const { deliveryAddress } = deliveryState().deliveryAddress;
+  if (deliveryAddress) await shop.does(() => addressApi.deleteAddress(deliveryAddress), 500);
+  await shop.does(pay, 3000);
+
+  expect(shop.sees().dialog).toBe(CHANGED);
+  expect(session.visit.get().deliveryAddressConfirmed).toBe(false);
+  expect(deliveryState().deliveryAddress.isDeleted).toBe(true);
 });
 
 test('a late price does not replace the newest', async () => {

@@ -1,5 +1,6 @@
 import type { PlaceOrderResult } from 'kad-contracts/checkout';
 import { type ApiFailure, rememberCustomer, safeNavigate, withLoader } from 'kad-engine';
+import { addressApi } from '../../../customer/addresses/api';
 import { trackCheckoutOutOfStock } from '../../../customer/cart/checkoutEvents';
 import { deleteCart, getConfirmedCarts, overwriteCart, refreshCarts } from '../../../customer/cart/confirmedCarts';
 import { getCheckoutCarts, hasInvalidCartSlots } from '../../../customer/cart/rules/cartsInfo';
@@ -9,6 +10,7 @@ import { OrderService } from '../../../customer/orders/OrderService';
 import { authorise } from '../../../customer/payments/authorise';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { startPaymentCountdown, withPaymentWait } from '../../../customer/payments/paymentWait';
+import { selectDeliveryAddressId } from '../../../session/selectors';
 import type { Product } from '../../../shop/catalogue/product';
 import { deliveryActions, deliveryState } from '../../../store';
 import type { initiateFallbackCountdown } from '../../paying/flow/fallbackCountdown';
@@ -168,10 +170,24 @@ export class OrderPlacement {
 
     const message = body?.message ?? error?.message;
     const hasSlotExpired = message === ERROR_MESSAGE_KEYS.slotExpired;
-    if (!hasSlotExpired) reportFailedOrder(error, message);
+    if (!hasSlotExpired) {
+      reportFailedOrder(error, message);
+      await this.checkAddress();
+    }
     deliveryActions().cart.updateSixtyMinCartDeliverySlot(null);
     deliveryActions().cart.updateOneDayCartDeliverySlot(null);
     await this.priceAgainAndTell(hasSlotExpired ? tellSlotExpired : tellToTryAgain);
+  }
+
+  /** One that was deleted on another phone has to be replaced, or every order is refused. */
+  private async checkAddress() {
+    const addressId = selectDeliveryAddressId(deliveryState());
+    // One that was never saved has no id.
+    const { result } = addressId ? await addressApi.getUserAddresses() : {};
+    const isDeleted = result?.items?.every(({ identifier }) => identifier !== addressId);
+    if (!isDeleted || addressId !== selectDeliveryAddressId(deliveryState())) return;
+    deliveryActions().deliveryAddress.markAsDeleted();
+    this.visit.set({ deliveryAddressConfirmed: false });
   }
 
   private showOutOfStock(outOfStockLineItemIds: string[]) {

@@ -57,10 +57,13 @@ export function useFilledRails(sections: FilledSection[]): FilledSection[] {
     setOutcomes((before) => new Map([...before].filter(([, outcome]) => outcome !== 'failed')));
     fill(failed);
   };
+  const firstFailed = sections.find((section) => outcomes.get(section) === 'failed');
   return sections.map((section) => {
     const outcome = outcomes.get(section) ?? section;
     if (outcome !== 'failed') return outcome;
-    return { ...section, components: section.components.map((component) => ({ ...component, retry })) };
+    // One retry loads all that failed: the first rail offers it, and the others wait unseen.
+    const shown = section === firstFailed ? { retry } : { items: [] };
+    return { ...section, components: section.components.map((component) => ({ ...component, ...shown })) };
   });
 }
 

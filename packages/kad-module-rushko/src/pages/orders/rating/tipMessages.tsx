@@ -22,6 +22,14 @@ export function showTipFailureDialog(answer?: string) {
   } else tell(TRANSCATION_FAILED_MESSAGE, 'Could not update your tip amount.');
 }
 
+/** Its amount may be another than the one just chosen. */
+export const tellEarlierTipWaits = () =>
+  showToast({
+    type: ToastyType.Info,
+    message: 'The bank is still asking about your earlier tip.',
+    toastyTimer: 5000,
+  });
+
 export function tellTipSaved(message: string) {
   if (!getIsAuthenticated()) return;
   showToast({ type: ToastyType.Info, message, hasDismissButton: true, customIcon: <DriverTipIcon size={18} /> });

@@ -10,7 +10,13 @@ import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
 import { usePaymentsFallbackCountdown } from '../../paying/flow/fallbackCountdown';
 import { attemptRating, handleDriverTipV2AndRating } from './tipAndRating';
-import { showTipFailureDialog, TIP_PAYMENT_FAILED, tellTipFailed, tellTipSaved } from './tipMessages';
+import {
+  showTipFailureDialog,
+  TIP_PAYMENT_FAILED,
+  tellEarlierTipWaits,
+  tellTipFailed,
+  tellTipSaved,
+} from './tipMessages';
 import { openTipChallenge } from './tipPayment';
 
 const { DriverTip } = PaymentsFallbackTimerKey;
@@ -66,8 +72,10 @@ export function useTipSubmission(order: Order) {
 /** For an earlier tip that was left on the bank's page. False when the bank no longer asks. */
 async function returnToTipChallenge({ orderGroupId }: Order) {
   const challengeUrl = (await refreshOrderGroup(orderGroupId))?.latestPaymentMethod?.challenge?.url;
-  if (challengeUrl) openTipChallenge(challengeUrl, orderGroupId);
-  return !!challengeUrl;
+  if (!challengeUrl) return false;
+  openTipChallenge(challengeUrl, orderGroupId);
+  tellEarlierTipWaits();
+  return true;
 }
 
 /** When the tip's event has not come, the order tells what became of it. */
