@@ -25,11 +25,11 @@ journey('rails that could not be loaded say so, and one Retry brings them all', 
   await backend.fails('product-list-page');
   await customer.isSignedIn();
   await customer.reads('Just for you');
-  await customer.reads("We couldn't load more.");
+  await customer.reads("We couldn't load these products.");
 
   await backend.recovers();
   await customer.presses('Retry', { nth: 0 });
-  await customer.readsNoMore("We couldn't load more.");
+  await customer.readsNoMore("We couldn't load these products.");
   await customer.reads('Mooi Meadow Vanilla Ice Cream 2 L');
 });
 

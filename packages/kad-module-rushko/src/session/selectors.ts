@@ -1,6 +1,7 @@
 import { getStore, type IStoreState } from 'kad-engine';
 import { type DeliveryState, useDelivery } from '../store';
 import type { FeatureFlagKey } from './flags';
+import { getStoreIds } from './storeContexts';
 
 /** For views; a flag is on when its value is truthy. */
 export const selectUserFeatureFlag = (key: FeatureFlagKey) => (state?: IStoreState) =>
@@ -32,3 +33,6 @@ export const selectDeliveryAddressId = ({ deliveryAddress }: DeliveryState) =>
   deliveryAddress.deliveryAddress?.identifier ?? '';
 
 export const useUser = () => useDelivery(({ user }) => user.user);
+
+/** The stores that serve the address, as one text that changes only when they do. */
+export const useStoresKey = () => useDelivery(({ catalogue }) => getStoreIds(catalogue.storeContexts).join());

@@ -7,6 +7,7 @@ import { findExistingLineItem } from '../../customer/cart/lineItems';
 import { hasUnavailableCartSlot } from '../../customer/cart/rules/availability';
 import { getNumberOfDeliveries } from '../../customer/cart/rules/carts';
 import { checkIfLineItemPriceHasChanged } from '../../customer/cart/totals';
+import type { ProductRecords } from '../../customer/cart/useBasketProducts';
 import { useDelivery } from '../../store';
 import { BasketBrandGroup, RemoveButton } from './BasketBrandGroup';
 import { type Basket, delayOf, isSixtyMin, spokenNameOf } from './basket';
@@ -15,7 +16,6 @@ import { DeliveryFooter, DeliveryHeader } from './deliveryEdges';
 import { KudoSavingsPlusDeliveryBanner } from './KudoSavingsPlusDeliveryBanner';
 import { BasketLine } from './line/BasketLine';
 import { LinesByDeal } from './line/LinesByDeal';
-import type { ProductRecords } from './useBasketProducts';
 
 interface BasketDeliverySectionProps {
   basket: Basket;

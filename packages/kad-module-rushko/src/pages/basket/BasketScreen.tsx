@@ -6,6 +6,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BasketPresentation } from '../../customer/cart/constants';
 import { getNumberOfDeliveries } from '../../customer/cart/rules/carts';
+import { useBasketProducts } from '../../customer/cart/useBasketProducts';
 import { FeatureFlagKey } from '../../session/flags';
 import { selectUserFeatureFlag } from '../../session/selectors';
 import { viewCart } from '../../shop/catalogue/marketing';
@@ -20,7 +21,6 @@ import { useCheckoutGate } from './gate/useCheckoutGate';
 import { HaveYouForgottenSection } from './HaveYouForgottenSection';
 import { BasketPopup, type OpenPopup } from './pop-ups/BasketPopup';
 import { CartMovementPopup } from './pop-ups/CartMovementPopup';
-import { useBasketProducts } from './useBasketProducts';
 import { useBasketRefresh, useRecommendations } from './useBasketRefresh';
 import { useCombining } from './useCombining';
 

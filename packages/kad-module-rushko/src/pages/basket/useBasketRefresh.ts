@@ -4,11 +4,9 @@ import { getBasketRecommendations } from '../../customer/cart/cartProducts';
 import { getStoreContexts, refreshCarts } from '../../customer/cart/confirmedCarts';
 import { getKudoSavingsBannerValues, hasActiveKudoSavingsPlus } from '../../customer/cart/freeDelivery';
 import { getCartIds } from '../../customer/cart/rules/carts';
+import { useStoresKey } from '../../session/selectors';
 import { getStoreIds } from '../../session/storeContexts';
 import { deliveryState, useDelivery } from '../../store';
-
-/** The stores that serve the address, as one text that changes only when they do. */
-export const useStoresKey = () => useDelivery(({ catalogue }) => getStoreIds(catalogue.storeContexts ?? []).join());
 
 /** Carts that the app holds show at once, unless their prices are other stores' or on their way. */
 async function refreshBasket() {

@@ -1,11 +1,10 @@
 import { lazyScreen, type RoutesOf, type ScreenRows } from 'kad-engine';
 import type { MODULE_ID } from '../../constants';
-import type { Product } from '../../shop/catalogue/product';
 
 interface CheckoutRoutes {
   ReviewMyBackups: undefined;
   ValidateTvLicenceScreen: { cartId: string };
-  OrderSummary: { products?: Product[] } | undefined;
+  OrderSummary: undefined;
 }
 
 declare module 'kad-engine/routes' {

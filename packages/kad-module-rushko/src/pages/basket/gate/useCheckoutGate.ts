@@ -6,13 +6,13 @@ import { handleWhatCartIsBeingCheckedOut } from '../../../customer/cart/checkout
 import { hasActiveKudoSavingsPlus, userQualifiesForKudoPlusFreeDelivery } from '../../../customer/cart/freeDelivery';
 import { getBasketSize } from '../../../customer/cart/lineItems';
 import { deriveServiceOptionFromCarts, getCartByServiceOption } from '../../../customer/cart/rules/carts';
+import type { ProductRecords } from '../../../customer/cart/useBasketProducts';
 import type { serviceOptionId } from '../../../serviceOptions';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
 import type { Product } from '../../../shop/catalogue/product';
 import { deliveryActions, deliveryState } from '../../../store';
 import { type Basket, readBasket, totalAfterDiscountsOf } from '../basket';
-import type { ProductRecords } from '../useBasketProducts';
 import { type CheckoutBlocker, findFirstCheckoutBlocker } from './blockers';
 import { settleCartsBeforeCheckout } from './latestCarts';
 import { getCheckoutSelection, isSingle } from './selection';

@@ -15,7 +15,7 @@ export function useContinueToSummary(products: Product[] | undefined) {
   function openSummary() {
     const address = deliveryState().deliveryAddress.deliveryAddress;
     if (!address || checkIfAddressIsEnriched(address)) {
-      safeNavigate('kad-module-rushko-OrderSummary', { products });
+      safeNavigate('kad-module-rushko-OrderSummary');
     } else {
       safeNavigate('kad-module-rushko-EnrichYourAddressScreen', {
         address,

@@ -1,10 +1,10 @@
-import { type ScreenProps, safeNavigate } from 'kad-engine';
+import { safeNavigate } from 'kad-engine';
 import { type TextInputHandle, theme } from 'kad-ui-library';
 import { useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
+import { useBasketProducts } from '../../../customer/cart/useBasketProducts';
 import { OrderSummaryScreenState as Step } from '../../../customer/orders/constants';
 import { serviceOptionId } from '../../../serviceOptions';
-import type { Product } from '../../../shop/catalogue/product';
 import { deliveryState } from '../../../store';
 import { HeaderWithHeading, HeaderWithHeadingTheme } from '../../../ui/HeaderWithHeading';
 import { PageContentContainer } from '../../../ui/PageContentContainer';
@@ -31,11 +31,13 @@ const goToPaymentMethods = () => safeNavigate('kad-module-rushko-OrderSummaryPay
 const goToAddresses = () =>
   safeNavigate('kad-module-rushko-SavedLocations', { allowAddressChange: true, previousPageName: 'OrderSummary' });
 
-export function OrderSummary({ route }: ScreenProps<'kad-module-rushko-OrderSummary'>) {
-  // Screens that return here replace the parameters.
-  const [products] = useState<Product[]>(route.params?.products ?? []);
+export function OrderSummary() {
   const checkout = useCheckout();
   const { session, visit, step } = checkout;
+  const { products } = useBasketProducts(
+    checkout.carts.flatMap(({ lineItems }) => lineItems ?? []),
+    checkout.isFocused,
+  );
   const { initiateFallbackCountdown } = usePaymentsFallbackCountdown();
   const [activeModal, setActiveModal] = useState<ActiveModal>();
   const scroller = useRef<ScrollView>(null);

@@ -85,7 +85,7 @@ function RapidReorderOrderCarousel({ completedOrder: order }: { completedOrder: 
     return (
       <>
         <SectionHeader heading={heading} />
-        <CouldNotLoadMore onRetry={() => setHasFailed(false)} />
+        <CouldNotLoadMore message="We couldn't load these products." onRetry={() => setHasFailed(false)} />
       </>
     );
   }

@@ -2,13 +2,13 @@ import type { DeliveryCart, LineItem } from 'kad-contracts/orders';
 import { getBasketSize } from '../../../customer/cart/lineItems';
 import { getMaxBasketSize } from '../../../customer/cart/rules/limits';
 import { getLineItemTotals } from '../../../customer/cart/totals';
+import type { ProductRecords } from '../../../customer/cart/useBasketProducts';
 import { DeliverySlotText } from '../../../serviceOptions';
 import { ServiceOptionIndicator } from '../../../shop/slots/badges/ServiceOptionIndicator';
 import { ShippingMethodIndicator } from '../../../shop/slots/badges/ShippingMethodIndicator';
 import { formatDeliveryPillDate } from '../../../shop/slots/slotText';
 import { LinesByDeal } from '../../basket/line/LinesByDeal';
 import { WaitingLine } from '../../basket/line/lineParts';
-import type { ProductRecords } from '../../basket/useBasketProducts';
 import { DeliveryCard } from '../DeliveryCard';
 import { EditProductsLineItem } from './EditProductsLineItem';
 

@@ -3,6 +3,7 @@ import type { Order } from 'kad-contracts/orders';
 import { ask, navigationRef, useHoldBack, useSendOnce, useStoreState, withLoader } from 'kad-engine';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isOrderCartSameAsAmendOrder } from '../../../customer/cart/rules/comparison';
+import { useBasketProducts } from '../../../customer/cart/useBasketProducts';
 import { cancelAmendment, initiateAmendment, tellNoLongerAvailable } from '../../../customer/orders/amendment/hold';
 import { refreshCarts } from '../../../customer/orders/amendment/loadCarts';
 import { selectOrderCarts, selectOrderLineItems } from '../../../customer/orders/amendment/selectors';
@@ -11,7 +12,6 @@ import { DisplayOptions } from '../../../customer/orders/constants';
 import { selectAddressByOrderGroupId, selectOrderGroupById } from '../../../customer/orders/selectors';
 import { home } from '../../../navigation/resets';
 import { deliveryState, useDelivery } from '../../../store';
-import { useBasketProducts } from '../../basket/useBasketProducts';
 import { evaluateAmendedCarts, type Obstacle } from './checks';
 import { updateOrder } from './updateOrder';
 

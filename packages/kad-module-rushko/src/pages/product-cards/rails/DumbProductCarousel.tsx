@@ -21,7 +21,7 @@ export function DumbProductCarousel({ component, viewAll, previousPageName }: Du
     return (
       <View style={styles.failure}>
         <SectionHeader heading={heading} fontColor={component.displayNameFontColor} />
-        <CouldNotLoadMore onRetry={retry} />
+        <CouldNotLoadMore message="We couldn't load these products." onRetry={retry} />
       </View>
     );
   }

@@ -57,5 +57,5 @@ export function confirmNote(message: string, openNote: () => void) {
 
 const styles = StyleSheet.create({
   section: { flex: 1, gap: 8, paddingHorizontal: theme.margin },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

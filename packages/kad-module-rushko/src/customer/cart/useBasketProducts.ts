@@ -3,10 +3,10 @@ import type { Coordinates } from 'kad-contracts/common';
 import type { LineItem } from 'kad-contracts/orders';
 import { getMethodFromRegistry, handleApiSuccess, useLoad } from 'kad-engine';
 import { useState } from 'react';
+import { useStoresKey } from '../../session/selectors';
 import { PRODUCT_LIST_PAGE_PATH } from '../../shop/catalogue/api';
 import { loadProductPage } from '../../shop/catalogue/filters/loadProductPage';
 import type { Product } from '../../shop/catalogue/product';
-import { useStoresKey } from './useBasketRefresh';
 
 /** By product id; null for a product that the catalogue doesn't know. */
 export type ProductRecords = Record<string, Product | null | undefined>;
