@@ -43,3 +43,18 @@ journey.inBrowser('a card is named in words, without its buttons, and Enter open
   await card.first().press('Enter');
   await customer.sees('Add to Basket');
 });
+
+for (const [field, ...way] of [
+  ['Search our Help Centre', 'Help Me', 'Help & Support', 'Search our Help Centre'],
+  ['Address', 'Store Directory & Leaflets', /Keurboom Street, Gardens/],
+  ['Find an ordered product', 'Airtime, Vouchers & Bill Payments'],
+] as const) {
+  journey.inBrowser(`after "Clear" one types on in "${field}"`, async ({ customer, page }) => {
+    await customer.isSignedIn();
+    for (const control of ['My Profile', ...way]) await customer.presses(control);
+    await customer.types(field, 'wine');
+    await customer.presses('Clear');
+    await page.keyboard.type('milk');
+    await customer.sees(field, { value: 'milk' });
+  });
+}

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { TextInput, TouchRoom, theme } from 'kad-ui-library';
+import { TextInput, type TextInputHandle, TouchRoom, theme } from 'kad-ui-library';
+import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SearchIcon } from '../../icons/help';
@@ -16,6 +17,11 @@ interface HeaderWithSearchProps {
 export function HeaderWithSearch({ searchTerm, onChangeText, onClearSearch }: HeaderWithSearchProps) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
+  const field = useRef<TextInputHandle>(null);
+  const clear = () => {
+    field.current?.focus();
+    onClearSearch();
+  };
   return (
     <View style={[styles.bar, { paddingTop: top + 16 }]}>
       <TouchableOpacity
@@ -29,6 +35,7 @@ export function HeaderWithSearch({ searchTerm, onChangeText, onClearSearch }: He
       </TouchableOpacity>
       <View style={styles.field}>
         <TextInput
+          ref={field}
           accessibilityLabel="Search our Help Centre"
           autoFocus
           autoCorrect={false}
@@ -50,7 +57,7 @@ export function HeaderWithSearch({ searchTerm, onChangeText, onClearSearch }: He
               accessibilityRole="button"
               accessibilityLabel="Clear"
               testID="clear-button"
-              onPress={onClearSearch}
+              onPress={clear}
               style={styles.clear}
             >
               <TouchRoom />

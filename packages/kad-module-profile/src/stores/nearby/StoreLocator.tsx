@@ -1,6 +1,14 @@
 import type { AddressPredictionDescription } from 'kad-contracts/maps';
 import { SearchAddress, safeNavigate, useAddressSearch, useLocation } from 'kad-engine';
-import { Fonts, ScreenBodyTitle, ScreenWrapper, TextInput, TouchRoom, theme } from 'kad-ui-library';
+import {
+  Fonts,
+  ScreenBodyTitle,
+  ScreenWrapper,
+  TextInput,
+  type TextInputHandle,
+  TouchRoom,
+  theme,
+} from 'kad-ui-library';
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { ActiveLocation, DisabledLocation, LocationPin } from '../../icons/location';
@@ -23,6 +31,11 @@ export function StoreLocator() {
 function SearchAddressInput() {
   const { addressPredictionResults, textInputValue, getAddressPrediction } = useAddressSearch();
   const { address, location, hasPermission, getLocation, geoCode } = useLocation();
+  const field = useRef<TextInputHandle>(null);
+  const clear = () => {
+    field.current?.focus();
+    getAddressPrediction('');
+  };
 
   // The address of the chosen point comes once more while this page closes; that must not start a second search.
   const hasChosen = useRef(false);
@@ -43,6 +56,7 @@ function SearchAddressInput() {
   return (
     <View style={styles.search}>
       <TextInput
+        ref={field}
         label="Address"
         width="100%"
         textAlign="left"
@@ -57,12 +71,7 @@ function SearchAddressInput() {
         }
         rightComponent={
           textInputValue ? (
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="Clear"
-              onPress={() => getAddressPrediction('')}
-              style={styles.clear}
-            >
+            <Pressable accessibilityRole="button" accessibilityLabel="Clear" onPress={clear} style={styles.clear}>
               <TouchRoom />
               <SolidCloseIcon fillColor={colors.charcoalBaseBlack} />
             </Pressable>

@@ -1,5 +1,5 @@
 import { Fonts, focusRing, theme } from 'kad-ui-library';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { CloseButtonIcon, MagnifierIcon } from '../../../icons/kitIcons';
 
@@ -18,12 +18,18 @@ interface OrderSearchInputProps {
 }
 
 export function OrderSearchInput({ isSearching, onClear, style, ...field }: OrderSearchInputProps) {
+  const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
+  const clear = () => {
+    input.current?.focus();
+    onClear();
+  };
   return (
     <View style={[styles.frame, style, isFocused && focusRing]}>
       <MagnifierIcon size={20} color={colors.black} />
       <TextInput
         {...field}
+        ref={input}
         role="searchbox"
         accessibilityLabel={field.placeholder}
         placeholderTextColor={colors.greyLight}
@@ -35,7 +41,7 @@ export function OrderSearchInput({ isSearching, onClear, style, ...field }: Orde
         style={styles.field}
       />
       {isSearching && (
-        <TouchableOpacity accessibilityRole="button" accessibilityLabel="Clear" onPress={onClear}>
+        <TouchableOpacity accessibilityRole="button" accessibilityLabel="Clear" onPress={clear}>
           <CloseButtonIcon size={44} />
         </TouchableOpacity>
       )}
