@@ -6,7 +6,7 @@ const GROCERIES_FULL = { serviceOptionId: 'sixty-min-delivery', full: true };
 journey('the pill of a delivery that fills up says so', async ({ customer, backend }) => {
   await customer.isSignedIn(NALEDI);
   await customer.presses('Discover');
-  await customer.reads('9am-12pm');
+  await customer.reads('9-10am');
   // Answers once the socket is open.
   await backend.send('POST', '/local/socket', { mobile: NALEDI, message: {} });
   await backend.send('POST', '/local/capacity', GROCERIES_FULL);

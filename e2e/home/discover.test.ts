@@ -19,6 +19,10 @@ journey('Discover leads down to a list, and each back arrow one page up', async 
 
   await customer.presses('Back');
   await customer.reads('Soft Drinks');
+  // Hyper has no other cold drinks.
+  for (const name of ['Vygie Valley Lunch Box Juice 24 Pack', 'Karoo Springs Spring Water 24 Pack']) {
+    await backend.send('POST', '/local/product', { name, ranged: false });
+  }
   await customer.presses(/^Hyper, /);
   await customer.reads('No results found');
   await customer.presses('Back');

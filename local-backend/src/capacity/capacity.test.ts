@@ -23,7 +23,7 @@ test.each<[number, ServiceOption, string, number, string]>([
   [19.5, BIKE, '1101', 1, '8-9am'],
   [10.5, BIKE, '3201', 0, '1-2pm'],
   [22, BIKE, '3201', 1, '10-11am'],
-  [10.5, 'one-day-delivery', '2101', 1, '9am-12pm'],
+  [10.5, 'one-day-delivery', '2101', 1, '9-10am'],
 ])('at %d o’clock, %s from store %s begins on day %i with %s', async (hour, option, storeId, day, name) => {
   const dayOf = await at(hour);
   const { allowASAPDelivery, slots } = slotList(backend.shop, option, [storeId]);

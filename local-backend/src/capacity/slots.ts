@@ -27,16 +27,16 @@ export function slotBetween(start: Date, end: Date) {
 
 const DAYS_ON_OFFER = 3;
 const LIQUOR_STORE_LEAD = 2 * HOUR_MS;
-const VAN_HOURS = [9, 12, 15];
 const BIKE_HOURS = Array.from({ length: CLOSES - OPENS }, (_, index) => OPENS + index);
+const VAN_HOURS = BIKE_HOURS.slice(1);
 
 type Slot = ReturnType<typeof slotBetween>;
 
-/** A bike leaves every hour from today on; a van has three hours for its round, from tomorrow on. */
+/** A bike leaves every hour from today on; a van leaves an hour after opening, from tomorrow on. */
 function timetable(shop: Shop, option: ServiceOption): Slot[][] {
-  const [firstDay, hours, length] = option === 'sixty-min-delivery' ? [0, BIKE_HOURS, 1] : [1, VAN_HOURS, 3];
+  const [firstDay, hours] = option === 'sixty-min-delivery' ? [0, BIKE_HOURS] : [1, VAN_HOURS];
   return Array.from({ length: 2 * DAYS_ON_OFFER }, (_, index) => firstDay + index).map((day) =>
-    hours.map((hour) => slotBetween(storeTime(shop, day, hour), storeTime(shop, day, hour + length))),
+    hours.map((hour) => slotBetween(storeTime(shop, day, hour), storeTime(shop, day, hour + 1))),
   );
 }
 

@@ -2,6 +2,7 @@ import type { FilterOptions, ProductListResponse, ProductResponseItem } from 'ka
 import { seededCustomer } from '../customer/customer';
 import { orderingServices } from '../orderingServices';
 import { testBackend } from '../testing';
+import { displayCategoryTree } from './displayCategories';
 import { search } from './lists/search';
 import { productNamed, products, productTitled } from './products';
 import { storesWithIds } from './stores';
@@ -45,7 +46,9 @@ test('whatever stands in for a product comes from its shelf', () => {
 
 test('no two products share an id or a name, and each is found first by its full name', () => {
   expect(new Set(products.map(({ id }) => id)).size).toBe(products.length);
-  const missed = products.filter((product) => !product.isBehindCounter && search(product.name).byName[0] !== product);
+  const missed = products.filter(
+    (product) => !product.isBehindCounter && search(product.name, true).byName[0] !== product,
+  );
   expect(missed.map(({ name }) => name)).toEqual([]);
 });
 
@@ -135,6 +138,22 @@ test('every filter option counts what the list shows when it is chosen', async (
   for (const [count, filterOptions] of choices) {
     expect([filterOptions, (await list(CUPBOARD, { filterOptions })).totalCount]).toEqual([filterOptions, count]);
   }
+});
+
+test('Hyper has something on every shelf, and its large packs show only when it is chosen', async () => {
+  const onHyper = { filterOptions: { serviceOptions: [{ serviceOptionId: 'one-day-delivery' }] } };
+  const shelves = displayCategoryTree
+    .filter(({ name }) => name !== 'Airtime & Vouchers')
+    .flatMap((department) => [department, ...(department.displayCategories ?? [])]);
+  for (const { id } of shelves) {
+    const { totalCount } = await list({ displayCategory: { id } }, onHyper);
+    expect([id, totalCount]).not.toEqual([id, 0]);
+  }
+
+  const rice = 'Highveld Mill Family Rice 10 kg';
+  expect(await names({ search: 'rice' }, onHyper)).toContain(rice);
+  expect(await names({ search: 'rice' })).not.toContain(rice);
+  expect(await names(byId(rice))).toEqual([rice]);
 });
 
 test.each([

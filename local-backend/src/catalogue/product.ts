@@ -39,6 +39,8 @@ export interface Product {
   isRanged: boolean;
   /** Found by its id only, never in a search or on a shelf. */
   isBehindCounter: boolean;
+  /** Listed only for customers who have chosen Hyper, or groceries would be lost among large packs. */
+  isBulk: boolean;
   hasAlcohol: boolean;
   needsTvLicence: boolean;
   isVitalityProduct: boolean;

@@ -1,4 +1,5 @@
 import { refuse } from '../core/reply';
+import { bulk } from './assortment/bulk';
 import { cupboard } from './assortment/cupboard';
 import { digital } from './assortment/digital';
 import { dispensary } from './assortment/dispensary';
@@ -9,11 +10,20 @@ import { treats } from './assortment/treats';
 import type { Product } from './product';
 
 /** In the order of the shelves. */
-export const products: Product[] = [...fresh, ...cupboard, ...treats, ...household, ...dispensary, ...digital].map(
-  withParticulars,
-);
+export const products: Product[] = [
+  ...fresh,
+  ...cupboard,
+  ...treats,
+  ...household,
+  ...dispensary,
+  ...digital,
+  ...bulk,
+].map(withParticulars);
 
-export const shelvedProducts = products.filter(({ isBehindCounter }) => !isBehindCounter);
+/** All that can be listed: a Hyper store has everything. */
+export const hyperProducts = products.filter(({ isBehindCounter }) => !isBehindCounter);
+
+export const shelvedProducts = hyperProducts.filter(({ isBulk }) => !isBulk);
 
 /** For seeds that need many: in stock, and brought within the hour by every store. */
 export const everydayProducts = shelvedProducts.filter(

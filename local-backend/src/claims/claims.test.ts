@@ -1,6 +1,7 @@
-import type { Order, OrderGroup } from 'kad-contracts/orders';
+import type { Order, OrderGroup, OrderItem } from 'kad-contracts/orders';
 import { linesOf } from '../carts/namedLines';
 import { MINUTE_MS } from '../core/durations';
+import { sumOf } from '../core/sumOf';
 import { orderingServices } from '../orderingServices';
 import { CHAIR, idOf, RICE, shopper } from '../orders/testing';
 import { returnsService } from '../returns/service';
@@ -92,16 +93,21 @@ test('a damaged item pays R35 once, also after the claim window', async () => {
   expect(await credit()).toBe(3500);
 });
 
-test('a missing delivery is reported once, and credited in full after a minute', async () => {
+test('a missing delivery is reported once, and credited as its claim lists it after a minute', async () => {
   const { groceries, reportMissing, claim, issue, credit, wait, newestOrder } = await afterDelivery();
+  const order = backend.shop.state.orders.groups[0]?.orders[0];
+  Object.assign(order ?? {}, { promoCodeValue: 5000, driverTip: { amount: 2000, refundedAmount: 0 } });
   await backend.steer('pace', { auto: true });
   expect((await reportMissing()).body).toEqual({ success: true, items: { dnrOrderTimerMinutes: 30 } });
   expect([(await reportMissing()).status, (await claim(groceries, issue(HAKE))).status]).toEqual([409, 409]);
   expect(await credit()).toBe(0);
 
   await wait(MINUTE_MS);
-  expect((await newestOrder()).status.code).toBe('delivery-missing');
-  expect(await credit()).toBe(groceries.total?.totalOwing);
+  const { status, orderItems, orderDelivery } = await newestOrder();
+  expect(status.code).toBe('delivery-missing');
+  const refunds = sumOf(orderItems as OrderItem[], ({ refundInfo }) => refundInfo?.refundAmount ?? 0);
+  expect(await credit()).toBe((groceries.total?.totalOwing ?? 0) + 2000);
+  expect(await credit()).toBe(refunds + orderDelivery.DeliveryFee);
 });
 
 test('no delivery is missing after its hour, or once an item of it was credited', async () => {

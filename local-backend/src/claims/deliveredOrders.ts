@@ -46,7 +46,7 @@ export const deliveredOrderRoutes = [
       ),
     }),
   }).answers<CreditedProductsResponse>(({ body: { filter, orderGroups } }) => {
-    const found = new Set(search(filter).byName.map(({ id }) => id));
+    const found = new Set(search(filter, true).byName.map(({ id }) => id));
     const holdsOne = ({ productIds }: { productIds: string[] }) => productIds.some((id) => found.has(id));
     return { orderGroups: orderGroups.filter(({ orders }) => orders.some(holdsOne)) };
   }),

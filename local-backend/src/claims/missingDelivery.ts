@@ -1,5 +1,6 @@
 import { HOUR_MS, MINUTE_MS } from '../core/durations';
 import type { Job } from '../core/service';
+import { sumOf } from '../core/sumOf';
 import { findOrder, type OrderContext, type StoredOrder } from '../orders/orderGroups';
 import { hasStatus, setStatus } from '../orders/statuses';
 import { costsOf } from '../orders/totals';
@@ -23,17 +24,31 @@ export function reportMissing(context: OrderContext) {
   return { dnrOrderTimerMinutes: PROMISED_MINUTES };
 }
 
-/** The app lists a claim by the refunds on its items, so they are written before anything is paid. */
-export function markReported(order: StoredOrder, time: number) {
-  order.deliveryNotReceived = { createdOn: time, dnrOrderTimerMinutes: PROMISED_MINUTES };
-  for (const item of order.orderItems) if (item.resolved) markRefunded(item, item.resolved, time);
+/** All that the delivery cost, in cents. A promo code works only once, so its value is made good too. */
+function owedFor(order: StoredOrder) {
+  const { totalOwing, appliedDiscountCodesTotal } = costsOf(order);
+  return totalOwing + appliedDiscountCodesTotal + order.driverTip.amount;
 }
 
-/** Returns the cents that are owed: all that the delivery cost. */
+/**
+ * The app lists a claim by the refunds on its items and the delivery fee, so they are written before anything is paid,
+ * and the first item's refund takes what these two leave out, such as the tip.
+ */
+export function markReported(order: StoredOrder, time: number) {
+  order.deliveryNotReceived = { createdOn: time, dnrOrderTimerMinutes: PROMISED_MINUTES };
+  const [first, ...others] = order.orderItems.filter(({ resolved }) => resolved);
+  if (!first) return;
+  const ofOthers = sumOf(others, (item) => markRefunded(item, item.resolved, time));
+  markRefunded(first, first.resolved, time);
+  const refundAmount = owedFor(order) - order.orderDelivery.DeliveryFee - ofOthers;
+  first.refundInfo = { ...first.refundInfo, refundAmount };
+}
+
+/** Returns the cents that are owed. */
 export function markMissing(order: StoredOrder, time: number) {
   order.deliveryNotReceived = { ...order.deliveryNotReceived, resolvedTime: time };
   order.orderDelivery.DeliveryFeeRefunded = true;
-  return costsOf(order).totalOwing + order.driverTip.amount;
+  return owedFor(order);
 }
 
 export const searchForDelivery: Job = {

@@ -31,14 +31,14 @@ async function documentNamed(id: string) {
 const indexEntry = (file: string, title: string, content: string) =>
   `\`\`\`index\n- name: ${file}\n  title: ${title}\n  content: ${content}\n\`\`\``;
 
-/** Made from the answers' headings and first paragraphs, so that it cannot drift from them. */
+/** The questions as the help categories ask them, each with the first paragraph of its answer. */
 async function searchIndex() {
-  const files = (await readdir(sourceFile('content/documents'))).filter((file) => file.startsWith('details-')).sort();
-  const entries = files.map(async (file) => {
-    const [heading = '', paragraph = ''] = (await readFile(sourceFile(`content/documents/${file}`), 'utf8')).split(
-      '\n\n',
-    );
-    return indexEntry(file, heading.replace('# ', ''), paragraph.trim());
+  const files = (await readdir(sourceFile('content/documents'))).filter((file) => file.startsWith('category-')).sort();
+  const categories = await Promise.all(files.map((file) => documentNamed(file.replace('.md', ''))));
+  const questions = [...categories.join('\n').matchAll(/\[(.*)\]\(faq\/\/(details-.*)\)/g)];
+  const entries = questions.map(async ([, question = '', id = '']) => {
+    const [, paragraph = ''] = (await documentNamed(id))?.split('\n\n') ?? [];
+    return indexEntry(`${id}.md`, question, paragraph.trim());
   });
   return [indexEntry('{name}.md', '{title}', '{content}'), ...(await Promise.all(entries))].join('\n\n');
 }

@@ -26,7 +26,7 @@ export function startPlan(shop: Shop, customer: Customer, { subscriptionItemId, 
   if (subscriptionItemId !== PLAN_ITEM) refuse(404, 'Subscription item not found');
   const codes = new Set(couponIds);
   const price = codes.delete(LAUNCH_COUPON) ? LAUNCH_PRICE : FULL_PRICE;
-  const plan = { ...newPlan(shop, cardToken), price, coupons: [...codes].map((code) => couponFor(code)) };
+  const plan = { ...newPlan(shop, customer, cardToken), price, coupons: [...codes].map((code) => couponFor(code)) };
   const former = planOf(shop, customer);
   if (former) plan.savedEarlier = allSavingsOf(former);
 

@@ -58,7 +58,7 @@ export function requireActivePlan(shop: Shop, customer: Customer) {
 }
 
 /** An active plan at the launch price, in the term that runs today. */
-export function newPlan(shop: Shop, cardToken: string | undefined, daysOld = 0): Plan {
+export function newPlan(shop: Shop, customer: Customer, cardToken: string | undefined, daysOld = 0): Plan {
   const firstBilling = billingTime(shop, -daysOld);
   let terms = 1;
   while (addMonths(firstBilling, terms) <= shop.now()) terms += 1;
@@ -73,7 +73,8 @@ export function newPlan(shop: Shop, cardToken: string | undefined, daysOld = 0):
     coupons: [],
     paid: 0,
     cardToken,
-    savedEarlier: noSavings(),
+    // The member's home counts what the card has saved before the plan too.
+    savedEarlier: { ...noSavings(), deals: Math.round(customer.lifetimeSavings * 100) },
     savedThisTerm: noSavings(),
     discountRedeemed: false,
   };

@@ -37,7 +37,7 @@ const steering = post('/local/membership', {
   if (status === 'none') {
     delete shop.state.loyalty.plans[customer.uid];
   } else {
-    const plan = newPlan(shop, defaultCardOf(shop, customer)?.token, daysOld);
+    const plan = newPlan(shop, customer, defaultCardOf(shop, customer)?.token, daysOld);
     const termEnd = status === 'cancelled' ? shop.now() : plan.termEnd;
     shop.state.loyalty.plans[customer.uid] = { ...plan, status, termEnd, discountRedeemed, paid: LAUNCH_PRICE };
     awaitTermEnd(shop, customer, plan);
@@ -62,7 +62,7 @@ export const loyaltyService = defineService({
 function regularsPlan(shop: Shop, regular: Customer): Plan {
   const termEnd = billingTime(shop, 20);
   return {
-    ...newPlan(shop, defaultCardOf(shop, regular)?.token),
+    ...newPlan(shop, regular, defaultCardOf(shop, regular)?.token),
     startedAt: addMonths(termEnd, -15),
     termStart: addMonths(termEnd, -1),
     termEnd,

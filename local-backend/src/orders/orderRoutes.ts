@@ -124,13 +124,15 @@ export function holdsProduct({ orders }: StoredOrderGroup, search: string) {
 
 function summaryOf(context: GroupContext): OrderGroupSummary {
   const { id, reference, createdOn, orders } = context.group;
+  const totals = groupTotalsOf(context);
   const telling = orders.find(isActive) ?? orders.find(isDelivered) ?? orders[0];
   return {
     id,
     reference,
     createdOn,
     orderGroupCustomerStatus: telling && statusOf(telling).orderStatus,
-    totals: groupTotalsOf(context),
+    // A search result shows `cartTotal` where the list shows one of the other two.
+    totals: { ...totals, cartTotal: isUnderWay(context) ? totals.totalOwing : totals.productCosts },
     orders: orders.map((order) => {
       const products = order.orderItems.map(({ productId, quantity, missing, replaced }) => ({
         imageId: productWithId(productId)?.imageId ?? '',

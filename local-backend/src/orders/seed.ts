@@ -113,8 +113,11 @@ function groupOf(shop: Shop, number: number, { day, basket, tip, outcome }: Stor
   const placedAt = day > 0 ? shop.now() - 80 * MINUTE_MS : +storeTime(shop, day - 1, 18);
   const group = placedGroup(shop, customer, { lines: linesOf(basket), placedAt, reference, tip });
   for (const order of group.orders) {
-    const [from, to] = order.serviceOptionId === 'sixty-min-delivery' ? [10, 11] : [12, 15];
-    setSlot(order, { start: storeTime(shop, day, from).toISOString(), end: storeTime(shop, day, to).toISOString() });
+    const hour = order.serviceOptionId === 'sixty-min-delivery' ? 10 : 14;
+    setSlot(order, {
+      start: storeTime(shop, day, hour).toISOString(),
+      end: storeTime(shop, day, hour + 1).toISOString(),
+    });
     outcome({ shop, customer, group, order });
   }
   return group;

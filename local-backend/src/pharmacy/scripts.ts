@@ -129,6 +129,7 @@ function step(context: ScriptContext, to?: string) {
   if (to === 'Declined') {
     script.declineReason = "The doctor's signature is missing. Please send a signed copy.";
     script.lines = [];
+    script.originalScript = undefined;
     setState(context, 'Declined');
   } else if (script.state === 'Submitted') setState(context, 'Processing');
   else if (script.state === 'Processing') {

@@ -17,7 +17,7 @@ export type EligibilityKind = 'collection' | 'credit' | 'store' | 'none';
 export function eligibilityOf(product: Product, canCollect = true): EligibilityKind {
   if (product.isBehindCounter || product.category === 'Health & Beauty') return 'none';
   if (product.hasAlcohol) return 'store';
-  if (product.serviceOptionId === 'one-day-delivery') return canCollect ? 'collection' : 'store';
+  if (product.serviceOptionId === 'one-day-delivery' && !product.isBulk) return canCollect ? 'collection' : 'store';
   return 'credit';
 }
 

@@ -3,7 +3,7 @@ import { content, type HttpReply, refuse } from '../core/reply';
 import { get } from '../core/route';
 import { text } from '../core/schemas';
 import { defineService } from '../core/service';
-import { escapeHtml } from '../payments/pages/page';
+import { escapeHtml, fontFaces } from '../payments/pages/page';
 import { leafletIn, PAGE, pagesOf, WEB_SITE } from './leaflets';
 
 const open = { access: 'open' } as const;
@@ -15,6 +15,7 @@ const page = (title: string, body: string) =>
     `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
 <style>
+${fontFaces}
 body{max-width:640px;margin:auto;padding:0 16px 24px;font:16px/1.5 "Open Sans",sans-serif;color:#212b36}
 h1{color:#148181;line-height:1.2}
 img{display:block;width:100%;aspect-ratio:${PAGE.width}/${PAGE.height};margin-bottom:16px;border-radius:8px;background:#f4f6f8}

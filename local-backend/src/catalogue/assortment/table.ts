@@ -35,7 +35,7 @@ const WEIGHTS: WeightRange[] = [
  * Id, barcode and article number are made from the number, so it never changes.
  *
  * Traits: `was N` on promotion from N cents, `deal NAME`, `weights N` sold in N weight ranges, `family NAME`,
- * `hyper` or `digital` delivery, `gone`, `low` stock, `unranged`, `limit N`, `jhb N` its price in Johannesburg,
+ * `hyper` or `digital` delivery, `bulk`, `gone`, `low` stock, `unranged`, `limit N`, `jhb N` its price in Johannesburg,
  * `notjhb`, `alcohol`, `adults`, `licence`, `sponsored`, `nobackup`, `counter`, `claimable`, `vital` and the diets.
  */
 export function readTable(table: string): Product[] {
@@ -88,6 +88,7 @@ function productFrom([number = '', brand = '', label = '', price, look = '', own
     stockOnHand: has('gone') ? 0 : has('low') ? 3 : 240,
     isRanged: !has('unranged'),
     isBehindCounter: has('counter'),
+    isBulk: has('bulk'),
     hasAlcohol: has('alcohol'),
     needsTvLicence: has('licence'),
     isVitalityProduct: has('vital'),

@@ -25,8 +25,8 @@ const SERVICE_NAMES = new Map([
 export const isUnderBanner = (product: Product, banner: Narrowing['banner']) =>
   banner !== 'curavo' || pharmacy.holds(product);
 
-function listIn(shopper: Shopper, scope: Scope) {
-  const { products, named } = find(shopper, scope.productListSource);
+function listIn(shopper: Shopper, scope: Scope, withBulk = false) {
+  const { products, named } = find(shopper, scope.productListSource, withBulk);
   const candidates = products.filter((product) => {
     const { isListed, isRanged } = offerFor(shopper, product);
     return isListed && (isRanged || scope.showNotRangedProducts) && isUnderBanner(product, scope.filterOptions.banner);
@@ -41,7 +41,10 @@ function listIn(shopper: Shopper, scope: Scope) {
 
 /** The whole list, of which the caller takes a page. */
 export function productList(shopper: Shopper, filter: ListFilter): Product[] {
-  const { candidates, shownOf } = listIn(shopper, filter);
+  const hasChosenHyper = filter.filterOptions.serviceOptions.some(
+    ({ serviceOptionId }) => serviceOptionId === 'one-day-delivery',
+  );
+  const { candidates, shownOf } = listIn(shopper, filter, hasChosenHyper);
   const list = shownOf(candidates.filter((product) => passes(shopper, product, filter.filterOptions)));
   return filter.sortOptions ? sorted(shopper, list, filter.sortOptions) : list;
 }
@@ -67,19 +70,19 @@ function passes(shopper: Shopper, product: Product, narrowing: Narrowing): boole
 
 /** What a list can be narrowed by, with the number of products that each choice would show. */
 export function filterOptionsOf(shopper: Shopper, scope: Scope): FilterOptions {
-  const { candidates, shownOf } = listIn(shopper, scope);
-  const countOf = (fits: (product: Product) => boolean) => shownOf(candidates.filter(fits)).length;
-  const counted = (valuesOf: (product: Product) => string[]) =>
-    [...new Set(candidates.flatMap(valuesOf))]
-      .map((name) => ({ name, count: countOf((product) => valuesOf(product).includes(name)) }))
+  const list = listIn(shopper, scope);
+  const countOf = (fits: (product: Product) => boolean, { candidates, shownOf } = list) =>
+    shownOf(candidates.filter(fits)).length;
+  const counted = (valuesOf: (product: Product) => string[], within = list) =>
+    [...new Set(within.candidates.flatMap(valuesOf))]
+      .map((name) => ({ name, count: countOf((product) => valuesOf(product).includes(name), within) }))
       .sort((one, other) => other.count - one.count);
 
   return {
-    serviceOptions: counted((product) => [serviceOptionFor(product, shopper.contexts)]).map(({ name, count }) => ({
-      name: SERVICE_NAMES.get(name) ?? name,
-      count,
-      serviceOptionId: name,
-    })),
+    serviceOptions: counted(
+      (product) => [serviceOptionFor(product, shopper.contexts)],
+      listIn(shopper, scope, true),
+    ).map(({ name, count }) => ({ name: SERVICE_NAMES.get(name) ?? name, count, serviceOptionId: name })),
     macroFilterOptions: destinations
       .map(({ id, displayName, holds }) => ({ id, displayName, count: countOf(holds) }))
       .filter(({ count }) => count > 0),

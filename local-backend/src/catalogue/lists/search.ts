@@ -1,5 +1,5 @@
 import type { Product } from '../product';
-import { shelvedProducts } from '../products';
+import { hyperProducts } from '../products';
 
 const wordsOf = (text: string): string[] =>
   text
@@ -17,7 +17,7 @@ const holdsAll = (words: string[], searched: string[]) =>
     );
   });
 
-const index = shelvedProducts
+const index = hyperProducts
   .toSorted((one, other) => one.id.localeCompare(other.id))
   .map((product) => ({
     product,
@@ -27,9 +27,11 @@ const index = shelvedProducts
   }));
 
 /** The best match first: the full name, then what the product is ("… Milk" before "Milk Chocolate"), then the rest. */
-export function search(text: string): { byName: Product[]; byCategory: Product[] } {
+export function search(text: string, withBulk = false): { byName: Product[]; byCategory: Product[] } {
   const searched = wordsOf(text);
-  const found = searched.length ? index.filter(({ shelf }) => holdsAll(shelf, searched)) : [];
+  const found = searched.length
+    ? index.filter(({ product, shelf }) => (withBulk || !product.isBulk) && holdsAll(shelf, searched))
+    : [];
   const rank = ({ name, title }: (typeof index)[number]) => {
     if (name.join() === searched.join()) return 0;
     return holdsAll(title.slice(-1), searched.slice(-1)) ? 1 : 2;

@@ -1,7 +1,7 @@
 import { dealFor, isPersonal } from '../deals';
 import { categoryId, type Product, unitOfMeasure } from '../product';
 import { offerFor, type Shopper } from '../productItem';
-import { productNamed, productsWithIds, shelvedProducts } from '../products';
+import { hyperProducts, productNamed, productsWithIds, shelvedProducts } from '../products';
 import { destinations } from './destinations';
 import type { ListSource } from './request';
 import { search } from './search';
@@ -95,18 +95,19 @@ const queries = new Map<string, Query>([
   ]),
 ]);
 
-export function find(shopper: Shopper, source: ListSource): Found {
+export function find(shopper: Shopper, source: ListSource, withBulk = false): Found {
   const named = (products: Product[]) => ({ products, named: products });
-  const shelved = (query: Query) => shelvedProducts.filter((product) => query(product, shopper));
+  const shelved = (query: Query) =>
+    (withBulk ? hyperProducts : shelvedProducts).filter((product) => query(product, shopper));
   const code = source.productAUoM?.toUpperCase();
 
   if (source.search !== undefined) {
-    const { byName, byCategory } = search(source.search);
+    const { byName, byCategory } = search(source.search, withBulk);
     return { products: [...byName, ...byCategory], named: byName };
   }
   if (source.productIds) return named(productsWithIds(source.productIds));
-  if (source.barcode) return named(shelved(({ barcode }) => barcode === source.barcode));
-  if (code) return named(shelved((product) => product.articleNumber + unitOfMeasure(product) === code));
+  if (source.barcode) return named(hyperProducts.filter(({ barcode }) => barcode === source.barcode));
+  if (code) return named(hyperProducts.filter((product) => product.articleNumber + unitOfMeasure(product) === code));
   if (source.productList) return named(productLists.get(source.productList.id) ?? []);
 
   const id = (source.displayCategory ?? source.productFilter)?.id ?? '';

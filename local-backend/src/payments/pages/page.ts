@@ -10,10 +10,12 @@ const faces = new Map([
   ['700', '700Bold'],
 ]);
 
-const fontFaces = [...faces.keys()].map(
-  (weight) =>
-    `@font-face { font-family: "Open Sans"; font-weight: ${weight}; font-display: swap; src: url(${FONTS}/${weight}); }`,
-);
+export const fontFaces = [...faces.keys()]
+  .map(
+    (weight) =>
+      `@font-face { font-family: "Open Sans"; font-weight: ${weight}; font-display: swap; src: url(${FONTS}/${weight}); }`,
+  )
+  .join('\n');
 
 /** A phone's web view has a bridge; a browser's frame has its parent. */
 const TELL_APP = `function tellApp(message) {
@@ -62,7 +64,7 @@ export function page({ title, body, message }: Page) {
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
-<style>${fontFaces.join('\n')}\n${readFileSync(sourceFile('payments/pages/page.css'), 'utf8')}</style>
+<style>${fontFaces}\n${readFileSync(sourceFile('payments/pages/page.css'), 'utf8')}</style>
 </head>
 <body>
 ${body}

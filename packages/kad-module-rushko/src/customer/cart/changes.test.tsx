@@ -114,7 +114,7 @@ describe('the twenty-first litre', () => {
     shop.store.getActions().auth.updateUserProfile({ featureFlags: { [FeatureFlagKey.EnableSlotDisplayV2]: true } });
     setQuantity(milk, 21);
     await renderToast();
-    expect(screen.getByText(/^Max quantity reached\. Added to \w+ 9am-12pm delivery\./)).toBeTruthy();
+    expect(screen.getByText(/^Max quantity reached\. Added to \w+ 9-10am delivery\./)).toBeTruthy();
     await expectBasket({}, { [MILK]: 21 });
   });
 

@@ -149,10 +149,10 @@ testDeliveryWrites(api, [...orderingServices, returnsService, claimsService], {
   },
   requestCreditNote: {
     async args(backend) {
-      const { id, items } = await delivered(backend);
+      const { id, orderGroupId, items } = await delivered(backend);
       const issues = [{ orderItemId: items[0]?.id, issueId: 'issue-missing', quantity: 1 }];
       await fireAndForget(post(`${envConfig.ORDERS_API_URL}/api/v1/orders/${id}/issues`, { issues }));
-      return { id, email: 'naledi@example.com' };
+      return { id: orderGroupId, email: 'naledi@example.com' };
     },
     held: (account: Account) => documents(account)[0],
     becomes: 'credit-note',
