@@ -94,3 +94,14 @@ test('an amount that the customer has not seen is shown first, and charged at th
   await shop.does(pay, 3000);
   expect((await shop.account()).charges).toEqual([{ amount, for: 'order' }]);
 });
+
+test('a delivery that became full is told once, whether the order or the next price finds it out', async () => {
+  const { shop, session, pay } = await aboutToPay();
+  await shop.steer('capacity', { serviceOptionId: serviceOptionId.SixtyMinute, full: true });
+  await shop.does(pay, 2000);
+  await shop.does(() => session.chooseTip(2000, serviceOptionId.SixtyMinute), 1000);
+  expect(shop.sees().dialog).toBe(CHANGED);
+
+  await shop.does(() => shop.store.getActions().ui.modal.hideModal());
+  expect(shop.sees().dialog).toBeUndefined();
+});

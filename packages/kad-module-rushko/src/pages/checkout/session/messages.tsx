@@ -18,8 +18,8 @@ const PREORDER_DISCOUNT_CODE_ERROR_TITLE = 'Could not apply promo code';
 const PREORDER_DISCOUNT_CODE_ERROR_MESSAGE = "We couldn't apply this code. Please check and try again.";
 const PREORDER_DISCOUNT_CODE_ERROR_ACTION_TEXT = 'Got it';
 
-const tellSomethingChanged = (message: string) =>
-  ask({ title: 'Something has changed', message, primary: ['Got It'], primaryButtonColor: colors.brindlTeal });
+const tellSomethingChanged = (message: string, signal?: AbortSignal) =>
+  ask({ title: 'Something has changed', message, primary: ['Got It'], primaryButtonColor: colors.brindlTeal, signal });
 
 export const tellToTryAgain = () => tellSomethingChanged('Please try again.');
 
@@ -27,7 +27,14 @@ export const tellBasketChanged = () => tellSomethingChanged('Please check your b
 
 export const tellAmountChanged = () => tellSomethingChanged('The amount to pay has changed.');
 
-export const tellSlotExpired = () => tellSomethingChanged(ERROR_MESSAGES[ERROR_MESSAGE_KEYS.slotExpired]);
+let slotNotice: AbortController | undefined;
+
+/** Each new price finds it out again, and so does the order: the newest notice replaces the last. */
+export function tellSlotExpired() {
+  slotNotice?.abort();
+  slotNotice = new AbortController();
+  tellSomethingChanged(ERROR_MESSAGES[ERROR_MESSAGE_KEYS.slotExpired], slotNotice.signal);
+}
 
 export function tellCartNotValidated(option: serviceOptionId) {
   const name = option === serviceOptionId.SixtyMinute ? '60 minute' : 'One Day';
