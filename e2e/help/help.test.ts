@@ -61,6 +61,7 @@ journey('the privacy policy fails twice and says so, then opens its inner pages'
   await backend.fails('legal-privacy-policy', { times: 2 });
   await opensFromMyProfile(customer, 'Privacy Policy');
   await customer.reads("Sorry, we couldn't fetch Privacy Policy content");
+  await customer.readsNoMore('Please try again in a few moments.');
   await customer.presses('Retry');
   await backend.hears('legal-privacy-policy', 2);
   await customer.presses('Cancel');

@@ -11,9 +11,13 @@ export function addHold(level: BackLevel, onBack: () => void) {
   return () => void holds.delete(hold);
 }
 
+const findFront = () => [...holds].sort((a, b) => LEVELS.indexOf(a.level) - LEVELS.indexOf(b.level)).at(-1);
+
+export const isScreenCovered = () => (findFront()?.level ?? 'screen') !== 'screen';
+
 /** Hands one press of "back" to what is in front. False when nothing holds it. */
 export function pressBack(): boolean {
-  const front = [...holds].sort((a, b) => LEVELS.indexOf(a.level) - LEVELS.indexOf(b.level)).at(-1);
+  const front = findFront();
   front?.onBack();
   return front !== undefined;
 }

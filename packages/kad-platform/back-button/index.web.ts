@@ -1,4 +1,4 @@
-import { addHold, type BackLevel, pressBack } from './holds';
+import { addHold, type BackLevel, isScreenCovered, pressBack } from './holds';
 import type { BackNavigation } from './types';
 
 /*
@@ -51,9 +51,10 @@ function leaveApp() {
   history.go(-position() - 1);
 }
 
-/** An open dialog or sheet keeps its Escape from the window. */
+/** Leaves no page. An open dialog or sheet keeps its Escape from the window. */
 function handleKey({ key }: KeyboardEvent) {
-  if (key === 'Escape' && navigation?.isSheetInFront() && !pressBack()) goBack();
+  const canClose = isScreenCovered() || navigation?.isSheetInFront();
+  if (key === 'Escape' && canClose && !pressBack()) goBack();
 }
 
 /** Until the returned function is called, the browser's Back runs `onBack` and leaves no screen. */

@@ -38,24 +38,26 @@ export function Town({ projection, corners }: { projection: Projection; corners:
   const inView = corners.map((corner) => spotOf(projection.toCoordinate(corner)));
   const crossings = crossingsAround(inView, step);
   const isFar = step > 1;
+  /** From further still, fewer parks and rivers stand for all, and the parks are drawn larger. */
+  const scale = Math.max(1, step / DISTRICT);
   const streets = crossings.flatMap((crossing) => streetsFrom(crossing, step)).filter(isBuilt);
   const isWide = (street: Street) => isMainRoad(street, isFar ? 3 * step : DISTRICT);
   const mainRoads = lines(streets.filter(isWide).map((street) => pointsAlong(street, 4)));
   const sideStreets = lines(streets.filter((street) => !isWide(street)).map((street) => pointsAlong(street, 4)));
-  const parks = (step > DISTRICT ? [] : crossingsAround(inView, DISTRICT))
+  const parks = crossingsAround(inView, DISTRICT * scale)
     .flatMap((corner) => parkNear(corner) ?? [])
     .filter((park) => !isFar || chance(park, 7) < 0.3);
-  const rivers = isFar ? riversFromAfar(inView) : crossings.flatMap(riverOf);
+  const rivers = isFar ? riversFromAfar(inView, scale) : crossings.flatMap(riverOf);
   const buildings = block >= SMALLEST.buildings ? crossings.flatMap(buildingsOf) : [];
   const width = Math.min(14, Math.max(2, block * 0.13));
 
   return (
     <g fill="none" strokeLinecap="round" strokeLinejoin="round">
       <path d={lines(buildings)} fill="#e3e0d8" />
-      <path d={lines(parks.map(outlineOf))} fill="#c9e6c0" />
+      <path d={lines(parks.map((park) => outlineOf(park, PARK_SIZE * scale)))} fill="#c9e6c0" />
       {!isFar && <path d={lines(parks.flatMap(treesOf))} stroke="#a9d6a0" strokeWidth={block * 0.17} />}
       {!isFar && <path d={lines(parks.map(pondOf))} fill={WATER} />}
-      {step <= DISTRICT && <path d={lines(rivers)} stroke={WATER} strokeWidth={Math.max(4, block * 0.4)} />}
+      <path d={lines(rivers)} stroke={WATER} strokeWidth={Math.max(4, block * 0.4)} />
       <path d={sideStreets} stroke="#dcd9d0" strokeWidth={width + 1.5} />
       <path d={sideStreets} stroke="#ffffff" strokeWidth={width} />
       <path d={mainRoads} stroke="#ecd08c" strokeWidth={width * 1.6 + 2} />
@@ -82,10 +84,8 @@ function buildingsOf(block: Spot): Spot[][] {
     .filter((_, index) => chance(block, 30 + index) > 0.15);
 }
 
-const outlineOf = (park: Spot) =>
-  rectangle(park, PARK_SIZE, PARK_SIZE).flatMap((corner, index, all) =>
-    pointsAlong([corner, all[index + 1] ?? park], 8),
-  );
+const outlineOf = (park: Spot, size: number) =>
+  rectangle(park, size, size).flatMap((corner, index, all) => pointsAlong([corner, all[index + 1] ?? park], 8));
 
 /** Lines without length, which their round ends make dots. */
 const treesOf = (park: Spot) =>
@@ -107,9 +107,13 @@ function riverOf(block: Spot): Spot[][] {
   return [course.map((spot) => moved(spot, 0, 0.5 + 0.12 * Math.sin(spot.column * 1.9)))];
 }
 
-/** Every second one, without its small bends. */
-const riversFromAfar = (inView: Spot[]) =>
-  crossingsAround(inView, 2 * RIVER_EVERY).map((crossing) => {
-    const source = moved(crossing, 0, RIVER_OFFSET + 0.5);
-    return pointsAlong([source, moved(source, 2 * RIVER_EVERY, 0)], 30);
+/** Some of them, without their small bends. */
+function riversFromAfar(inView: Spot[], scale: number) {
+  const length = 2 * RIVER_EVERY * scale;
+  // One that runs between two of the roads that are left.
+  const offset = RIVER_OFFSET + 0.5 + RIVER_EVERY * Math.floor(scale / 2);
+  return crossingsAround(inView, length).map((crossing) => {
+    const source = moved(crossing, 0, offset);
+    return pointsAlong([source, moved(source, length, 0)], 30);
   });
+}

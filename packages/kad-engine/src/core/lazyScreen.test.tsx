@@ -1,6 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ScreenFrame } from '../navigation/ScreenFrame';
+import { createTestStore, inStore } from '../testing';
 import { lazyScreen } from './lazyScreen';
 
 test('code that did not come is asked for once, and again when the customer presses "Retry"', async () => {
@@ -13,6 +14,7 @@ test('code that did not come is asked for once, and again when the customer pres
     <ScreenFrame>
       <Basket />
     </ScreenFrame>,
+    { wrapper: inStore(createTestStore()) },
   );
   const retry = await screen.findByText('Retry');
   expect(load).toHaveBeenCalledTimes(1);

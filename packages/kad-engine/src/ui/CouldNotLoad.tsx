@@ -1,5 +1,6 @@
 import { Button } from 'kad-ui-library';
 import { alertLine } from 'kad-ui-library/artwork';
+import { useStoreState } from '../store/hooks';
 import { MessagePage } from './MessagePage';
 
 interface CouldNotLoadProps {
@@ -9,6 +10,9 @@ interface CouldNotLoadProps {
 
 /** In place of a page whose content did not come. */
 export function CouldNotLoad({ message = 'Please try again in a few moments.', onRetry }: CouldNotLoadProps) {
+  // A dialog that tells of the failure comes first, and alone.
+  const isDialogOpen = useStoreState((state) => state.ui.modal.config.isVisible);
+  if (isDialogOpen) return null;
   return (
     <MessagePage drawing={alertLine} title="Something went wrong" text={message} testID="could-not-load">
       <Button variant="primary" title="Retry" onPress={onRetry} />

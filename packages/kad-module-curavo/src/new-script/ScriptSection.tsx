@@ -73,7 +73,11 @@ function ScriptUploadOptions(open: { openUploadScriptModal: () => void; openEScr
       />
       <BannerCard
         testID="script-section-enter-e-script"
-        leftSlot={<EScriptIcon />}
+        leftSlot={
+          <View style={styles.asWideAsUpload}>
+            <EScriptIcon />
+          </View>
+        }
         primaryText="Enter e-script"
         paddingVertical={16}
         showChevron
@@ -162,6 +166,7 @@ function AllowGenerics({ allowGenerics, setAllowGenerics }: GenericsProps) {
 }
 
 const styles = StyleSheet.create({
+  asWideAsUpload: { width: 24, alignItems: 'center' },
   eScript: { justifyContent: 'center' },
   eScriptCard: { paddingRight: 44 },
   eScriptCross: { position: 'absolute', right: 16 },

@@ -28,6 +28,7 @@ export const screens: ScreenRows<PlanRoutes> = {
     component: lazyScreen(async () => (await import('./payment/Payment')).Payment),
     fromOutside: { promoCode: optionalText },
     options: { title: 'MY KUDO SAVINGS PLUS', header },
+    isForm: true,
   },
   ManageKsPlusSubscription: {
     component: lazyScreen(async () => (await import('./manage/ManageKsPlusSubscription')).ManageKsPlusSubscription),
@@ -38,5 +39,6 @@ export const screens: ScreenRows<PlanRoutes> = {
     component: lazyScreen(async () => (await import('./cards/CardDetails')).CardDetails),
     fromOutside: false,
     options: { title: 'Plan Payments', header },
+    isForm: true,
   },
 };

@@ -28,6 +28,6 @@ export function PreferencesScreenHeader() {
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  // As dark as the smart basket: the switches' texts would show between those of the tutorial.
-  backdrop: { flex: 1, backgroundColor: `${raDerizuMidnight}D9` },
+  // Opaque, or the switches' texts would show between those of the tutorial.
+  backdrop: { flex: 1, backgroundColor: raDerizuMidnight },
 });

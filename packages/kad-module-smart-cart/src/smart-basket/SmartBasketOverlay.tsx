@@ -79,7 +79,10 @@ export function SmartBasketOverlay({ deck, dispatch, isOpen, onClosed, ...page }
 
   const hasCard = products.length > 0 && !deck.isFinished;
   return (
-    <View onAccessibilityEscape={goBack} style={[styles.overlay, { bottom: tabBarHeight }]}>
+    <View
+      onAccessibilityEscape={goBack}
+      style={[styles.overlay, { bottom: tabBarHeight }, isHelpShown && styles.opaque]}
+    >
       <InertView isInert={isHelpShown} style={[styles.fill, isHelpShown && styles.underHelp]}>
         <View style={styles.fill}>
           <SmartBasket
@@ -138,6 +141,8 @@ const styles = StyleSheet.create({
     backgroundColor: `${colors.raDerizuMidnight}D9`,
   },
   fill: { flex: 1 },
+  // Neither Home nor the deck shows between the texts of the help.
+  opaque: { backgroundColor: colors.raDerizuMidnight },
   underHelp: { opacity: 0 },
   deck: { position: 'absolute', top: 120, right: 0, bottom: 0, left: 0, zIndex: 2, pointerEvents: 'box-none' },
   end: { position: 'absolute', right: 0, left: 0, pointerEvents: 'none', ...frameBody },

@@ -236,7 +236,7 @@ export function TextInput({
             multiline={multiline}
             style={[
               styles.text,
-              multiline ? styles.lines : { paddingLeft, paddingTop: hasLabel ? 8 : 0 },
+              multiline ? styles.lines : { paddingHorizontal: paddingLeft, paddingTop: hasLabel ? 8 : 0 },
               {
                 marginTop: hasLabel ? 7 : 0,
                 textAlign: textAlign ?? 'left',

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SvgIcon } from '../../icons/SvgIcon';
 import { GetInTouchPicture } from '../../icons/supportPictures';
 import { NavItem } from '../../ui/NavItem';
-import { GETINTOUCH } from './contacts';
+import { GETINTOUCH, withWholeTimes } from './contacts';
 
 const { colors } = theme;
 
@@ -34,8 +34,8 @@ export function FAQTalkToUs() {
           style={styles.title}
         />
         <CustomText value="Operating Hours:" {...hours} fontFamily={Fonts.OpenSansExtraBold800} />
-        <CustomText value="Monday to Sunday 08:00 - 20:00" {...hours} />
-        <CustomText value="Sundays & Public Holidays 08:00 - 20:00" {...hours} />
+        <CustomText value={withWholeTimes('Monday to Sunday 08:00 - 20:00')} {...hours} />
+        <CustomText value={withWholeTimes('Sundays & Public Holidays 08:00 - 20:00')} {...hours} />
       </View>
       {GETINTOUCH.map(({ title, icon, handleCall }) => (
         <NavItem

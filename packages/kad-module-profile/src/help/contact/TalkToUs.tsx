@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FeatureFlagKey, selectFeatureFlag } from '../../flags';
 import { SvgIcon } from '../../icons/SvgIcon';
 import { openContact } from '../openContact';
-import { CONTACT_US, pharmacyCentre, type SupportCentre } from './contacts';
+import { CONTACT_US, pharmacyCentre, type SupportCentre, withWholeTimes } from './contacts';
 
 export function TalkToUs() {
   const hasPharmacy = useStoreState(selectFeatureFlag(FeatureFlagKey.EnableCuravo));
@@ -37,8 +37,8 @@ function ContactUs({ title, weekdays, holiday, telephone, email, imageRef }: Sup
         />
       </View>
       <CustomText value="Operating Hours:" {...line} />
-      <CustomText value={weekdays} {...line} />
-      <CustomText value={holiday} {...line} />
+      <CustomText value={withWholeTimes(weekdays)} {...line} />
+      <CustomText value={withWholeTimes(holiday)} {...line} />
       <ContactRow kind="phone" icon="Phone" value={telephone} />
       {email ? <ContactRow kind="email" icon="Message" value={email} /> : null}
     </View>

@@ -40,4 +40,7 @@ export const pharmacyCentre = (number: string): SupportCentre => ({
   imageRef: { image: PharmacistPicture, containerWidth: 51 },
 });
 
+/** A time range stays on one line. */
+export const withWholeTimes = (hours: string) => hours.replace(' - ', '\u00a0-\u00a0');
+
 export const GETINTOUCH = [{ title: telephone, icon: 'Phone', handleCall: () => openContact('phone', telephone) }];

@@ -20,10 +20,12 @@ export const screens: ScreenRows<CheckoutRoutes> = {
     component: lazyScreen(async () => (await import('./tv-licence/ValidateTvLicenceScreen')).ValidateTvLicenceScreen),
     fromOutside: false,
     options: { title: 'Validate TV Licence', header: () => null, animation: 'slide_from_bottom' },
+    isForm: true,
   },
   OrderSummary: {
     component: lazyScreen(async () => (await import('./summary/OrderSummary')).OrderSummary),
     fromOutside: false,
     options: { title: 'Order Summary' },
+    isForm: true,
   },
 };

@@ -28,6 +28,7 @@ export const screens: ScreenRows<DigitalRoutes> = {
   DigitalOrderSummary: {
     component: lazyScreen(async () => (await import('./purchase/DigitalOrderSummary')).DigitalOrderSummary),
     fromOutside: false,
+    isForm: true,
   },
   DigitalDeliveriesHistory: {
     component: lazyScreen(async () => (await import('./history/DigitalDeliveriesHistory')).DigitalDeliveriesHistory),

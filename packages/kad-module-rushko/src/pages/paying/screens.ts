@@ -56,6 +56,7 @@ export const screens: ScreenRows<PaymentRoutes> = {
     fromOutside: false,
     options: { title: 'Payment Methods' },
     testID: 'modulePaymentMethods',
+    isForm: true,
   },
   RetryPaymentMethods: {
     component: lazyScreen(async () => {
@@ -65,6 +66,7 @@ export const screens: ScreenRows<PaymentRoutes> = {
     fromOutside: false,
     options: { title: 'Payment Methods' },
     testID: 'modulePaymentMethods',
+    isForm: true,
   },
   SecureScreen: {
     component: lazyScreen(async () => (await import('./bank/SecureScreen')).SecureScreen),
@@ -84,6 +86,7 @@ export const screens: ScreenRows<PaymentRoutes> = {
     component: lazyScreen(async () => (await import('./cards/BankCardsScreen')).BankCardsScreen),
     fromOutside: true,
     options: { title: 'Bank Cards' },
+    isForm: true,
   },
   WalletBalance: {
     component: lazyScreen(async () => (await import('./wallet/WalletBalance')).WalletBalance),

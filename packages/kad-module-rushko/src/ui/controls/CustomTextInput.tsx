@@ -134,7 +134,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
             style={[
               styles.field,
               textFace(props),
-              { textAlign, paddingLeft, textAlignVertical: multiline ? 'top' : 'center' },
+              { textAlign, paddingHorizontal: paddingLeft, textAlignVertical: multiline ? 'top' : 'center' },
               !!label && { paddingTop: 12 + (props.paddingBottom ?? 10) },
             ]}
           />

@@ -39,7 +39,7 @@ export function SwipeTutorialOverlay({ onClose }: { onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', inset: 0, zIndex: 3, backgroundColor: colors.modalBackground },
+  layer: { position: 'absolute', inset: 0, zIndex: 3, backgroundColor: colors.modalBackground, userSelect: 'none' },
   column: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   // On a small phone the gaps give way, so that the button stays in reach.
   step: { flexShrink: 1, alignItems: 'center' },

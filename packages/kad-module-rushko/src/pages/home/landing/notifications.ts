@@ -49,6 +49,8 @@ export async function offerNotifications() {
   const tellMore = () => show('Get the best app experience', more, ['I’ll Do This Later']);
   whenScreenIsFree(() => show('Wondering where your order is?', offer, ['Tell me more', tellMore]), {
     onlyOnTabs: true,
+    // After a failed payment Home first asks whether to pay again.
+    goesLast: true,
   });
 }
 
