@@ -54,7 +54,7 @@ export function SmartBasketOverlay({ deck, dispatch, isOpen, onClosed, ...page }
 
   const goBack = () => (isHelpShown ? setIsHelpShown(false) : close());
   const onBackKey = useEffectEvent(goBack);
-  useEffect(() => holdBack('screen', () => onBackKey()), []);
+  useEffect(() => holdBack('sheet', () => onBackKey()), []);
 
   function applySwipe(direction: Direction, quantityBefore: number) {
     const card = products[index];
