@@ -3,7 +3,7 @@ import { NALEDI } from './people';
 
 const SILENCE = 1500;
 
-export interface Fault {
+interface Fault {
   method?: string;
   status?: number;
   body?: unknown;

@@ -1,6 +1,6 @@
 // Prints each figure that has a budget: npm run measure
 // Or all figures of the named files in ./subjects: npm run measure -- launch basket
-import { mkdtempSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
@@ -14,6 +14,7 @@ const named = process.argv.slice(2);
 
 console.log('Building …');
 const scratch = mkdtempSync(join(tmpdir(), 'measure-'));
+process.once('exit', () => rmSync(scratch, { recursive: true }));
 const build = await buildForBrowser(join(scratch, 'web'));
 const { url } = await startBackend({ port: 0, stateDir: join(scratch, 'state'), webRoot: build });
 const browser = await chromium.launch({ executablePath: await findChromium() });

@@ -98,6 +98,7 @@ export type BarcodeModalStatus = (typeof BarcodeModalStatus)[keyof typeof Barcod
 
 export const SearchAddress = { CurrentLocation: 'Use my current location' } as const;
 
+/** Nothing uses it yet. */
 export enum DisplayRules {
   authenticated = 0,
   viewOnce = 1,

@@ -33,7 +33,7 @@ export interface IModuleContract {
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: a list of screens holds screens of every parameter type
-export type ScreenComponent = ComponentType<any> & { preload?: (maxWaitMs?: number) => void };
+type ScreenComponent = ComponentType<any> & { preload?: (maxWaitMs?: number) => void };
 
 export interface ScreenConfiguration {
   /** Prefix, a point and the screen name. */

@@ -1,7 +1,7 @@
 import { AppState, type AppStateStatus } from 'react-native';
 
 /** "active", "inactive" (never in a browser) or "background". */
-export type AppStatus = AppStateStatus;
+type AppStatus = AppStateStatus;
 
 export const getAppStatus = (): AppStatus => AppState.currentState ?? 'active';
 

@@ -4,7 +4,7 @@ export interface ResolvedLink {
   data: Record<string, string>;
 }
 
-export interface AttributionSettings {
+interface AttributionSettings {
   devKey: string;
   appId: string;
   /** Seconds to wait for the customer's answer to the tracking question. */

@@ -8,6 +8,8 @@ import {
 } from 'expo-audio';
 import { type AudioRecorder, PROGRESS_INTERVAL_MS } from './types';
 
+// The file is called ".native" because the library's browser types, which check every index.ts too, lack the recorder.
+
 const VoiceRecorderSettings: RecordingOptions = {
   extension: '.m4a',
   sampleRate: 44_100,

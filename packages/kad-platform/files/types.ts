@@ -1,4 +1,4 @@
-export interface DownloadSource {
+interface DownloadSource {
   uri: string;
   headers?: Record<string, string>;
   /** Milliseconds; no limit unless given. */

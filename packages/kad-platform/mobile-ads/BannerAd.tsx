@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { record } from '../recorder';
 import { settings } from '../settings';
@@ -19,10 +19,10 @@ export function BannerAd({ unitId, sizes, requestOptions, onAdLoaded, onAppEvent
   const [width, height] = measure(sizes[0]);
   const destination = requestOptions?.customTargeting?.destination;
 
-  const reportLoaded = useRef(onAdLoaded);
+  const reportLoaded = useEffectEvent((size: { width: number; height: number }) => onAdLoaded?.(size));
   useEffect(() => {
     record('mobile-ads', 'banner', { unitId });
-    reportLoaded.current?.({ width, height });
+    reportLoaded({ width, height });
   }, [unitId, width, height]);
 
   // Creatives report a press by one of two events, and each screen listens for only one.

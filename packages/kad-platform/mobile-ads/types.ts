@@ -5,7 +5,7 @@ export const BannerSize = {
   MEDIUM_RECTANGLE: 'MEDIUM_RECTANGLE',
 } as const;
 
-export interface AdRequestOptions {
+interface AdRequestOptions {
   requestNonPersonalizedAdsOnly?: boolean;
   customTargeting?: Record<string, string>;
 }

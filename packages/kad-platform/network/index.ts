@@ -22,16 +22,19 @@ export function subscribeToNetwork(listener: () => void) {
   };
 }
 
-async function update({
-  isConnected,
-  isInternetReachable,
-  type = Network.NetworkStateType.UNKNOWN,
-}: Network.NetworkState) {
+let latest: Network.NetworkState | undefined;
+
+async function update(state: Network.NetworkState) {
+  latest = state;
+  const { isConnected, isInternetReachable, type = Network.NetworkStateType.UNKNOWN } = state;
+  const ipAddress = await Network.getIpAddressAsync().catch(() => '');
+  // Addresses may come out of turn, and an earlier state would keep the app offline.
+  if (state !== latest) return;
   const next: NetworkStatus = {
     isConnected: isConnected ?? null,
     isInternetReachable: isInternetReachable ?? null,
     type: type.toLowerCase(),
-    ipAddress: await Network.getIpAddressAsync().catch(() => ''),
+    ipAddress,
   };
   // Android also reports when nothing but the signal's strength has changed.
   if (JSON.stringify(next) === JSON.stringify(status)) return;

@@ -1,6 +1,6 @@
 import { record } from '../recorder';
 
-export interface SearchEntry {
+interface SearchEntry {
   uniqueIdentifier: string;
   title: string;
   contentDescription: string;

@@ -13,7 +13,7 @@ export function settingsFor(backend: string) {
     backend,
     /** The ad manager's slot on merchandised pages. */
     adUnitId: process.env.EXPO_PUBLIC_AD_UNIT_ID || '/0/shopping-app',
-    /** The app's number in the phone's store, and the web shop whose links open the app. */
+    /** The app's number in the phone's store, and the host of the links that the attribution service resolves. */
     attributionAppId: process.env.EXPO_PUBLIC_ATTRIBUTION_APP_ID || '0000000000',
     attributionDomain: process.env.EXPO_PUBLIC_ATTRIBUTION_DOMAIN || '',
     marketingAppGroup: process.env.EXPO_PUBLIC_MARKETING_APP_GROUP || 'group.za.co.brindle.shopping',

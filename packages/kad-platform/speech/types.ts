@@ -10,7 +10,7 @@ export interface SpeechListener {
   onError(failure: SpeechFailure): void;
 }
 
-export interface RecogniserEvents {
+interface RecogniserEvents {
   start(): void;
   result(text: string, isFinal: boolean): void;
   /** A code of the Web Speech API, which the phones' library uses too. */

@@ -1,14 +1,13 @@
 import { DotLottie } from '@lottiefiles/dotlottie-web';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { VectorAnimationProps } from './types';
 
 // Serve the player's WebAssembly file ourselves; by default the library fetches it from a CDN.
 DotLottie.setWasmUrl('/dotlottie/player.wasm');
 
 /** Plays on a canvas that fills its container. */
-export default function Player({ source, autoPlay, loop, speed, cover, onFinish }: VectorAnimationProps) {
+export default function Player({ source, autoPlay, loop, cover }: VectorAnimationProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
-  const finish = useEffectEvent(() => onFinish?.());
 
   useEffect(() => {
     if (!canvas.current) return;
@@ -17,13 +16,11 @@ export default function Player({ source, autoPlay, loop, speed, cover, onFinish 
       data: JSON.stringify(source),
       autoplay: autoPlay,
       loop,
-      speed,
       layout: { fit: cover ? 'cover' : 'contain', align: [0.5, 0.5] },
       renderConfig: { autoResize: true },
     });
-    player.addEventListener('complete', () => finish());
     return () => player.destroy();
-  }, [source, autoPlay, loop, speed, cover]);
+  }, [source, autoPlay, loop, cover]);
 
   return <canvas ref={canvas} style={{ display: 'block', width: '100%', height: '100%' }} />;
 }

@@ -5,16 +5,9 @@ import type { VectorAnimationProps } from './types';
 const Player = lazy(() => import('./Player.web'));
 
 /** The player is large, and so loaded on first use. */
-export function VectorAnimation({
-  style,
-  testID,
-  placeholder,
-  autoPlay = true,
-  loop = true,
-  ...rest
-}: VectorAnimationProps) {
+export function VectorAnimation({ style, placeholder, autoPlay = true, loop = true, ...rest }: VectorAnimationProps) {
   return (
-    <View style={style} testID={testID}>
+    <View style={style}>
       <Suspense fallback={placeholder}>
         <Player {...rest} autoPlay={autoPlay} loop={loop} />
       </Suspense>

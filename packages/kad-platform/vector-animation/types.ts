@@ -7,12 +7,9 @@ export interface VectorAnimationProps {
   source: object;
   autoPlay?: boolean;
   loop?: boolean;
-  speed?: number;
   /** Fills the whole view and crops the rest; otherwise all of it shows. */
   cover?: boolean;
   /** Shows while a browser fetches the player. */
   placeholder?: ReactNode;
-  onFinish?: () => void;
   style?: StyleProp<ViewStyle>;
-  testID?: string;
 }

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /** A page from an address, or a document of our own. Such a document never navigates. */
-export type WebViewSource = { uri: string; headers?: Record<string, string> } | { html: string };
+type WebViewSource = { uri: string; headers?: Record<string, string> } | { html: string };
 
 export interface WebViewError {
   url: string;
@@ -13,14 +13,7 @@ export interface WebViewError {
   statusCode?: number;
 }
 
-/** Settings that only a phone's web view has. */
-interface PhoneOptions {
-  allowsInlineMediaPlayback?: boolean;
-  scalesPageToFit?: boolean;
-  cacheEnabled?: boolean;
-}
-
-export interface WebViewProps extends PhoneOptions {
+export interface WebViewProps {
   source: WebViewSource;
   accessibilityLabel: string;
   /** Runs when the page has loaded. It answers with `window.ReactNativeWebView.postMessage(text)`. */
@@ -36,6 +29,8 @@ export interface WebViewProps extends PhoneOptions {
   onLoadEnd?: () => void;
   onError?: (error: WebViewError) => void;
   allowsFullscreenVideo?: boolean;
+  /** Phones only. */
+  allowsInlineMediaPlayback?: boolean;
   mediaPlaybackRequiresUserAction?: boolean;
   scrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -2,7 +2,7 @@ import { analytics, attribution, marketing } from 'kad-platform/analytics';
 import { prefixKeys, stringifyFirebaseValues, typedParameters } from './eventShapes';
 import { type EventProperties, maskPersonalValues } from './maskPersonalValues';
 
-export interface TrackingOptions {
+interface TrackingOptions {
   excludeAppsflyer?: unknown;
   excludeFirebase?: unknown;
   excludeInsider?: unknown;

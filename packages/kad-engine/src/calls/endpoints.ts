@@ -33,6 +33,7 @@ export const BFF_SERVICE_TICKET = `${bff}/api/v1/raiseSupportTicket`;
 // Other services
 export const AUTH_BASE_URL = customer;
 export const RADERIZU_LOGOUT_URL = `${customer}/session/super-app/logout`;
+/** Nothing uses it yet. */
 export const VAS_BASE_URL = valueAddedServices;
 export const FAQ_BASE_URL = `${content}/`;
 /** The service expects the double slash. */

@@ -1,7 +1,7 @@
 import { getErrorMessage } from 'kad-platform/crash-reporting';
 import { containsIgnoreCase } from '../text/matching';
 
-export type CameraErrorCode =
+type CameraErrorCode =
   | 'PERMISSION_BLOCKED'
   | 'PERMISSION_DENIED'
   | 'IN_PROGRESS'

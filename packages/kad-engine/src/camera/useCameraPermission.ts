@@ -22,4 +22,5 @@ export async function checkAndRequestPermission(kind: PermissionKind): Promise<P
   return known === 'denied' || known === 'unavailable' ? requestPermission(kind) : known;
 }
 
+/** Nothing uses it yet. */
 export const useCameraPermission = () => ({ checkPermission, requestPermission, checkAndRequestPermission });

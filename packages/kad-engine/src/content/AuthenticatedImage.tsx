@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { type RemoteSource, useAuthenticatedSource } from './useAuthenticatedSource';
 
-export interface AuthenticatedImageProps extends Omit<ImageProps, 'source'> {
+interface AuthenticatedImageProps extends Omit<ImageProps, 'source'> {
   source: RemoteSource;
 }
 

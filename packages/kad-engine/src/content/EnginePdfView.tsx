@@ -3,7 +3,7 @@ import type { PdfViewProps } from 'kad-platform/pdf/types';
 import { View } from 'react-native';
 import { useAuthenticatedSource } from './useAuthenticatedSource';
 
-export interface EnginePdfViewProps extends PdfViewProps {
+interface EnginePdfViewProps extends PdfViewProps {
   /** Sends the customer's live token with the source's headers, to a configured origin only. */
   authenticated?: boolean;
 }

@@ -8,7 +8,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle, View } from 'react-native';
 import { type Block, htmlBlocks, type Span } from './htmlBlocks';
 
-export interface HtmlTextProps {
+interface HtmlTextProps {
   html?: string | null;
   baseStyle?: StyleProp<TextStyle>;
   /** The greatest width; without it the text takes the width of its holder. */

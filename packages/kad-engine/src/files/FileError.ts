@@ -1,4 +1,4 @@
-export type FileErrorCode =
+type FileErrorCode =
   | 'UNSUPPORTED_FILE_TYPE'
   | 'TOO_MANY_FILES'
   | 'FILE_TOO_LARGE'

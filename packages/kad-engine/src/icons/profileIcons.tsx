@@ -31,6 +31,7 @@ export function MyShoppingIcon(root: RootProps) {
   );
 }
 
+/** A basket. Nothing uses it yet. */
 export function MyShop(root: RootProps) {
   return (
     <Drawing viewBox="0 0 21 21" width={20} height={20} {...root}>

@@ -33,7 +33,7 @@ export const ErrorIcon = ({ color = errorBase, width = 24, height = 24 }: IconPr
   </Drawing>
 );
 
-/** As large as it is told to be, with the exclamation mark cut out. */
+/** As large as it is told to be, with the exclamation mark cut out. Nothing uses it yet. */
 export const DangerIcon = ({ width, height }: IconProps) => (
   <Drawing viewBox="0 0 20 17" width={width} height={height}>
     <Shape

@@ -17,7 +17,7 @@ export function ChevronArrow(root: RootProps) {
   );
 }
 
-/** A shop front with a bag. */
+/** A shop front with a bag. Nothing uses it yet. */
 export function MyShop(root: RootProps) {
   return (
     <Drawing viewBox="0 0 28 21" {...root}>
@@ -26,7 +26,7 @@ export function MyShop(root: RootProps) {
   );
 }
 
-/** The card with which the paid membership presents itself. */
+/** The card with which the paid membership presents itself. Nothing uses it yet. */
 export function KudoSavingsPlusPopup(root: RootProps) {
   return (
     <Drawing viewBox="0 0 382 193" {...root}>

@@ -33,10 +33,7 @@ async function load(): Promise<RemoteConfiguration> {
 }
 
 /** The record of this version, whatever follows its first hyphen, else that of all others. */
-export function settingsFor(
-  version: string,
-  byVersion: Record<string, CrashReportingSettings>,
-): CrashReportingSettings {
+function settingsFor(version: string, byVersion: Record<string, CrashReportingSettings>): CrashReportingSettings {
   const own = version.split('-', 1)[0] ?? version;
   return (Object.hasOwn(byVersion, own) && byVersion[own]) || byVersion.default || builtInCrashReporting;
 }

@@ -60,6 +60,28 @@ test('a position that does not come can be asked for again and again', async () 
   expect(result.current.address).toBe('1 Kloof Street');
 });
 
+test.each([
+  ['comes', () => Promise.resolve({ latitude: -26.2, longitude: 28 })],
+  ['does not come', () => Promise.reject({ code: 3, message: 'Timed out' })],
+])('a place that is chosen meanwhile stays when the position %s at last', async (_case, end) => {
+  let giveUpWaiting = () => {};
+  const waiting = new Promise<void>((resolve) => {
+    giveUpWaiting = resolve;
+  });
+  jest.mocked(getPosition).mockReturnValue(waiting.then(end));
+  jest.mocked(MapsApi.geoCodeAddress).mockResolvedValue(found('Kloof Street'));
+  const result = await start();
+  let locating: Promise<void> | undefined;
+  act(() => {
+    locating = result.current.getLocation();
+  });
+  await act(() => result.current.geoCode('place-1'));
+  giveUpWaiting();
+  await act(() => locating ?? Promise.reject());
+  expect(result.current.location).toEqual({ latitude: -33.9, longitude: 18.4 });
+  expect(dialog().isVisible).toBe(false);
+});
+
 test('a refused permission leads to the settings', async () => {
   jest.mocked(getPosition).mockRejectedValue({ code: 1, message: 'Denied' });
   const result = await start();

@@ -23,13 +23,18 @@ export function useLocation() {
 
   const latestRequest = useRef(0);
 
-  /** The first result of the maps service. "Nothing found" changes nothing; a failure shows a dialog. */
-  const firstResult = async (pending: ReturnType<typeof MapsApi.geoCodeAddress>) => {
+  /** A late answer would put an earlier place over the latest: the returned function tells whether it still counts. */
+  const beginRequest = () => {
     latestRequest.current += 1;
     const request = latestRequest.current;
+    return () => request === latestRequest.current;
+  };
+
+  /** The first result of the maps service. "Nothing found" changes nothing; a failure shows a dialog. */
+  const firstResult = async (pending: ReturnType<typeof MapsApi.geoCodeAddress>) => {
+    const isLatest = beginRequest();
     const response = await pending;
-    // A late answer would put the address of an earlier place over that of the latest.
-    if (request !== latestRequest.current) return undefined;
+    if (!isLatest()) return undefined;
     if (!response.ok) showError(failureText(response));
     return response.ok ? response.result.results?.[0] : undefined;
   };
@@ -53,9 +58,12 @@ export function useLocation() {
   };
 
   const getLocation = async () => {
+    const isLatest = beginRequest();
     try {
-      await moveTo(await getPosition({ timeout: 15_000, maximumAge: 10_000 }));
+      const position = await getPosition({ timeout: 15_000, maximumAge: 10_000 });
+      if (isLatest()) await moveTo(position);
     } catch (error) {
+      if (!isLatest()) return;
       const { code, message } = error as PositionError;
       if (code === PositionErrorCode.PermissionDenied) openAppSettings(ENABLE_LOCATION);
       else showReTry(message, getLocation);

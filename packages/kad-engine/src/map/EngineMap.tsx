@@ -5,7 +5,7 @@ import type { MapMarker, MapPolyline, MapSettings } from 'kad-platform/map/types
 import { useEffect } from 'react';
 import { customMapStyle } from './customMapStyle';
 
-export interface EngineMapProps {
+interface EngineMapProps {
   /** Without any, the map shows where the customer is. */
   mapViewSettings?: MapSettings;
   mapMarkers: MapMarker[];

@@ -9,7 +9,7 @@ export type MarkdownRule = (node: MarkdownNode, children: ReactNode[]) => ReactN
 export type MarkdownRules = Partial<Record<MarkdownNodeType, MarkdownRule>>;
 export type MarkdownStyles = Partial<Record<MarkdownNodeType, TextStyle>>;
 
-export interface MarkdownViewProps {
+interface MarkdownViewProps {
   content: string;
   /** Replace the rendering of some kinds of node. */
   rules?: MarkdownRules;

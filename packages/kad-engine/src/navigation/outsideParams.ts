@@ -1,7 +1,7 @@
 /** Links, push messages, ads and server content can hold anything: a screen's row reads from them what it accepts. */
 
 /** A reader's answer for a value without which the screen must not open. */
-export const REFUSED = Symbol('refused');
+const REFUSED = Symbol('refused');
 
 export type ParamReader<Value> = (value: unknown) => Value | typeof REFUSED;
 

@@ -18,7 +18,7 @@ export interface CaptureOtpRef {
   isFocused(): boolean;
 }
 
-export interface CaptureOtpProps extends OtpHelpTestIds {
+interface CaptureOtpProps extends OtpHelpTestIds {
   ref?: Ref<CaptureOtpRef>;
   /** Called once the code is complete. */
   onOTPSubmit: (code: string) => void;

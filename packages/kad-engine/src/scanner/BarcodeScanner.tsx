@@ -10,7 +10,7 @@ import { BarcodeModal } from './BarcodeModal';
 import { ScanningLayout } from './ScanningLayout';
 import { useScannerPermission } from './useScannerPermission';
 
-export interface BarcodeScannerProps {
+interface BarcodeScannerProps {
   /** Called with every new code, scanned or typed. The caller clears the failure of the last one at once. */
   onBarcodeScanned: (code: string) => void;
   onClose: () => void;

@@ -81,6 +81,22 @@ test.each([
   expect(FakeSocket.all).toHaveLength(1);
 });
 
+test.each([
+  ['before it is open', ['close', 'open', 'receive'], 2],
+  ['while a message is on its way', ['open', 'close', 'receive'], 1],
+] as const)('a phone whose socket is closed %s hears nothing of it', (_case, steps, closings) => {
+  const { client, received } = open();
+  // Unlike a browser's, it goes on until the server has closed too.
+  const close = jest.spyOn(FakeSocket.latest, 'close').mockImplementation(() => {});
+  const phone = {
+    close: () => client.close(),
+    open: () => FakeSocket.latest.open(),
+    receive: () => FakeSocket.latest.receive('driver on the way'),
+  };
+  for (const step of steps) phone[step]();
+  expect([received, webSocketStatus.isConnected, close.mock.calls.length]).toEqual([[], false, closings]);
+});
+
 test('texts wait for the socket, once each, and leave in order', () => {
   const { client, onOpen } = open();
   for (const text of ['a', 'b', 'a']) client.send(text);

@@ -3,7 +3,7 @@ import { webSocketStatus } from './status';
 
 type MessageHandler = (event: MessageEvent) => void;
 
-export interface ReconnectingWebSocketOptions {
+interface ReconnectingWebSocketOptions {
   debug?: boolean;
   maxRetryAttempts?: number;
 }
@@ -69,6 +69,8 @@ export class ReconnectingWebSocket {
     if (!this.closed) webSocketStatus.setConnected(false);
     this.closed = true;
     clearTimeout(this.reconnection);
+    // Phones hand over what still arrives before the server has closed too.
+    this.webSocket.removeEventListener('message', this.wsOnMessage);
     this.webSocket.close(ReconnectingWebSocket.CLOSE_CODE);
   }
 
@@ -95,6 +97,11 @@ export class ReconnectingWebSocket {
   }
 
   private readonly onOpen = () => {
+    // Android does not close a socket that is still connecting: it opens after all.
+    if (this.closed) {
+      this.webSocket.close(ReconnectingWebSocket.CLOSE_CODE);
+      return;
+    }
     this.log('connected', true);
     webSocketStatus.setConnected(true);
     this.wsOnOpenHandler();

@@ -102,8 +102,9 @@ function persistedSlices({ moduleId, data }: GlobalStoreConfiguration): Persiste
 
 async function restore(store: Store<StoreModel>, parts: PersistedPart[]) {
   store.getActions().rehydrate(await withSpan('useStoreRehydrated', () => readParts(parts)));
+  // Before the ticket is dropped, so that it goes from the phone too.
+  keepParts(store, parts);
   const { ticket, isServiceTicketValid } = store.getState().serviceTicket;
   if (ticket && !isServiceTicketValid) store.getActions().serviceTicket.clearServiceTicketReference();
-  keepParts(store, parts);
   followOtherTabs();
 }

@@ -5,7 +5,9 @@ import { createTestStore, signInAs } from '../testing';
 import { defineSlice } from './defineSlice';
 
 jest.mock('kad-platform/secure-storage', () => ({ secureStorage: { get: async () => null, set: jest.fn() } }));
-jest.mock('kad-platform/storage', () => ({ storage: { get: async () => null, set: jest.fn(async () => {}) } }));
+jest.mock('kad-platform/storage', () => ({
+  storage: { get: jest.fn(async () => null), set: jest.fn(async () => {}) },
+}));
 jest.mock('kad-platform/device', () => ({ device: {} }));
 jest.mock('kad-platform/key-exchange', () => ({}));
 
@@ -36,4 +38,14 @@ test('tokens, keys and personal slices lie in secure storage only, and until the
   signOut();
   await jest.runAllTimersAsync();
   expect(contentOf(secureStorage)).not.toMatch(/thandi|Kloof/);
+});
+
+test('a service ticket that has ended goes from the phone at the next launch', async () => {
+  const ended = { ticket: { referenceNumber: 'T1', subject: 'Number in use' }, creationDate: 1 };
+  jest
+    .mocked(storage.get)
+    .mockImplementation(async (key) => (key.includes('serviceTicket') ? JSON.stringify(ended) : null));
+  createTestStore();
+  await jest.runAllTimersAsync();
+  expect(storage.set).toHaveBeenCalledWith('store.serviceTicket', '{"ticket":null,"creationDate":null}');
 });

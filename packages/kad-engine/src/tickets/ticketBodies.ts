@@ -26,7 +26,7 @@ export interface ServiceTicketInput {
   inputedData?: TypedData;
 }
 
-export interface TicketContext {
+interface TicketContext {
   profile: UserProfile;
   appInfo: Pick<AppInfoModel, 'version' | 'buildNumber'>;
 }
