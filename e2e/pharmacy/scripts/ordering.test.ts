@@ -99,20 +99,18 @@ journey(
   },
 );
 
-journey(
-  '"Add all" keeps to the prescribed quantities when the basket had not loaded',
-  async ({ customer, backend }) => {
-    await hasAScript(backend);
-    const prescribed = { [AMOXICILLIN]: 1, [CETIRIZINE]: 2 };
-    const lines = Object.entries(prescribed).map(([name, quantity]) => ({ name, quantity }));
-    await backend.send('POST', '/local/basket', { mobile: NALEDI, lines });
-    await backend.fails('/carts/user', { times: 1 });
-    await opensMyScripts(customer);
-    await customer.presses('Add all to basket');
-    await customer.sees(`Quantity 2, change, ${CETIRIZINE}`);
-    assert.deepEqual(await basketOf(backend), prescribed);
-  },
-);
+journey('"Add all" lowers nothing in a basket that is slow to load', async ({ customer, backend }) => {
+  await hasAScript(backend);
+  const lines = { [AMOXICILLIN]: 1, [CETIRIZINE]: 3 };
+  await fillsTheBasket(backend, lines);
+  await backend.fails('/carts/user', { times: 2 });
+  await opensMyScripts(customer);
+  await customer.presses('Add all to basket');
+  await customer.reads('Failed to update your basket.');
+  await customer.presses('Add all to basket');
+  await customer.sees(`Quantity 3, change, ${CETIRIZINE}`);
+  assert.deepEqual(await basketOf(backend), lines);
+});
 
 journey('without a profile the first addition invites to one, and is still made', async ({ customer, backend }) => {
   await hasAScript(backend);

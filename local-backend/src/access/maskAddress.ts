@@ -1,5 +1,5 @@
 const SECRETS =
-  'token|refreshToken|accessToken|key|otp|mobileNumber|mobile|email|query|identifier|uid|birthdate|geopoint';
+  'token|refreshToken|accessToken|key|otp|mobileNumber|mobile|email|query|identifier|uid|birthdate|geopoint|latlng|origin|destination|input|place_id';
 
 /** An address as it may stand in the log: without tokens and without anything that names a customer. */
 export function maskAddress(address: string): string {

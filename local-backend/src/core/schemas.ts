@@ -32,6 +32,16 @@ export const storeContexts = v.array(v.object({ storeId: text, serviceOptionIds:
 
 export const queryInteger = (min = 0) => v.pipe(text, v.transform(Number), integer(min));
 
+/** "latitude,longitude" */
+export const queryCoordinates = v.pipe(
+  text,
+  v.transform((pair) => {
+    const [latitude = Number.NaN, longitude = Number.NaN] = pair.split(',').map(Number.parseFloat);
+    return { latitude, longitude };
+  }),
+  coordinates,
+);
+
 export const queryBoolean = v.pipe(
   v.picklist(['true', 'false']),
   v.transform((value) => value === 'true'),

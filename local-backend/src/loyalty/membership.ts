@@ -42,18 +42,18 @@ const couponItemsOf = ({ coupons, price, termEnd }: Plan): CouponItem[] =>
     };
   });
 
-const sumOf = ({ deliveryFees, inStore, deals }: Savings) => deliveryFees + inStore + deals;
+const savedAmount = ({ deliveryFees, inStore, deals }: Savings) => deliveryFees + inStore + deals;
 
 function savingsOf(plan: Plan): KsPlusSavings {
   const { savedThisTerm: term, discountRedeemed, termStart } = plan;
   const total = allSavingsOf(plan);
   return {
-    totalSavingsAmount: rands(sumOf(total)),
+    totalSavingsAmount: rands(savedAmount(total)),
     totalFreeDeliverySavings: rands(total.deliveryFees),
     totalFreeDeliveryCount: total.deliveries,
     totalDiscountSavings: rands(total.inStore),
     totalKudoSavings: rands(total.deals),
-    monthlySavingsAmount: rands(sumOf(term)),
+    monthlySavingsAmount: rands(savedAmount(term)),
     monthlyFreeDeliverySavings: rands(term.deliveryFees),
     monthlyFreeDeliveryCount: term.deliveries,
     monthlyDiscountSavings: rands(term.inStore),

@@ -2,7 +2,7 @@ import type { Coordinates } from 'kad-contracts/common';
 import type { DirectionsResponse, GeocodingResponse, PredictionsResponse } from 'kad-contracts/maps';
 import * as v from 'valibot';
 import { get, post } from '../core/route';
-import { coordinates, text } from '../core/schemas';
+import { queryCoordinates, text } from '../core/schemas';
 import { defineService } from '../core/service';
 import type { Shop } from '../core/shop';
 import { distance, fullAddressOf, type Place, places } from './places';
@@ -12,16 +12,6 @@ import { roadBetween } from './roads';
 const API = '/maps-service/maps/api';
 
 const key = v.optional(v.string(), '');
-
-/** "latitude,longitude" */
-const point = v.pipe(
-  v.string(),
-  v.transform((pair) => {
-    const [latitude = Number.NaN, longitude = Number.NaN] = pair.split(',').map(Number);
-    return { latitude, longitude };
-  }),
-  coordinates,
-);
 
 const isMapsKey = ({ keys }: Shop, sent: string) =>
   sent === keys.GOOGLE_MAPS_API_KEY_ANDROID || sent === keys.GOOGLE_MAPS_API_KEY_IOS;
@@ -41,7 +31,7 @@ export const mapsService = defineService({
 
     post(`${API}/geocode/json`, {
       access: 'open',
-      query: v.object({ key, place_id: v.optional(text), latlng: v.optional(point) }),
+      query: v.object({ key, place_id: v.optional(text), latlng: v.optional(queryCoordinates) }),
     }).answers<GeocodingResponse>(({ shop, query: { key, place_id, latlng } }) => {
       if (!isMapsKey(shop, key)) return { status: 'REQUEST_DENIED', results: [] };
       const place = latlng ? nearest(latlng) : places.find(({ id }) => id === place_id);
@@ -50,7 +40,7 @@ export const mapsService = defineService({
 
     get(`${API}/directions/json`, {
       access: 'open',
-      query: v.object({ key, origin: point, destination: point }),
+      query: v.object({ key, origin: queryCoordinates, destination: queryCoordinates }),
     }).answers<DirectionsResponse>(({ shop, query: { key, origin, destination } }) => {
       if (!isMapsKey(shop, key)) return { status: 'REQUEST_DENIED', routes: [] };
       return { status: 'OK', routes: [{ legs: [{ steps: [stepOf(origin, destination)] }] }] };

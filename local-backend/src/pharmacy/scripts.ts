@@ -12,7 +12,7 @@ import { patientsOf } from './patients';
 export type ScriptState =
   'Submitted' | 'Processing' | 'Ready to order' | 'Declined' | 'Order in progress' | 'Completed' | 'Cancelled';
 
-export interface ScriptLine {
+interface ScriptLine {
   productId: string;
   quantity: number;
   repeatInfo?: RepeatInfo;

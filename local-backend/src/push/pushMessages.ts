@@ -6,12 +6,8 @@ interface PushMessage {
   data?: unknown;
 }
 
-export interface Recipient {
-  deviceId?: string;
-  mobile?: string;
-}
-
-interface Listener extends Recipient {
+interface Listener {
+  deviceId: string;
   send(message: PushMessage): void;
 }
 
@@ -39,7 +35,10 @@ export class PushMessages {
   deliver() {
     this.waiting = this.waiting.filter(({ mobile, message, until }) => {
       if (until < Date.now()) return false;
-      const reached = [...this.listeners].filter((listener) => this.belongsTo(listener, mobile));
+      const devices = this.customers().find((customer) => customer.mobile === mobile)?.devices ?? [];
+      const reached = [...this.listeners].filter((listener) =>
+        devices.some(({ deviceId }) => deviceId === listener.deviceId),
+      );
       for (const listener of reached) listener.send(message);
       return reached.length === 0;
     });
@@ -47,10 +46,5 @@ export class PushMessages {
 
   clear() {
     this.waiting = [];
-  }
-
-  private belongsTo(listener: Listener, mobile: string) {
-    const devices = this.customers().find((customer) => customer.mobile === mobile)?.devices ?? [];
-    return listener.mobile === mobile || devices.some(({ deviceId }) => deviceId === listener.deviceId);
   }
 }

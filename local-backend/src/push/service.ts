@@ -6,7 +6,6 @@ import { mobile, text } from '../core/schemas';
 import { defineService } from '../core/service';
 import type { Shop } from '../core/shop';
 import { customerWithMobile } from '../customer/customer';
-import type { Recipient } from './pushMessages';
 
 /** Plays the push service for the app in a browser. */
 export const pushService = defineService({
@@ -14,13 +13,8 @@ export const pushService = defineService({
   isExternal: true,
   routes: [
     get('/push/stream', { access: 'open', query: v.object({ deviceId: text }) }).answers<HttpReply>(({ shop, query }) =>
-      streamFor(shop, query),
+      streamFor(shop, query.deviceId),
     ),
-
-    // Listening in by a customer's number is steering.
-    get('/local/push/stream', {
-      query: v.union([v.object({ mobile }), v.object({ deviceId: text })], 'A mobile or a deviceId is needed'),
-    }).answers<HttpReply>(({ shop, query }) => streamFor(shop, query)),
 
     post('/local/push', {
       body: v.object({
@@ -35,11 +29,11 @@ export const pushService = defineService({
   ],
 });
 
-function streamFor(shop: Shop, recipient: Recipient) {
+function streamFor(shop: Shop, deviceId: string) {
   const events = new PassThrough();
   events.write(': listening\n\n');
   const stop = shop.push.listen({
-    ...recipient,
+    deviceId,
     send: (message) => events.write(`data: ${JSON.stringify(message)}\n\n`),
   });
   events.on('close', stop);

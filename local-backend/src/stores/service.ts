@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { originOf } from '../core/origin';
 import { refuse } from '../core/reply';
 import { get } from '../core/route';
-import { coordinates, queryInteger, text } from '../core/schemas';
+import { queryCoordinates, queryInteger, text } from '../core/schemas';
 import { defineService } from '../core/service';
 import { identify } from '../gateway/credentials';
 import { BRAND } from '../gateway/paths';
@@ -12,16 +12,6 @@ import { pamphletOf } from '../web-site/leaflets';
 import { sites } from './directory';
 
 const key = 'API_KEY_KUDO_SAVINGS';
-
-/** "latitude,longitude" */
-const geopoint = v.pipe(
-  text,
-  v.transform((point) => {
-    const [latitude = Number.NaN, longitude = Number.NaN] = point.split(',').map(Number.parseFloat);
-    return { latitude, longitude };
-  }),
-  coordinates,
-);
 
 const siteWithId = (id: string) => sites.find(({ store }) => store.identifier === id) ?? refuse(404, 'Store not found');
 
@@ -32,7 +22,7 @@ export const storesService = defineService({
     get(`${BRAND}/stores`, {
       access: 'open',
       key,
-      query: v.object({ geopoint: v.optional(geopoint), radius: v.optional(queryInteger(1), '10000') }),
+      query: v.object({ geopoint: v.optional(queryCoordinates), radius: v.optional(queryInteger(1), '10000') }),
     }).answers<StoresResponse>(({ shop, headers, query: { geopoint: from, radius } }) => {
       if (!from) return { response: { stores: sites.map(({ store }) => store) } };
       // The whole list needs the key alone; a search needs the client token too.

@@ -52,6 +52,7 @@ async function run<Result>({
   try {
     response = await apiCall();
   } catch (thrown) {
+    captureException(thrown);
     onError(errorMessage ?? getErrorMessage(thrown));
     return handleApiError(null);
   }

@@ -4,7 +4,7 @@ import { PharmacyScriptApi } from '../api';
 import { maxAllowedQuantityOf } from '../cards/medication';
 
 /** What can be ordered on these scripts: by product id, the most that one of them prescribes. */
-export function prescribedQuantities(scripts: CurrentScript[]): Record<string, number> {
+function prescribedQuantities(scripts: CurrentScript[]): Record<string, number> {
   const prescribed: Record<string, number> = {};
   for (const line of scripts.flatMap(({ products }) => products ?? []).filter(({ canAddToBasket }) => canAddToBasket)) {
     prescribed[line.productID] = Math.max(prescribed[line.productID] ?? 0, maxAllowedQuantityOf(line));

@@ -77,6 +77,7 @@ async function send(cart: Cart, wanted: Wish[], addToBasketType: AddToBasketType
     wishes = wanted.filter(({ productId, quantity }) => quantity > getHeldQuantity(productId));
   }
   if (!wishes.length || !isSameCustomer()) return;
+  if (!deliveryState().cart.haveCartsLoaded) return showUpdateFailed();
   const products = await loadProducts(wishes.map(({ productId }) => productId));
   if (!isSameCustomer()) return;
   const lines = wishes.flatMap(({ productId, quantity }) => {
