@@ -36,6 +36,18 @@ journey(
   },
 );
 
+journey('an address that could not be checked for a change is not called final', async ({ customer, backend }) => {
+  await opensNewOrder(customer, backend);
+  await backend.fails('/amendable-address-check');
+  await customer.presses(/Change delivery address/);
+  await customer.reads("We couldn't change your delivery address. Please try again in a few moments.");
+  await customer.presses('Okay');
+
+  await backend.recovers();
+  await customer.presses(/Change delivery address/);
+  await customer.reads('Work');
+});
+
 journey('a delivery moves to another timeslot, after a refusal that is told', async ({ customer, backend }) => {
   await opensNewOrder(customer, backend);
   const bookedSlot = async () => (await newestOrder(backend)).orders[0]?.deliverySlot?.displayName ?? '';

@@ -1,8 +1,15 @@
-/** Keeps the first of the records that have the same value in the field. */
-export function uniqueByField<Item extends object>(records: Item[], field: keyof Item): Item[] {
-  const seen = new Set<unknown>();
-  return records.filter((record) => !seen.has(record[field]) && seen.add(record[field]));
+/** The items in their order, without those whose key an earlier one has. */
+export function firstOfEach<Item>(items: Item[], keyOf: (item: Item) => unknown): Item[] {
+  const firsts = new Map<unknown, Item>();
+  for (const item of items) {
+    const key = keyOf(item);
+    if (!firsts.has(key)) firsts.set(key, item);
+  }
+  return [...firsts.values()];
 }
+
+export const uniqueByField = <Item extends object>(records: Item[], field: keyof Item): Item[] =>
+  firstOfEach(records, (record) => record[field]);
 
 /** Whether two lists hold the same ids, in any order. */
 export function sameIds(a?: string[] | null, b?: string[] | null): boolean {

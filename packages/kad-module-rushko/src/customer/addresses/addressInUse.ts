@@ -1,11 +1,10 @@
 import type { DeliveryAddress } from 'kad-contracts/customer';
+import { ONE_DAY_MS } from '../../constants';
 import { deliveryActions, deliveryState } from '../../store';
 import { addressApi } from './api';
 
 // While the customer service holds a former address as the one in use, it takes the app's own change for one that was
 // made elsewhere, and sends the customer back.
-
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 const getChoice = () => deliveryState().unreportedAddress.choice;
 
@@ -33,6 +32,6 @@ export const forgetPendingAddress = () => deliveryActions().unreportedAddress.up
 /** What the customer chose before the app was closed. After a day it may have been changed on another channel. */
 export function findPendingAddress(addresses: DeliveryAddress[]) {
   const choice = getChoice();
-  if (!choice || Date.now() - choice.chosenAt > DAY_MS) return undefined;
+  if (!choice || Date.now() - choice.chosenAt > ONE_DAY_MS) return undefined;
   return addresses.find(({ identifier }) => identifier === choice.identifier);
 }

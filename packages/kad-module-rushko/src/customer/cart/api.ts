@@ -10,6 +10,7 @@ import { defineWrite, lookIn } from 'kad-engine';
 import { envConfig } from '../../api/environment';
 import { storeHeaders } from '../../api/headers';
 import { getRequest, post, queryRequest } from '../../api/requests';
+import { query } from '../../api/urls';
 import type { serviceOptionId } from '../../serviceOptions';
 import { FeatureFlagKey } from '../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../session/selectors';
@@ -17,7 +18,7 @@ import { getStoreIds } from '../../session/storeContexts';
 import { CART_OPTIONS, getNumberOfDeliveries } from './rules/carts';
 import { mapFetchCartsResponse } from './rules/responses';
 
-type Query = Record<string, string | number | boolean | undefined>;
+type Query = Parameters<typeof query>[0];
 
 interface Stores {
   storeContexts: StoreContext[];
@@ -27,7 +28,7 @@ interface BasketRequest extends Stores {
   basket: { cartIds: string[] };
 }
 
-export interface CartsQuery extends Stores {
+interface CartsQuery extends Stores {
   serviceOptionIds?: serviceOptionId[];
   /** A cart's id; it counts only without `serviceOptionIds`. */
   targetCart?: string;
@@ -49,16 +50,12 @@ interface Transfer extends Stores {
 
 const isV4 = () => isUserFeatureFlagEnabled(FeatureFlagKey.EnableV4Cart);
 
-function cartsUrl(version: string, path: string, query: Query = {}) {
-  const parameters = Object.entries(query).flatMap(([name, value]) =>
-    value === undefined ? [] : `${name}=${encodeURIComponent(value)}`,
-  );
-  return `${envConfig.ORDERS_API_URL}/api/${version}/carts/${path}${parameters.length ? '?' : ''}${parameters.join('&')}`;
-}
+const cartsUrl = (version: string, path: string, values: Query = {}) =>
+  `${envConfig.ORDERS_API_URL}/api/${version}/carts/${path}${query(values)}`;
 
 /** Version 2, which has to be asked for the lines' product records, or version 4, which always sends them. */
-const annotatedUrl = (path: string, query?: Query) =>
-  isV4() ? cartsUrl('v4', path, query) : cartsUrl('v2', path, { ...query, useProductMinInfoAnnotation: true });
+const annotatedUrl = (path: string, values?: Query) =>
+  isV4() ? cartsUrl('v4', path, values) : cartsUrl('v2', path, { ...values, useProductMinInfoAnnotation: true });
 
 const fetchCarts = ({ storeContexts, serviceOptionIds, targetCart }: CartsQuery, signal?: AbortSignal) =>
   queryRequest<CartsResponse>(
@@ -101,12 +98,12 @@ export const cartApi = {
     signal?: AbortSignal,
   ) {
     const path = `${encodeURIComponent(cartId)}/update-promotions`;
-    const query = {
+    const values = {
       include_v2_replacement_preferences: true,
       useProductMinInfoAnnotation: true,
       includeCartWarnings: includeWarnings || undefined,
     };
-    const url = isV4() ? cartsUrl('v4', path) : cartsUrl('v1', path, query);
+    const url = isV4() ? cartsUrl('v4', path) : cartsUrl('v1', path, values);
     return queryRequest<CartResponse>(url, { storeContexts }, { signal });
   },
 

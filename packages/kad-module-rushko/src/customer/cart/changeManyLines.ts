@@ -26,7 +26,7 @@ import { getProductData } from './rules/quantities';
 import { type CartUpdateResult, mapCartResponseToCart } from './rules/responses';
 import { afterChanges, sendChanges, wasRefused } from './sendChanges';
 
-export interface ProductLine extends LineOrigin {
+interface ProductLine extends LineOrigin {
   product: Product;
   /** What the line comes to. */
   quantity: number;

@@ -10,7 +10,7 @@ import { type OpenChange, showChanges } from './openChanges';
 /** One for each way of delivery. */
 export type Carts = Record<'sixtyMinCart' | 'oneDayCart', DeliveryCart>;
 
-export interface PreviousCart {
+interface PreviousCart {
   previousSixtyMinCart: DeliveryCart;
   previousOneDayCart: DeliveryCart;
 }

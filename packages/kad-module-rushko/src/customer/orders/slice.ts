@@ -6,13 +6,13 @@ import { ordersOf } from './status';
 export type LiveScreen = 'LiveShoppingScreen' | 'TrackDriverScreen';
 
 /** A live screen opens by itself once for each order and status. */
-export interface SeenOrderMarker {
+interface SeenOrderMarker {
   screen: LiveScreen;
   orderId: string;
   status?: string;
 }
 
-export interface OrdersState {
+interface OrdersState {
   /** Of the last load or picking update. */
   lastUpdateDate: Date | null;
   /** Nothing until the first load. */

@@ -6,7 +6,7 @@ import type { PaymentsFallbackTimerKey } from './fallbackTimerKey';
 // from the call to the result, and only a running call or a countdown can hold it: so every wait has an end.
 
 /** Asks for the result. `isAwaited` turns false when the event arrives after all: then there is nothing to tell. */
-export type Recheck = (isAwaited: () => boolean) => unknown;
+type Recheck = (isAwaited: () => boolean) => unknown;
 
 /** Calls under way, and whether their result has overtaken them. */
 const calls = new Map<PaymentsFallbackTimerKey, { isOvertaken: boolean; endLoader(): void }>();

@@ -1,5 +1,5 @@
 import type { PhoneContact } from 'kad-platform/contacts/types';
-import { firstOfEach } from '../../firstOfEach';
+import { firstOfEach } from '../../text/ids';
 import { cleanupAndParseCellNumber } from '../../text/typedNumbers';
 
 /** One person with one number. */

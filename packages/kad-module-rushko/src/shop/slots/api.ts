@@ -1,12 +1,12 @@
 import type { AllFirstAvailableSlots, FirstAvailableSlots, MainFirstSlotsResponse } from 'kad-contracts/capacity';
 import { envConfig } from '../../api/environment';
 import { getRequest, queryRequest } from '../../api/requests';
+import { query } from '../../api/urls';
 import type { serviceOptionId } from '../../serviceOptions';
 import type { SlotRequestBody, StoreServiceInfo } from '../../session/storeContexts';
 
 const FIRST_SLOTS = `${envConfig.CAPACITY_BASE_URL}/api/v1/first-slots`;
 const asJson = { customHeaders: { 'Content-Type': 'application/json' } };
-const queryList = (values: string[]) => encodeURIComponent(values.join());
 
 export const DeliverySlotApi = {
   fetchV1FirstDeliverySlots: (stores: StoreServiceInfo[]) =>
@@ -23,6 +23,6 @@ export const DeliverySlotApi = {
 
   fetchFirstAvailableDeliverySlots: (storeIds: string[], serviceOptions: serviceOptionId[]) =>
     getRequest<AllFirstAvailableSlots>(
-      `${FIRST_SLOTS}?storeIds=${queryList(storeIds)}&serviceOptions=${queryList(serviceOptions)}`,
+      `${FIRST_SLOTS}${query({ storeIds: storeIds.join(), serviceOptions: serviceOptions.join() })}`,
     ),
 };

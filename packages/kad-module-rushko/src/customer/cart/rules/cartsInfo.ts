@@ -11,7 +11,7 @@ export interface CheckoutCarts extends CartPair {
 
 export type Tips = Partial<Record<serviceOptionId, Tip>>;
 
-export const isCheckedOut = (option: serviceOptionId, checkoutOption?: serviceOptionId) =>
+const isCheckedOut = (option: serviceOptionId, checkoutOption?: serviceOptionId) =>
   checkoutOption === option || checkoutOption === serviceOptionId.AllDeliveries;
 
 /** The carts that the order will hold, the 60-minute one first. */

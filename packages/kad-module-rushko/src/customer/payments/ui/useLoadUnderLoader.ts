@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type APIResponse, startLoaderTask, useLoad } from 'kad-engine';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { reportFailure } from '../../../api/reportFailure';
 import { goBackOrHome } from '../../../navigation/resets';
 import { askToReload } from '../methods';
@@ -12,18 +12,16 @@ export function useLoadUnderLoader<Result>(
   enabled: boolean,
 ) {
   const navigation = useNavigation();
-  const { data, isLoading, isRefreshing, failure, reload } = useLoad(key, load, { enabled });
+  const { data, isLoading, isRefreshing, reload } = useLoad(key, load, {
+    enabled,
+    onFailure(response, retry) {
+      reportFailure(response, `Failed to load ${key[0]}`);
+      askToReload(key[0], { retry, giveUp: () => goBackOrHome(navigation) });
+    },
+  });
 
   const isWaiting = isLoading || isRefreshing;
   useEffect(() => (isWaiting ? startLoaderTask() : undefined), [isWaiting]);
-
-  const tellFailure = useEffectEvent((response: APIResponse) => {
-    reportFailure(response, `Failed to load ${key[0]}`);
-    askToReload(key[0], { retry: reload, giveUp: () => goBackOrHome(navigation) });
-  });
-  useEffect(() => {
-    if (failure) tellFailure(failure);
-  }, [failure]);
 
   return { data, reload };
 }

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { LineItem } from 'kad-contracts/orders';
 import { type APIResponse, handleApiSuccess, useLoad, useStoreState, withLoader } from 'kad-engine';
-import { handleGetReviewBackups } from '../../../customer/cart/cartProducts';
+import { reportFailure } from '../../../api/reportFailure';
+import { cartApi } from '../../../customer/cart/api';
 import { getCartIds } from '../../../customer/cart/rules/carts';
 import { serviceOptionId } from '../../../serviceOptions';
 import { FeatureFlagKey } from '../../../session/flags';
@@ -21,7 +22,10 @@ export function useReviewEntries() {
   const { data, failure, reload } = useLoad(
     ['backup review', asksCartService, productIds],
     () => withLoader(asksCartService ? loadFromCartService : loadFromCatalogue),
-    { enabled: useIsFocused() },
+    {
+      enabled: useIsFocused(),
+      onFailure: (response) => reportFailure(response, 'Failed to load the backups to review'),
+    },
   );
   return { entries: failure ? undefined : data, hasFailed: !!failure, reload };
 }
@@ -45,5 +49,6 @@ async function loadFromCartService(): Promise<APIResponse<ReviewEntry[]>> {
   const { cart } = deliveryState();
   const cartIds = getCartIds(cart);
   if (!cartIds.length) return handleApiSuccess([]);
-  return handleApiSuccess(entriesFromReview(cart.cartLineItems, await handleGetReviewBackups(cartIds)));
+  const response = await cartApi.getReviewBackups({ cartIds });
+  return response.ok ? handleApiSuccess(entriesFromReview(cart.cartLineItems, response.result)) : response;
 }

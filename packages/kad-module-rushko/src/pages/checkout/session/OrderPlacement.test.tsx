@@ -8,10 +8,11 @@ import { CheckoutSession } from './CheckoutSession';
 const BREAD = 'Highveld Mill White Bread 700 g';
 const PRE_ORDER = '/orders/pre-order';
 const CHANGED = 'Something has changed';
+const CARDS_UNLISTED = { path: '/cards$', body: { success: false } };
 
 /** No screen stands between the presses and the session, so no disabled button hides a missing check. */
-async function aboutToPay() {
-  const shop = await openShop('+27820000001');
+async function aboutToPay(mobile = '+27820000001') {
+  const shop = await openShop(mobile);
   await shop.steer('basket', { lines: [{ name: BREAD, quantity: 5 }] });
   await shop.does(setupCarts, 500);
   const session = new CheckoutSession();
@@ -104,4 +105,15 @@ test('a delivery that became full is told once, whether the order or the next pr
 
   await shop.does(() => shop.store.getActions().ui.modal.hideModal());
   expect(shop.sees().dialog).toBeUndefined();
+});
+
+test('cards that could not be listed are not taken for none', async () => {
+  const { shop, session } = await aboutToPay('+27820000002');
+  const card = deliveryState().cart.selectedPaymentMethod;
+  expect(card).toBeDefined();
+  await shop.fails(CARDS_UNLISTED);
+  await shop.does(() => session.pricing.run(), 1000);
+
+  expect(deliveryState().cart.selectedPaymentMethod).toEqual(card);
+  expect(session.pricing.isQuoteCurrent).toBe(false);
 });

@@ -19,9 +19,9 @@ import {
   hasInvalidCartSlots,
 } from '../../../customer/cart/rules/cartsInfo';
 import { applyPromoCode, preOrder } from '../../../customer/orders/checkoutApi';
-import { fetchUserPaymentCards } from '../../../customer/payments/api';
+import { loadPaymentCards } from '../../../customer/payments/methods';
 import { serviceOptionId } from '../../../serviceOptions';
-import { selectDeliveryAddressId, selectUserIdentifier } from '../../../session/selectors';
+import { selectDeliveryAddressId } from '../../../session/selectors';
 import { type DeliveryState, deliveryActions, deliveryState } from '../../../store';
 import { updateDeliveryInstruction } from '../../addresses/useDeliveryAddress';
 import { chooseOfferedMethod, chooseSavedCard, isSecondPaymentFlow, updateCvvRule } from '../../paying/paymentMethod';
@@ -155,9 +155,8 @@ async function sendPreOrder(request: PreOrderRequest, code?: PromoCode) {
     const answer = await priceCarts('v3', request, code);
     return { ...answer, chooseMethod: () => chooseOfferedMethod(answer.response.result?.payment ?? {}) };
   }
-  const customerId = selectUserIdentifier(deliveryState());
-  const [answer, cards] = await Promise.all([priceCarts('v2', request, code), fetchUserPaymentCards(customerId)]);
-  const chooseMethod = () => chooseSavedCard(cards.result?.cards ?? []);
+  const [answer, cards] = await Promise.all([priceCarts('v2', request, code), loadPaymentCards()]);
+  const chooseMethod = () => chooseSavedCard(cards.result ?? []);
   return { ...answer, response: cards.ok ? answer.response : cards, chooseMethod };
 }
 

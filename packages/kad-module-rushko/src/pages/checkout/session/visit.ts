@@ -8,7 +8,7 @@ import type { serviceOptionId } from '../../../serviceOptions';
 import { selectUserContactDetails } from '../../../session/selectors';
 import { deliveryState } from '../../../store';
 
-export type CheckoutBasket = Carts & Pick<CartState, 'checkoutServiceOption' | 'selectedPaymentMethod'>;
+type CheckoutBasket = Carts & Pick<CartState, 'checkoutServiceOption' | 'selectedPaymentMethod'>;
 
 /** A pre-order's answer, and the tip that its totals include. */
 export type Quote = PreOrderResult & { tipTotal: number };

@@ -1,8 +1,6 @@
 import type { DigitalOrderHistoryItem, DigitalPurchaseRequest } from 'kad-contracts/digital';
+import { CLOCK_SLACK_MS } from '../../../constants';
 import { normalizeRecipientMobile } from '../recipients/mobileNumbers';
-
-/** The phone's clock and the service's may differ. */
-const CLOCK_TOLERANCE_MS = 2 * 60_000;
 
 /** A press on "Make Payment". */
 export interface Press {
@@ -22,7 +20,7 @@ export const findPurchaseOf = (press: Press, sentAt: number, history: DigitalOrd
     ({ id, productId, recipientPhoneNumber, createdAt }) =>
       productId === press.request.productId &&
       (sentAt < press.time || !press.knownIds.has(id)) &&
-      new Date(createdAt ?? 0).getTime() >= sentAt - CLOCK_TOLERANCE_MS &&
+      new Date(createdAt ?? 0).getTime() >= sentAt - CLOCK_SLACK_MS &&
       (!press.recipientMobile ||
         normalizeRecipientMobile(recipientPhoneNumber ?? '') === normalizeRecipientMobile(press.recipientMobile)),
   );

@@ -13,7 +13,7 @@ import {
 } from 'kad-engine';
 import { validatePhoneNumber } from 'kad-ui-library';
 import { useEffect, useState } from 'react';
-import { firstOfEach } from '../../../firstOfEach';
+import { firstOfEach } from '../../../text/ids';
 import { createRecipient, deleteRecipient, listRecipients, RECIPIENTS_PER_PAGE, updateRecipient } from '../api';
 import { formatRecipientMobileForApi, getRecipientMobileForValidation } from './mobileNumbers';
 

@@ -12,8 +12,7 @@ import { refreshOrderGroup } from '../../../customer/orders/loading/refreshOrder
 import { displayOptionOfGroup } from '../../../customer/orders/rules/display';
 import { InstructionIcon } from '../../../icons/checkoutIcons';
 import { LineIcon } from '../../../icons/LineIcon';
-import { getIsAuthenticated } from '../../../session/signedIn';
-import { showAddressChangeNoLongerPossibleModal } from '../address/dialogs';
+import { tellMoveFailed } from '../address/dialogs';
 import { AddressInstructionModal } from '../sheets/AddressInstructionModal';
 import { OrderInfoSection } from '../ui/OrderInfoSection';
 
@@ -28,7 +27,7 @@ export function AddressSection({ orderGroup }: { orderGroup: OrderGroup }) {
         previousPageName: 'ORDER SUMMARY',
         orderGroupId,
       });
-    } else if (getIsAuthenticated()) showAddressChangeNoLongerPossibleModal(orderGroup);
+    } else await tellMoveFailed(orderGroup);
   }
 
   return (
