@@ -28,14 +28,13 @@ const TELL_APP = `function tellApp(message) {
  * adds an entry to the history, so that the customer's next "back" would do nothing.
  */
 const SUBMIT_IN_PLACE = `if (parent !== window) {
-  let isSending = false;
   addEventListener('submit', async (event) => {
     event.preventDefault();
-    if (isSending) return;
-    isSending = true;
+    if (document.body.ariaBusy) return;
+    document.body.ariaBusy = 'true';
     const body = new URLSearchParams(new FormData(event.target, event.submitter));
     const response = await fetch(event.target.action, { method: 'POST', body }).catch(() => undefined);
-    isSending = false;
+    document.body.ariaBusy = null;
     if (!response) return tellApp({ unanswered: event.target.action });
     tellApp({ address: response.url });
     document.open();

@@ -9,15 +9,16 @@ import type { PaymentsFallbackTimerKey } from './fallbackTimerKey';
 type Recheck = (isAwaited: () => boolean) => unknown;
 
 /** Calls under way, and whether their result has overtaken them. */
-const calls = new Map<PaymentsFallbackTimerKey, { isOvertaken: boolean; endLoader(): void }>();
+const calls = new Map<PaymentsFallbackTimerKey, { isOvertaken: boolean; endLoader(): void; onOvertaken?(): void }>();
 const countdowns = new Map<PaymentsFallbackTimerKey, { endLoader(): void; askForResult(): void }>();
 
 /** Covers the app while `send` runs. A countdown that `send` starts is dropped when the result has come already. */
 export async function withPaymentWait<Result>(
   key: PaymentsFallbackTimerKey,
   send: (isAwaited: () => boolean) => Promise<Result>,
+  onOvertaken?: () => void,
 ) {
-  const call = { isOvertaken: false, endLoader: startLoaderTask() };
+  const call = { isOvertaken: false, endLoader: startLoaderTask(), onOvertaken };
   calls.set(key, call);
   try {
     return await send(() => !call.isOvertaken);
@@ -58,7 +59,10 @@ export const isPaymentAwaited = (key: PaymentsFallbackTimerKey) =>
 export function endPaymentWait(...keys: PaymentsFallbackTimerKey[]) {
   for (const key of keys) {
     const call = calls.get(key);
-    if (call) call.isOvertaken = true;
+    if (call && !call.isOvertaken) {
+      call.isOvertaken = true;
+      call.onOvertaken?.();
+    }
     call?.endLoader();
     clearTimeoutByKey(key);
     countdowns.get(key)?.endLoader();

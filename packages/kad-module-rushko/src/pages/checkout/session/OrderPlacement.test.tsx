@@ -1,7 +1,10 @@
+import assert from 'node:assert/strict';
 import { addressApi } from '../../../customer/addresses/api';
+import { changeQuantity } from '../../../customer/cart/changeQuantity';
 import { setupCarts } from '../../../customer/cart/confirmedCarts';
 import { openShop } from '../../../customer/orders/testing';
 import { serviceOptionId } from '../../../serviceOptions';
+import { loadProductPage } from '../../../shop/catalogue/filters/loadProductPage';
 import { deliveryActions, deliveryState } from '../../../store';
 import { CheckoutSession } from './CheckoutSession';
 
@@ -34,6 +37,22 @@ test('presses during and after the order call send nothing more', async () => {
   await shop.does(pay, 1000);
 
   expect(orderCalls()).toHaveLength(1);
+});
+
+test('what is put into the basket before the late answer to the order stays there', async () => {
+  const { shop, pay } = await aboutToPay();
+  const productIds = deliveryState().cart.cartLineItems.map(({ productId }) => productId);
+  const page = loadProductPage({ productIds, limit: 1 });
+  await shop.pass(500);
+  const [bread] = (await page).result?.products ?? [];
+  assert(bread);
+
+  const answer = shop.backend.holdNext('/api/v3/orders');
+  await shop.does(pay, 1000);
+  expect(deliveryState().cart.cartLineItems).toEqual([]);
+  await shop.does(() => void changeQuantity(bread, 1));
+  await shop.does((await answer).deliver, 2000);
+  expect(deliveryState().cart.cartLineItems).toMatchObject([{ quantity: 1 }]);
 });
 
 test('an order whose answer is lost still waits for the result of its payment', async () => {

@@ -57,7 +57,12 @@ export class OrderPlacement {
     try {
       if (unauthorisedOrderId) await withLoader(() => this.authorise(unauthorisedOrderId));
       else if (await withLoader(() => this.isReadyToSend())) {
-        await withPaymentWait(PlaceOrder, (isAwaited) => this.send(isAwaited));
+        await withPaymentWait(
+          PlaceOrder,
+          (isAwaited) => this.send(isAwaited),
+          // The customer may shop on before the answer comes, but no longer in the ordered basket.
+          () => isSecondPaymentFlow() && this.clearCheckedOutCarts(),
+        );
       }
     } finally {
       const after = this.visit.get();
@@ -208,6 +213,7 @@ export class OrderPlacement {
 
   /** The carts have become an order. */
   private clearCheckedOutCarts() {
+    if (this.visit.get().phase === 'ordered') return;
     const { sixtyMinCart, oneDayCart, checkoutServiceOption, selectedPaymentMethod } = deliveryState().cart;
     const orderedBasket = { sixtyMinCart, oneDayCart, checkoutServiceOption, selectedPaymentMethod };
     this.visit.set({ phase: 'ordered', orderedBasket, cvv: '' });
