@@ -112,13 +112,16 @@ export class OrderPlacement {
     if (!request) return this.showRefusal();
     const outcome = await makeOrder(request);
     if (outcome === 'signed out') return;
+    // The event may have told of another payment, and the basket was emptied too early.
+    if (!isAwaited() && outcome.state !== 'done') refreshCarts();
     if (outcome.state === 'refused') await this.showRefusal(outcome.error);
     else if (outcome.state === 'done') {
       if (isSecondPaymentFlow()) this.awaitPayment(outcome.result.orderGroupId);
       else await this.pay(outcome.result);
-    } else if (!isAwaited()) refreshCarts();
-    else if (outcome.isMissing) await this.showRefusal();
-    else this.tell(tellToTryAgain);
+    } else if (isAwaited()) {
+      if (outcome.isMissing) await this.showRefusal();
+      else this.tell(tellToTryAgain);
+    }
   }
 
   /** An earlier press has made the order. */
