@@ -55,6 +55,16 @@ test('what is put into the basket before the late answer to the order stays ther
   expect(deliveryState().cart.cartLineItems).toMatchObject([{ quantity: 1 }]);
 });
 
+test('a basket comes back when its order is refused after the event of an earlier payment', async () => {
+  const { shop, pay } = await aboutToPay();
+  await shop.fails({ path: '/api/v3/orders', status: 409 });
+  const answer = shop.backend.holdNext('/api/v3/orders');
+  await shop.does(pay, 1000);
+  await shop.receives({ code: 'payment.order', status: 'failed', orderGroupId: 'earlier' });
+  await shop.does((await answer).deliver, 2000);
+  expect(deliveryState().cart.cartLineItems).toMatchObject([{ quantity: 5 }]);
+});
+
 test('an order whose answer is lost still waits for the result of its payment', async () => {
   const { shop, session } = await aboutToPay();
   await shop.steer('silence', { on: true });
