@@ -59,17 +59,18 @@ test('it waits for a sheet of the design system, which the store does not count'
   expect(open).toHaveBeenCalled();
 });
 
-test('the result of a task comes first, then the waiters one by one', async () => {
+test('the result of a task comes first, then the waiters one by one, and pages last', async () => {
   const { ui } = await openTestApp();
   await after(async () => {
     await withLoader(async () => {
+      whenScreenIsFree(() => tell('A page'), { opensPage: true });
       whenScreenIsFree(() => tell('First'));
       whenScreenIsFree(() => tell('Cancelled'))();
       whenScreenIsFree(() => tell('Second'));
     });
     tell('Paid');
   });
-  for (const title of ['Paid', 'First', 'Second']) {
+  for (const title of ['Paid', 'First', 'Second', 'A page']) {
     screen.getByText(title);
     await after(() => ui.modal.hideModal());
   }

@@ -1,5 +1,5 @@
 import type { AddressPredictionDescription } from 'kad-contracts/maps';
-import { SearchAddress, safeNavigate, useAddressSearch, useLocation } from 'kad-engine';
+import { SearchAddress, safeNavigate, useAddressSearch, useLocation, useSendOnce } from 'kad-engine';
 import {
   Fonts,
   ScreenBodyTitle,
@@ -10,7 +10,7 @@ import {
   theme,
 } from 'kad-ui-library';
 import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { ActiveLocation, DisabledLocation, LocationPin } from '../../icons/location';
 import { SolidCloseIcon } from '../../icons/navigation';
 import { NavItem } from '../../ui/NavItem';
@@ -31,6 +31,7 @@ export function StoreLocator() {
 function SearchAddressInput() {
   const { addressPredictionResults, textInputValue, getAddressPrediction } = useAddressSearch();
   const { address, location, hasPermission, getLocation, geoCode } = useLocation();
+  const { send: locate, isSending: isLocating } = useSendOnce(getLocation);
   const field = useRef<TextInputHandle>(null);
   const clear = () => {
     field.current?.focus();
@@ -47,7 +48,8 @@ function SearchAddressInput() {
 
   const row = ({ description, place_id }: AddressPredictionDescription) => {
     if (description === SearchAddress.CurrentLocation) {
-      return { icon: hasPermission ? <ActiveLocation /> : <DisabledLocation />, onPress: getLocation };
+      const pin = hasPermission ? <ActiveLocation /> : <DisabledLocation />;
+      return { icon: isLocating ? <Searching /> : pin, onPress: () => locate() };
     }
     const icon = <LocationPin fillColor={colors.charcoalBaseGrey} />;
     return { icon, isDividerShown: true, onPress: () => place_id && geoCode(place_id) };
@@ -93,6 +95,8 @@ function SearchAddressInput() {
     </View>
   );
 }
+
+const Searching = () => <ActivityIndicator color={colors.brindleTeal} aria-label="Searching" />;
 
 const styles = StyleSheet.create({
   search: { paddingHorizontal: 16 },

@@ -32,6 +32,8 @@ function checkNotificationType(lacksWhatsapp: boolean, lacksPush: boolean): Noti
   return lacksWhatsapp ? NotificationTypes.Whatsapp : undefined;
 }
 
+let stopOffer: (() => void) | undefined;
+
 /** After an order: offers the channels for its updates that are still off. */
 export async function offerNotifications() {
   const permission = await readPermission();
@@ -47,7 +49,8 @@ export async function offerNotifications() {
   const show = (title: string, message: string, secondary: [string, (() => void)?]) =>
     ask({ title, message, primary: [button, enable], primaryButtonColor: theme.colors.brindlTeal, secondary });
   const tellMore = () => show('Get the best app experience', more, ['I’ll Do This Later']);
-  whenScreenIsFree(() => show('Wondering where your order is?', offer, ['Tell me more', tellMore]), {
+  stopOffer?.();
+  stopOffer = whenScreenIsFree(() => show('Wondering where your order is?', offer, ['Tell me more', tellMore]), {
     onlyOnTabs: true,
     // After a failed payment Home first asks whether to pay again.
     goesLast: true,
