@@ -59,18 +59,17 @@ test('it waits for a sheet of the design system, which the store does not count'
   expect(open).toHaveBeenCalled();
 });
 
-test('the result of a task comes first, then the waiters one by one, and pages last', async () => {
+test('the result of a task comes first, then the waiters one by one', async () => {
   const { ui } = await openTestApp();
   await after(async () => {
     await withLoader(async () => {
-      whenScreenIsFree(() => tell('A page'), { opensPage: true });
       whenScreenIsFree(() => tell('First'));
       whenScreenIsFree(() => tell('Cancelled'))();
       whenScreenIsFree(() => tell('Second'));
     });
     tell('Paid');
   });
-  for (const title of ['Paid', 'First', 'Second', 'A page']) {
+  for (const title of ['Paid', 'First', 'Second']) {
     screen.getByText(title);
     await after(() => ui.modal.hideModal());
   }

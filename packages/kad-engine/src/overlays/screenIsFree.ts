@@ -66,14 +66,11 @@ function dropWaiters() {
   schedule();
 }
 
-/** Pages come after dialogs, which they would hold up. */
-const turnOf = ({ goesLast, opensPage }: Waiter) => (goesLast ? 2 : opensPage ? 1 : 0);
-
 function nextWaiter() {
   const ready = [...waiters].filter(
     ({ onlyOnTabs, opensPage }) => isScreenFree({ opensPage }) && (!onlyOnTabs || areTabsInFront()),
   );
-  return ready.sort((one, other) => turnOf(one) - turnOf(other))[0];
+  return ready.find(({ goesLast }) => !goesLast) ?? ready[0];
 }
 
 function schedule() {
