@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
 import { journey } from '../journey';
 import { eventually } from '../steps/eventually';
 import { LIST_CALL, listRequests, MILK, opensTheList } from './steps';
@@ -68,4 +69,20 @@ journey("a deal's page tells how far the basket is from the deal", async ({ cust
   await customer.presses(`Add one, ${PENNE}`);
   await customer.reads("Nice work! You've got the deal!");
   await customer.readsNoMore("You're almost there...");
+});
+
+journey.inBrowser('the values of a filter stay where they are, however many are chosen', async ({ customer, page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await opensTheList(customer, 'Search=chocolate');
+  await customer.presses('Filter');
+  await customer.presses('Brand');
+  // The third chip begins a new row.
+  for (const brand of ['Early Ibis', 'Highveld Mill', 'Kettle & Clove']) {
+    const value = page.getByRole('checkbox', { name: brand });
+    await value.scrollIntoViewIfNeeded();
+    const place = await value.boundingBox();
+    await customer.presses(brand);
+    await customer.sees(`Remove ${brand}`);
+    await expect.poll(() => value.boundingBox()).toEqual(place);
+  }
 });

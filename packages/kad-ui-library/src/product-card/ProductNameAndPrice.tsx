@@ -31,7 +31,7 @@ export function ProductNameAndPrice({
     <>
       {shownPrice ? <PriceDisplay {...shownPrice} variant={variant} baseTestId={baseTestId} /> : null}
       <CustomText
-        value={name.replace(unitAfterNumber, NO_BREAK_SPACE)}
+        value={name.replace(withinMeasure, NO_BREAK_SPACE)}
         numberOfLines={numberOfLines}
         style={[nameLook(variant), { marginTop, minHeight }]}
       />
@@ -39,8 +39,8 @@ export function ProductNameAndPrice({
   );
 }
 
-// "2 L" stays on one line.
-const unitAfterNumber = /(?<=\d) (?=\p{L})/gu;
+// "2 L" and "450g - 550g" stay on one line.
+const withinMeasure = /(?<=\d) (?=\p{L})| (?=- \d)|(?<=-) (?=\d)/gu;
 const NO_BREAK_SPACE = '\u00a0';
 
 const nameLook = lookByVariant(

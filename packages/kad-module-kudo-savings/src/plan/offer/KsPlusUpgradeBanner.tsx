@@ -87,7 +87,7 @@ function ReactivatePill() {
         focusable={false}
         width="auto"
         height={32}
-        paddingHorizontal={10}
+        paddingHorizontal={6}
         borderRadius={15}
         fontSize={12}
         fontFamily={Fonts.OpenSansExtraBold800}

@@ -46,7 +46,8 @@ export function DriverPhoto({ uri, size }: { uri?: string | null; size: number }
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  // Room for a short name and a number plate: on a small phone what stands beside them goes under them.
+  row: { flex: 1, minWidth: 170, flexDirection: 'row', alignItems: 'center', gap: 12 },
   frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: colors.skyLight },
   texts: { flex: 1 },
 });

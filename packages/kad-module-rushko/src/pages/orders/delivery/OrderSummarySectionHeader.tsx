@@ -30,18 +30,20 @@ export function OrderSummarySectionHeader({ order, deliveryNumber, totalDeliveri
   return (
     <>
       <View style={styles.row}>
-        <DeliveryPillComponent
-          serviceOption={order.serviceOptionId}
-          legacySlot={order.deliverySlot}
-          label={order.slot?.displayName}
-          isActive={!isCalledOff}
-        />
-        <View style={styles.texts}>
-          <HeaderLine text={timeLine(order)} />
-          {displayOptions?.deliveryCount !== DisplayOptions.DontShow && (
-            <HeaderLine text={`Delivery ${deliveryNumber} (of ${totalDeliveries})`} color={color} />
-          )}
-          {isCalledOff && <HeaderLine text={order.statuses?.currentState?.customerFacingStatusMessage} />}
+        <View style={styles.facts}>
+          <DeliveryPillComponent
+            serviceOption={order.serviceOptionId}
+            legacySlot={order.deliverySlot}
+            label={order.slot?.displayName}
+            isActive={!isCalledOff}
+          />
+          <View style={styles.texts}>
+            <HeaderLine text={timeLine(order)} />
+            {displayOptions?.deliveryCount !== DisplayOptions.DontShow && (
+              <HeaderLine text={`Delivery ${deliveryNumber} (of ${totalDeliveries})`} color={color} />
+            )}
+            {isCalledOff && <HeaderLine text={order.statuses?.currentState?.customerFacingStatusMessage} />}
+          </View>
         </View>
         {displayOptions?.dustbinIcon === DisplayOptions.ShowAndEdit && <CancelDeliveryButton order={order} />}
       </View>
@@ -54,11 +56,7 @@ export function OrderSummarySectionHeader({ order, deliveryNumber, totalDeliveri
 
 function timeLine(order: Order) {
   const { status, orderDelivery } = order;
-  if (status?.code === 'delivered') {
-    const time = formatDeliveryTime(orderDelivery?.timeDelivered);
-    // On a small phone the line breaks before the time, not within it.
-    return `Delivered ${time.replace(' ', '\u00a0')}`.trim();
-  }
+  if (status?.code === 'delivered') return `Delivered ${formatDeliveryTime(orderDelivery?.timeDelivered)}`.trim();
   if (isOrderOnReturningStatus(status?.code)) return status?.orderStatus;
   const eta = getOrderDeliveryEta(order, true);
   return eta && `ETA ${eta}`;
@@ -88,6 +86,8 @@ function ServiceGuarantee({ order }: { order: Order }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
-  texts: { flex: 1, marginLeft: 8 },
+  // On a small phone the texts go under the pill.
+  facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
+  texts: { flexShrink: 1, marginLeft: 'auto' },
   guarantee: { marginTop: 16, marginHorizontal: 16 },
 });

@@ -12,7 +12,8 @@ const { colors } = theme;
 
 export function OrderHeading({ orderGroup }: { orderGroup: OrderGroup }) {
   const { reference, createdOn, orders } = orderGroup;
-  const placed = formatDateAs(createdOn ?? null, 'd MMM, h:mm a', '');
+  // On a small phone the line breaks before the date, not within it.
+  const placed = formatDateAs(createdOn ?? null, 'd MMM, h:mm a', '').replaceAll(' ', '\u00a0');
   const unpaid = getUnpaidIncrease(orderGroup);
   return (
     <>

@@ -1,7 +1,7 @@
 import type { FilterOptions, MacroFilterOption } from 'kad-contracts/catalogue';
 import { generateTestId } from 'kad-engine';
 import { Button, dismissingByDrag, Fonts, theme, useKeyboardHeight } from 'kad-ui-library';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnalyticsEventTypes } from '../../../analytics/constants';
@@ -86,12 +86,19 @@ function FilterForm(props: FilterModalProps) {
   const [openedWithDealsOnly] = useState(showDealsOnly);
   const hasChoice = selection.length > 0 || showDealsOnly !== openedWithDealsOnly;
 
+  const scroller = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const offsetOfChoice = useRef(0);
+  // The next value stays under the finger. Browsers may have scrolled already, so the target is absolute.
+  const followValues = (by: number) => scroller.current?.scrollTo({ y: offsetOfChoice.current + by, animated: false });
+
   // While the list loads its count is 0.
   const [shownCount, setShownCount] = useState(productCount);
   if (!props.isLoading && shownCount !== productCount) setShownCount(productCount);
 
   const select = (selectedFilters: FilterItem[]) => handleFilter({ ...list, selectedFilters, showDealsOnly });
   const choose = (item: FilterItem) => {
+    offsetOfChoice.current = offset.current;
     const changed = getUpdatedFilterParams(item, selection);
     if (changed) select(changed);
   };
@@ -124,7 +131,15 @@ function FilterForm(props: FilterModalProps) {
           handleFilter({ ...list, selectedFilters: selection, showDealsOnly: !showDealsOnly })
         }
       />
-      <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode={dismissingByDrag}>
+      <ScrollView
+        ref={scroller}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+        }}
+        scrollEventThrottle={16}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={dismissingByDrag}
+      >
         {groupsInOrder(filterOptions).map(({ facetName, items }) => (
           <FilterSelectionSection
             key={facetName}
@@ -133,6 +148,7 @@ function FilterForm(props: FilterModalProps) {
             selectedFilters={selection}
             onFilterSelection={choose}
             onFilterDeletion={(removed) => select(removeFilter(removed, selection))}
+            onValuesPushed={followValues}
           />
         ))}
       </ScrollView>

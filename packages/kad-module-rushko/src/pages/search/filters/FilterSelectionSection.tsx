@@ -1,6 +1,6 @@
 import { CustomText, Fonts, theme } from 'kad-ui-library';
-import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { GroupChevron } from '../../../icons/searchIcons';
 import { DELIVERY_TYPE, DESTINATIONS, MACRO_FILTER_OPTION, SERVICE_OPTION } from '../../../shop/catalogue/constants';
 import {
@@ -24,6 +24,8 @@ interface FilterSelectionSectionProps {
   selectedFilters: FilterItem[];
   onFilterSelection: (item: FilterItem) => void;
   onFilterDeletion: (item: FilterItem) => void;
+  /** One more row of chips has moved the values down. */
+  onValuesPushed: (by: number) => void;
 }
 
 /** One group of the filter sheet: its chosen values as chips and, while it is open, all values. */
@@ -33,6 +35,7 @@ export function FilterSelectionSection({
   selectedFilters,
   onFilterSelection,
   onFilterDeletion,
+  onValuesPushed,
 }: FilterSelectionSectionProps) {
   const isDeliveryType = facetName === SERVICE_OPTION;
   const title = isDeliveryType ? DELIVERY_TYPE : facetName;
@@ -40,9 +43,16 @@ export function FilterSelectionSection({
   const chips = selectedFilters.filter((item) => item.key.toLowerCase() === key.toLowerCase());
   const [isOpen, setIsOpen] = useState(isDeliveryType && chips.length > 0);
   const [searchText, setSearchText] = useState('');
+  const chipsHeight = useRef(0);
   const values = facetSelectionOptions
     .filter(({ value = '' }) => value.toLowerCase().includes(searchText.toLowerCase()))
     .sort((a, b) => (a.value ?? '').localeCompare(b.value ?? ''));
+
+  function measureChips({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    const growth = chipsHeight.current && layout.height - chipsHeight.current;
+    chipsHeight.current = layout.height;
+    if (isOpen && growth > 0) onValuesPushed(growth);
+  }
 
   return (
     <View style={styles.card}>
@@ -57,7 +67,7 @@ export function FilterSelectionSection({
         <GroupChevron size={50} color={colors.charcoalBaseGrey} isOpen={isOpen} />
       </TouchableOpacity>
       {(isOpen || chips.length > 0) && (
-        <View style={styles.chips}>
+        <View onLayout={measureChips} style={styles.chips}>
           {chips.map((item) => (
             <MultiSelectionListItem key={item.value} item={item} onDeletePress={onFilterDeletion} />
           ))}

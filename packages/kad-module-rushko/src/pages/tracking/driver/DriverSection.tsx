@@ -39,6 +39,7 @@ export function DriverSection({ driver, noteTitle, onOpenNote, children }: Drive
           buttonColor={colors.brindleTeal}
           LeadingIcon={<NoteIcon size={16} color={colors.white} />}
           onPress={onOpenNote}
+          style={styles.note}
         />
       </View>
     </View>
@@ -57,5 +58,6 @@ export function confirmNote(message: string, openNote: () => void) {
 
 const styles = StyleSheet.create({
   section: { flex: 1, gap: 8, paddingHorizontal: theme.margin },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  note: { marginLeft: 'auto' },
 });
