@@ -76,6 +76,7 @@ export { QuantitySetter, type QuantitySetterProps } from './product-card/Quantit
 export { Skeleton, SkeletonBlock } from './Skeleton';
 export { Spacer, type SpacerProps } from './Spacer';
 export { dismissingByDrag } from './screen/dismissingByDrag';
+export { HeaderBar } from './screen/HeaderBar';
 export { ScreenBodyTitle } from './screen/ScreenBodyTitle';
 export { ScreenCurvedSubHeader } from './screen/ScreenCurvedSubHeader';
 export { ScreenHeader, type ScreenHeaderProps } from './screen/ScreenHeader';

@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { ScreenHeaderBar, theme } from 'kad-ui-library';
+import { ScreenHeader, theme } from 'kad-ui-library';
 import { useContext, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { optionsOf } from '../navigation/currentRoute';
@@ -20,7 +20,7 @@ export function DelayedSpinner() {
 
   return (
     <View style={styles.page}>
-      {isSlow && !hasHeader && <ScreenHeaderBar navigation={navigation} variant="light" useSafeAreaInset />}
+      {isSlow && !hasHeader && navigation && <ScreenHeader navigation={navigation} variant="light" marginLeft={16} />}
       <View style={styles.centre}>{isSlow && <ActivityIndicator color={theme.colors.brindlTeal} />}</View>
     </View>
   );

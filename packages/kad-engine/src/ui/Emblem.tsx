@@ -9,14 +9,24 @@ export interface EmblemProps {
   drawing: string;
   /** Up to three small drawings around it, for friendly pages. */
   accents?: string[];
+  size?: number;
+  color?: string;
+  discColor?: string;
 }
 
 /** A line drawing on a disc, for pages that are empty, failed or done. */
-export function Emblem({ drawing, accents = [] }: EmblemProps) {
+export function Emblem({
+  drawing,
+  accents = [],
+  size = 120,
+  color = colors.brindleDark,
+  discColor = colors.brindleLight,
+}: EmblemProps) {
+  const line = Math.round(size * 0.47);
   return (
-    <View style={styles.disc}>
-      <Drawing viewBox="0 0 24 24" width={56} height={56}>
-        <Line d={drawing} stroke={colors.brindleDark} strokeWidth={1.5} />
+    <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2, backgroundColor: discColor }]}>
+      <Drawing viewBox="0 0 24 24" width={line} height={line}>
+        <Line d={drawing} stroke={color} strokeWidth={1.5} />
       </Drawing>
       {accents.map((line, index) => (
         <View key={line} style={[styles.accent, accentStyles[index]]}>
@@ -36,14 +46,7 @@ const accentStyles: ViewStyle[] = [
 ];
 
 const styles = StyleSheet.create({
-  disc: {
-    width: 120,
-    height: 120,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 60,
-    backgroundColor: colors.brindleLight,
-  },
+  disc: { alignItems: 'center', justifyContent: 'center' },
   accent: {
     position: 'absolute',
     width: 48,

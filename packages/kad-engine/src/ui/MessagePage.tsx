@@ -1,9 +1,9 @@
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Emblem, type EmblemProps } from './Emblem';
 
-interface MessagePageProps extends EmblemProps {
+interface MessagePageProps extends Omit<EmblemProps, 'size'> {
   title: string;
   text?: string;
   /** What the customer can do here. */
@@ -12,11 +12,13 @@ interface MessagePageProps extends EmblemProps {
 }
 
 /** A page that holds only an emblem, a message and its buttons. */
-export function MessagePage({ drawing, accents, title, text, children, testID }: MessagePageProps) {
+export function MessagePage({ title, text, children, testID, ...emblem }: MessagePageProps) {
+  // On a small phone the picture gives way, so that the buttons stay in sight.
+  const emblemSize = useWindowDimensions().height < 700 ? 72 : 120;
   return (
     <View style={styles.page} testID={testID}>
       <View style={styles.emblem}>
-        <Emblem drawing={drawing} accents={accents} />
+        <Emblem {...emblem} size={emblemSize} />
       </View>
       <CustomText
         value={title}

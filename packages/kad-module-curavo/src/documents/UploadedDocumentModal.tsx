@@ -1,7 +1,8 @@
-import { AuthenticatedImage, CouldNotLoad, PdfView } from 'kad-engine';
+import { AuthenticatedImage, PdfView } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PharmacyCouldNotLoad } from '../ui/PharmacyCouldNotLoad';
 import { type FooterButtons, PharmacyFooterButtons } from '../ui/PharmacyFooterButtons';
 import { PharmacySheet } from '../ui/PharmacySheet';
 import type { ShownDocument } from './DocumentTileStrip';
@@ -26,7 +27,7 @@ export function UploadedDocumentModal({ document, onClose, ...buttons }: Uploade
 
 function FullDocument({ source, isPdf, label }: ShownDocument) {
   const [hasFailed, setHasFailed] = useState(false);
-  if (hasFailed) return <CouldNotLoad onRetry={() => setHasFailed(false)} />;
+  if (hasFailed) return <PharmacyCouldNotLoad onRetry={() => setHasFailed(false)} />;
   const view = {
     source,
     accessibilityLabel: label || 'Uploaded document',

@@ -1,11 +1,12 @@
 import type { ScriptHistoryItem } from 'kad-contracts/pharmacy';
-import { CouldNotLoad, safeNavigate, useLoad } from 'kad-engine';
+import { safeNavigate, useLoad } from 'kad-engine';
 import { BannerCard, CustomText, EmptyState, Fonts, List, theme } from 'kad-ui-library';
 import { StyleSheet, Text, View } from 'react-native';
 import { PROFILE_AVATAR_SIZE } from '../constants';
 import { emptyWhenNotFound, handleApiCall } from '../handleApiCall';
 import { ScriptHistoryPicture } from '../icons/pictures';
 import { PatientAvatar } from '../patients/PatientAvatar';
+import { PharmacyCouldNotLoad } from '../ui/PharmacyCouldNotLoad';
 import { PharmacyScreenContainer } from '../ui/PharmacyScreenContainer';
 import { PharmacyScriptApi } from './api';
 import { formatDateShort } from './dates';
@@ -29,7 +30,7 @@ function useScriptHistory() {
 
 function FinishedScripts() {
   const { data, failure, reload } = useScriptHistory();
-  if (!data) return failure ? <CouldNotLoad onRetry={reload} /> : null;
+  if (!data) return failure ? <PharmacyCouldNotLoad onRetry={reload} /> : null;
   if (!data.scriptHistory?.length) {
     return (
       <EmptyState

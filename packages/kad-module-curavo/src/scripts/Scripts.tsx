@@ -1,4 +1,4 @@
-import { CouldNotLoad, callPharmacy, type ScreenProps, safeNavigate } from 'kad-engine';
+import { callPharmacy, type ScreenProps, safeNavigate } from 'kad-engine';
 import { EmptyState, QuickLink, theme } from 'kad-ui-library';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { QuickLinkVariant } from '../constants';
@@ -6,6 +6,7 @@ import { MyScriptsPicture, NewScriptPicture, ScriptHistoryPicture } from '../ico
 import { PharmacyGetStartedModal } from '../patients/PharmacyGetStartedModal';
 import { usePharmacyProfileState } from '../patients/usePharmacyProfileState';
 import { CallPharmacyButton } from '../ui/CallPharmacyButton';
+import { PharmacyCouldNotLoad } from '../ui/PharmacyCouldNotLoad';
 import { PharmacyScreenContainer } from '../ui/PharmacyScreenContainer';
 import { useScriptBasket } from './basket/useScriptBasket';
 import { OrderInProgressCard } from './cards/OrderInProgressCard';
@@ -52,7 +53,7 @@ function ScriptList() {
   const { currentScripts, ordersInProgress, hasLoaded, hasFailed, refetch } = useCurrentScripts();
   const { addAll, setQuantity } = useScriptBasket();
 
-  if (!hasLoaded && hasFailed) return <CouldNotLoad onRetry={refetch} />;
+  if (!hasLoaded && hasFailed) return <PharmacyCouldNotLoad onRetry={refetch} />;
   if (!hasLoaded) {
     return (
       <ActivityIndicator

@@ -98,11 +98,11 @@ function PlusConfetti() {
 }
 
 const styles = StyleSheet.create({
-  title: { marginTop: 24, marginHorizontal: 24 },
+  title: { marginTop: 24, marginHorizontal: 16 },
   card: { paddingBottom: 28, borderRadius: 30 },
   memberCard: { height: 165, backgroundColor: colors.kudoSavingsLight },
   planCard: { height: 184.316, backgroundColor: colors.brindleKudoSavingsPlusLlight },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 24 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   caption: { width: 98 },
   amount: { flex: 1, textAlign: 'right' },
 });

@@ -1,6 +1,6 @@
 import { generateTestId } from 'kad-engine';
-import { BackButtonArrow, theme } from 'kad-ui-library';
-import { DARK, Drawing, Line, type RootProps } from 'kad-ui-library/artwork';
+import { theme } from 'kad-ui-library';
+import { Arrow, DARK, Drawing, Line, type RootProps } from 'kad-ui-library/artwork';
 import type { ReactNode } from 'react';
 import { Circle, Rect } from 'react-native-svg';
 
@@ -98,6 +98,7 @@ export function PlusIcon({ color = DARK, strokeWidth = 0, ...glyph }: GlyphProps
   );
 }
 
+/** At the left edge of its box, and as large as the arrow of the page headers whatever the box. */
 export function BackArrowIcon({
   width = 20,
   height = 20,
@@ -107,7 +108,11 @@ export function BackArrowIcon({
   height?: number;
   fill?: string;
 }) {
-  return <BackButtonArrow width={width} height={height} color={fill} />;
+  return (
+    <Drawing width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
+      <Arrow color={fill} transform={`translate(-4 ${height / 2 - 12}) rotate(180 12 12)`} />
+    </Drawing>
+  );
 }
 
 export function CheckMarkIcon({ size = 24, color = DARK, hasBackgroundColor }: GlyphProps) {

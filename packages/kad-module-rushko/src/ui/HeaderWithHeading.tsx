@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { BackButtonArrow, CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
+import { CustomText, Fonts, HeaderBar, TouchRoom, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { goBackOrHome } from '../navigation/resets';
@@ -44,16 +44,13 @@ export function HeaderWithHeading({
   const color = isDark ? colors.coreWhite : colors.charcoalbase;
   const text = { fontFamily: Fonts.OpenSansExtraBold800, fontColor: color, textTransform: 'uppercase' } as const;
   return (
-    <View style={[styles.header, { backgroundColor: isDark ? colors.raDerizuMidnight : colors.coreWhite }]}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Back"
-        testID={testID}
-        onPress={customGoBack ?? (() => goBackOrHome(navigation))}
-        style={styles.back}
-      >
-        {!hideBackButton && <BackButtonArrow width={20} height={20} color={color} />}
-      </Pressable>
+    <HeaderBar
+      onBack={customGoBack ?? (() => goBackOrHome(navigation))}
+      backTestID={testID}
+      arrowColor={color}
+      isArrowHidden={hideBackButton}
+      style={{ backgroundColor: isDark ? colors.raDerizuMidnight : colors.coreWhite }}
+    >
       <View style={styles.headings}>
         {subHeading && <CustomText {...text} value={subHeading} fontSize={14} style={styles.subHeading} />}
         <CustomText
@@ -75,15 +72,12 @@ export function HeaderWithHeading({
           {rightIcon}
         </Pressable>
       )}
-    </View>
+    </HeaderBar>
   );
 }
 
 const styles = StyleSheet.create({
-  // Arrow and heading stand where the navigator's header has them.
-  header: { flexDirection: 'row', alignItems: 'center', paddingTop: 5, paddingBottom: 7, paddingLeft: 12 },
-  back: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
-  headings: { flex: 1, marginLeft: -6 },
+  headings: { flex: 1 },
   subHeading: { marginTop: 20 },
   right: { marginRight: 15 },
 });

@@ -1,11 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { BackButtonArrow, CustomText, Fonts, theme } from 'kad-ui-library';
+import { CustomText, Fonts, HeaderBar, theme } from 'kad-ui-library';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from './IconButton';
 
 const { colors } = theme;
-const SLOT = 48;
 
 interface NimbiScreenHeaderProps {
   title: string;
@@ -20,46 +19,44 @@ export function NimbiScreenHeader({ title, dark = true, onMenuPress }: NimbiScre
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.header, { paddingTop: top + 4 }]}>
+    <View style={[styles.header, { paddingTop: top }]}>
       {isFocused && <StatusBar barStyle={dark ? 'light-content' : 'dark-content'} />}
-      <IconButton label="Go back" size={SLOT} onPress={() => navigation.goBack()}>
-        <BackButtonArrow color={dark ? colors.coreWhite : colors.greyLight} />
-      </IconButton>
-      <CustomText
-        value={title.toUpperCase()}
-        accessibilityRole="header"
-        headingLevel={1}
-        numberOfLines={1}
-        fontFamily={Fonts.OpenSansExtraBold800}
-        fontColor={dark ? colors.coreWhite : colors.charcoalBaseBlack}
-        style={styles.title}
-      />
-      {onMenuPress ? (
-        <IconButton label="Open menu" size={SLOT} onPress={onMenuPress}>
-          <CustomText
-            value="..."
-            fontFamily={Fonts.OpenSansExtraBold800}
-            fontColor={colors.skyDark}
-            style={styles.dots}
-          />
-        </IconButton>
-      ) : (
-        <View style={styles.emptySlot} />
-      )}
+      <HeaderBar
+        onBack={() => navigation.goBack()}
+        backLabel="Go back"
+        arrowColor={dark ? colors.coreWhite : colors.greyLight}
+      >
+        <CustomText
+          value={title.toUpperCase()}
+          accessibilityRole="header"
+          headingLevel={1}
+          numberOfLines={1}
+          fontFamily={Fonts.OpenSansExtraBold800}
+          fontColor={dark ? colors.coreWhite : colors.charcoalBaseBlack}
+          style={styles.title}
+        />
+        <View style={styles.menu}>
+          {onMenuPress && (
+            <IconButton label="Open menu" size={48} onPress={onMenuPress}>
+              <CustomText
+                value="..."
+                fontFamily={Fonts.OpenSansExtraBold800}
+                fontColor={colors.skyDark}
+                style={styles.dots}
+              />
+            </IconButton>
+          )}
+        </View>
+      </HeaderBar>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    padding: 4,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.coreWhite,
-  },
+  header: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.coreWhite },
   title: { flex: 1, fontSize: 18, textAlign: 'center' },
   // The dots stand on the baseline, well below the middle of their line.
   dots: { marginTop: -14, fontSize: 24 },
-  emptySlot: { width: SLOT },
+  // As wide as the way back, so that the title stands in the middle.
+  menu: { width: 56, alignItems: 'center' },
 });

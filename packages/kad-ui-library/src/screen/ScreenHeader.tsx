@@ -1,9 +1,8 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { TouchRoom } from '../accessibility/TouchRoom';
+import { StyleSheet, View } from 'react-native';
 import { Fonts } from '../fonts';
-import { BackButtonArrow } from '../icons/arrows';
 import { CustomText } from '../text/CustomText';
 import { theme } from '../theme';
+import { HeaderBar } from './HeaderBar';
 import { useInsets } from './insets';
 import { countRoutes, type HeaderNavigation } from './navigation';
 
@@ -32,20 +31,16 @@ export function ScreenHeader({
   const { top } = useInsets();
   const isLight = variant === 'light';
   const text = sanitizeTitle(back?.title) ?? options?.title;
+  const hasArrow = (countRoutes(navigation) ?? 2) > 1;
   return (
     <View style={{ backgroundColor: variant === 'dark' ? colors.charcoalbase : colors.coreWhite, paddingTop: top }}>
-      <View style={[styles.row, { marginLeft }]}>
-        {(countRoutes(navigation) ?? 2) > 1 && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={back?.title ? `Back to ${back.title}` : 'Back'}
-            onPress={() => navigation.goBack()}
-            style={styles.backButton}
-          >
-            <TouchRoom />
-            <BackButtonArrow color={isLight ? colors.charcoalBaseBlack : colors.coreWhite} />
-          </TouchableOpacity>
-        )}
+      <HeaderBar
+        onBack={hasArrow ? () => navigation.goBack() : undefined}
+        backLabel={back?.title ? `Back to ${back.title}` : 'Back'}
+        arrowColor={isLight ? colors.charcoalBaseBlack : colors.coreWhite}
+        // The arrow brings its own margin.
+        style={{ paddingLeft: hasArrow ? marginLeft - theme.margin : marginLeft }}
+      >
         {text !== undefined && (
           <CustomText
             value={text}
@@ -62,7 +57,7 @@ export function ScreenHeader({
             style={styles.title}
           />
         )}
-      </View>
+      </HeaderBar>
     </View>
   );
 }
@@ -72,9 +67,4 @@ export function sanitizeTitle(title?: string): string | undefined {
   return title?.toLowerCase().startsWith('kad-module') ? 'Back' : title;
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 30, marginTop: 15, marginBottom: 17, marginRight: 16 },
-  // A large title reaches into the space around the row, so that the arrow stands at one height on every page.
-  title: { flexShrink: 1, marginVertical: -4 },
-  backButton: { width: 40, height: 54, marginVertical: -12, alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ title: { flexShrink: 1, marginRight: theme.margin } });

@@ -72,7 +72,7 @@ export function ScreenHeaderBar({
             fontFamily={Fonts.OpenSansExtraBold800}
             fontColor={colorOverrides.headerTitleColor || foreground}
             textTransform="uppercase"
-            style={{ flexShrink: 1 }}
+            style={styles.title}
           />
         ) : null}
         {rightComponent ? <View style={styles.right}>{rightComponent}</View> : null}
@@ -82,7 +82,9 @@ export function ScreenHeaderBar({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 16, marginTop: 16, marginHorizontal: 16 },
+  // The arrow stands as high as in `HeaderBar`, beside a large title too.
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 28, marginTop: 16, marginHorizontal: 16 },
+  title: { flexShrink: 1, marginVertical: -5 },
   backButton: {
     width: 48,
     height: 48,

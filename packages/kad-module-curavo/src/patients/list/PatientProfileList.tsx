@@ -1,9 +1,10 @@
-import { CouldNotLoad, safeNavigate } from 'kad-engine';
+import { safeNavigate } from 'kad-engine';
 import { BannerCard, RoundedIconContainer, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { PROFILE_AVATAR_SIZE } from '../../constants';
 import { AddIcon } from '../../icons/AddIcon';
+import { PharmacyCouldNotLoad } from '../../ui/PharmacyCouldNotLoad';
 import { CustomerAvatar } from '../PatientAvatar';
 import { PatientProfileCard, type PatientSelector } from '../PatientProfileCard';
 import type { MyCuravoProfiles } from './useMyCuravoProfiles';
@@ -29,7 +30,7 @@ export function PatientProfileList({
   if (couldNotLoad) {
     return (
       <ScrollView contentContainerStyle={styles.failure}>
-        <CouldNotLoad onRetry={fetchProfiles} />
+        <PharmacyCouldNotLoad onRetry={fetchProfiles} />
       </ScrollView>
     );
   }

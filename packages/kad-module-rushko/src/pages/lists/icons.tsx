@@ -23,14 +23,6 @@ export function AddFriendsIcon({ color = DARK, ...root }: RootProps) {
   );
 }
 
-export function BackButtonArrow({ color = 'white', ...root }: RootProps) {
-  return (
-    <Drawing width={17} height={16} viewBox="0 0 17 16" {...root}>
-      <Line d="M8 1 1 8l7 7M1 8h15" stroke={color} />
-    </Drawing>
-  );
-}
-
 /** Nothing uses it yet. */
 export function GalleryIcon({ color = DARK, width = 25, height = 25 }: IconProps) {
   return (

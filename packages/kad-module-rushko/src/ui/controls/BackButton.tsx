@@ -22,7 +22,8 @@ const styles = StyleSheet.create({
   button: {
     width: 50,
     height: 50,
-    alignItems: 'center',
+    // The arrow is 16 wide and fills its icon only in part.
+    paddingLeft: 17,
     justifyContent: 'center',
     borderRadius: theme.borderRadius,
     backgroundColor: theme.colors.skyLight,

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { BackButtonArrow, CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
+import { CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { ModalCloseIcon } from '../../icons/kitIcons';
+import { BackArrowIcon, ModalCloseIcon } from '../../icons/kitIcons';
 
 const { colors } = theme;
 
@@ -38,7 +38,7 @@ export function ModalHeading({
     <View style={[styles.row, { minHeight: minheight || 65 }, hasBackgroundColor && styles.ground]}>
       {showBackArrowButton && (
         <Pressable accessibilityRole="button" accessibilityLabel="Back" onPress={() => close()} style={styles.back}>
-          <BackButtonArrow width={20} height={20} color={colors.greyLight} />
+          <BackArrowIcon fill={colors.greyLight} />
         </Pressable>
       )}
       <View style={[styles.title, hideCloseButton && styles.wideTitle]}>
@@ -68,7 +68,7 @@ export function ModalHeading({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   ground: { backgroundColor: colors.coreWhite },
-  back: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
+  back: { width: 50, height: 50, paddingLeft: theme.margin, justifyContent: 'center' },
   title: { flex: 1, paddingLeft: 15, paddingVertical: 8 },
   wideTitle: { paddingRight: 15 },
   close: { width: 40, height: 50, alignItems: 'flex-end', justifyContent: 'center', paddingRight: 15 },

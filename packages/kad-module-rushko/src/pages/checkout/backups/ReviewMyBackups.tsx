@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { CouldNotLoad, Emblem, generateTestId, safeNavigate } from 'kad-engine';
-import { Button, CustomText, EmptyState, Fonts, List, TouchRoom, theme } from 'kad-ui-library';
+import { Button, CustomText, EmptyState, Fonts, HeaderBar, List, TouchRoom, theme } from 'kad-ui-library';
 import { basketLine } from 'kad-ui-library/artwork';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InfoRingIcon } from '../../../icons/basketIcons';
-import { BackArrowIcon } from '../../../icons/kitIcons';
 import { goBackOrHome } from '../../../navigation/resets';
 import type { Product } from '../../../shop/catalogue/product';
 import { deliveryState } from '../../../store';
@@ -96,15 +95,12 @@ function Header() {
   const [isExplaining, setIsExplaining] = useState(false);
   return (
     <View style={styles.header}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="Go back"
-        testID={generateTestId('review-my-backups-back-button')}
-        onPress={() => goBackOrHome(navigation)}
-        style={styles.back}
-      >
-        <BackArrowIcon width={16} height={16} fill={colors.charcoalbase} />
-      </TouchableOpacity>
+      <HeaderBar
+        onBack={() => goBackOrHome(navigation)}
+        backLabel="Go back"
+        backTestID={generateTestId('review-my-backups-back-button')}
+        arrowColor={colors.charcoalbase}
+      />
       <View style={styles.titleRow}>
         <CustomText value="Review My Backups" accessibilityRole="header" headingLevel={1} style={styles.title} />
         <TouchableOpacity
@@ -131,7 +127,6 @@ function Header() {
 
 const styles = StyleSheet.create({
   header: { paddingBottom: 8 },
-  back: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: theme.margin },
   title: {
     flex: 1,

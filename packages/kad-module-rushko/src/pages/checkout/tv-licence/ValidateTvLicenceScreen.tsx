@@ -1,11 +1,12 @@
 import { ProfileIcon, type ScreenProps } from 'kad-engine';
-import { BackButtonArrow, Button, CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
-import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { openBasket } from '../../../customer/cart/messages/toasts';
 import { InfoRingIcon } from '../../../icons/basketIcons';
 import { CurvedPageContentContainer } from '../../../ui/CurvedPageContentContainer';
 import { RadioButton } from '../../../ui/controls/RadioButton';
 import { HorizontalLineDivider } from '../../../ui/dividers';
+import { HeaderWithHeading } from '../../../ui/HeaderWithHeading';
 import { ScreenContainer } from '../../../ui/ScreenContainer';
 import { FloatingLabelInput } from './FloatingLabelInput';
 import { LicenceRefusalPopup } from './LicenceRefusalPopup';
@@ -24,7 +25,7 @@ export function ValidateTvLicenceScreen({
       topColour={colors.raDerizuMidnight}
       bottomInsetColour={colors.white}
     >
-      <ReviewMyBackupsHeader onBack={() => navigation.goBack()} />
+      <HeaderWithHeading heading="Review my Backups" customGoBack={() => navigation.goBack()} />
       <CurvedPageContentContainer backgroundColour={colors.white}>
         <TvLicenceForm cartId={route.params.cartId} onNavigateToBasket={openBasket} />
       </CurvedPageContentContainer>
@@ -96,22 +97,7 @@ function TvLicenceForm({ cartId, onNavigateToBasket }: { cartId: string; onNavig
   );
 }
 
-function ReviewMyBackupsHeader({ onBack }: { onBack: () => void }) {
-  return (
-    <View style={styles.header}>
-      <TouchableOpacity accessibilityRole="button" accessibilityLabel="Back" onPress={onBack} style={styles.back}>
-        <TouchRoom />
-        <BackButtonArrow />
-      </TouchableOpacity>
-      <CustomText value="Review my Backups" textTransform="uppercase" style={styles.headerTitle} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  header: { height: 56, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 8 },
-  back: { width: 40, height: 30, alignItems: 'center', justifyContent: 'center' },
-  headerTitle: { fontSize: 16, fontFamily: Fonts.OpenSansExtraBold800, color: colors.white },
   form: { flex: 1, gap: 16, padding: theme.padding, paddingTop: 24 },
   title: { fontSize: 28, fontFamily: Fonts.OpenSansExtraBold800, color: colors.charcoalbase },
   information: {

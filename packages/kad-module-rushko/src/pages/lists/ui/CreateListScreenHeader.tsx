@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { ask, useHoldBack } from 'kad-engine';
-import { CustomText, Fonts, theme } from 'kad-ui-library';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { CustomText, Fonts, HeaderBar, theme } from 'kad-ui-library';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 import { deleteMyList } from '../../../customer/lists/listActions';
 import { DeleteIcon } from '../../../icons/basketIcons';
 import { goBackOrHome } from '../../../navigation/resets';
 import { useDelivery } from '../../../store';
-import { BackButtonArrow } from '../icons';
 
 const { colors } = theme;
 
@@ -32,15 +31,7 @@ export function CreateListScreenHeader({ title, warnsOfUnsavedChanges, isEditMyL
   useHoldBack(askFirst, mustAsk);
 
   return (
-    <View style={styles.header}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="Back"
-        onPress={mustAsk ? askFirst : leave}
-        style={styles.button}
-      >
-        <BackButtonArrow color={colors.charcoalbase} />
-      </TouchableOpacity>
+    <HeaderBar onBack={mustAsk ? askFirst : leave} arrowColor={colors.charcoalbase} style={styles.header}>
       <CustomText value={title} accessibilityRole="header" headingLevel={1} style={styles.title} />
       {isEditMyList && (
         <TouchableOpacity
@@ -52,20 +43,12 @@ export function CreateListScreenHeader({ title, warnsOfUnsavedChanges, isEditMyL
           <DeleteIcon size={25} />
         </TouchableOpacity>
       )}
-    </View>
+    </HeaderBar>
   );
 }
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingTop: 8,
-    paddingBottom: 10,
-    paddingLeft: 14,
-    paddingRight: 4,
-    backgroundColor: colors.coreWhite,
-  },
+  header: { paddingRight: 4, backgroundColor: colors.coreWhite },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   title: {
     flex: 1,

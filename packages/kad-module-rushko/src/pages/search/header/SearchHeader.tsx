@@ -142,7 +142,8 @@ function DeliveryPills() {
 
 const styles = StyleSheet.create({
   dark: { backgroundColor: colors.raDerizuMidnight },
-  breadcrumb: { flexDirection: 'row', alignItems: 'center', marginTop: theme.margin, paddingRight: theme.margin },
+  // As high as the pills are to touch, with or without them: arrow and search box stand where other pages have them.
+  breadcrumb: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginTop: 8, paddingRight: theme.margin },
   back: { marginLeft: theme.margin },
   title: { flexGrow: 1, flexShrink: 1, marginHorizontal: theme.margin },
   narrowTitle: { marginRight: 4 },
