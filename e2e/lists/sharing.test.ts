@@ -24,7 +24,9 @@ async function invitesPieter(customer: Customer) {
 
 journey('an invited friend joins, and is no longer pending', async ({ customer, backend }) => {
   await invitesPieter(customer);
-  await customer.sees('Invited');
+  await customer.presses('Invited');
+  await customer.reads('Pieter has not responded to your invite yet.');
+  await customer.presses('Got it!');
   const { id, InvitedPhoneNumbers } = await listNamed(backend, 'Weekly Basics');
   assert.deepEqual(InvitedPhoneNumbers, ['owner27820000001', '27820000002']);
 

@@ -66,3 +66,22 @@ journey.inBrowser('a mouse moves a shelf, and opens nothing when it lets go', as
   await tile.click();
   await customer.readsNoMore('DEPARTMENTS');
 });
+
+journey.inBrowser('a drag over the cards marks no text, and presses none of them', async ({ customer, page }) => {
+  await page.setViewportSize({ width: 1440, height: 900 });
+  await customer.isSignedIn();
+  await customer.reads('JUST FOR YOU');
+  await page.evaluate(() => document.addEventListener('click', () => document.body.classList.add('clicked'), true));
+
+  const heading = await page.getByText('Just for you').filter({ visible: true }).first().boundingBox();
+  assert.ok(heading);
+  // From the heading into the first card, and then within that card.
+  for (const start of [10, 90]) {
+    await page.mouse.move(heading.x + 20, heading.y + start);
+    await page.mouse.down();
+    await page.mouse.move(heading.x + 40, heading.y + start + 120, { steps: 10 });
+    await page.mouse.up();
+    assert.equal(await page.evaluate(() => String(getSelection())), '');
+  }
+  assert.equal(await page.locator('body.clicked').count(), 0);
+});

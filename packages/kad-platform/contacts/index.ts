@@ -2,6 +2,9 @@ import { Fields, getContactsAsync, getPermissionsAsync, requestPermissionsAsync 
 import { type PermissionState, permissionState } from '../permission';
 import type { PhoneContact } from './types';
 
+/** Whether the customer has shared contacts so far. It asks nothing. */
+export const areContactsShared = async () => (await getPermissionsAsync()).granted;
+
 /** Asks the customer, unless they have answered for good. An iPhone's owner may share only some contacts. */
 export async function requestContactsPermission(): Promise<PermissionState> {
   const held = await getPermissionsAsync();

@@ -10,6 +10,8 @@ export async function requestContactsPermission(): Promise<PermissionState> {
   return answer === 'limited' || answer === 'denied' ? answer : 'granted';
 }
 
+export const areContactsShared = async () => (await requestContactsPermission()) !== 'denied';
+
 export async function readContacts(): Promise<PhoneContact[]> {
   if ((await requestContactsPermission()) === 'limited') return addressBook.slice(0, SHARED_WHEN_LIMITED);
   // The entry `contacts-count` plays a long address book.

@@ -1,4 +1,6 @@
 const DRAG_DISTANCE = 6;
+/** A mouse that went further between press and release has dragged, wherever that was. Unsteady hands stay below. */
+const PRESS_ROOM = 20;
 /** How far a shelf coasts when it is let go, as the time for which it would keep its speed. */
 const COAST_MS = 180;
 
@@ -18,16 +20,12 @@ interface Drag {
  * that became a drag opens nothing. Call it once, before the first render.
  */
 export function letMouseDragShelves() {
-  const style = document.createElement('style');
-  style.textContent = `
-    :is([role=button], [role=link], [role=tab], [role=checkbox], [role=radio], [role=switch]) { user-select: none; }
-    :is(input, textarea) { user-select: text; }`;
-  document.head.append(style);
-
   let drag: Drag | undefined;
   let isClickOfDrag = false;
+  let pressed: MouseEvent | undefined;
 
   const begin = (event: MouseEvent) => {
+    pressed = event;
     isClickOfDrag = false;
     const shelf = event.button === 0 && shelfUnder(event.target);
     if (!shelf) return;
@@ -69,7 +67,10 @@ export function letMouseDragShelves() {
   };
 
   const dropClick = (event: MouseEvent) => {
-    if (!isClickOfDrag) return;
+    // A press of a key comes as a click too, without a place.
+    const travel =
+      pressed && event.detail ? Math.hypot(event.clientX - pressed.clientX, event.clientY - pressed.clientY) : 0;
+    if (!isClickOfDrag && travel <= PRESS_ROOM) return;
     isClickOfDrag = false;
     event.stopPropagation();
     event.preventDefault();
@@ -79,7 +80,6 @@ export function letMouseDragShelves() {
   addEventListener('mousemove', move, { capture: true });
   addEventListener('mouseup', end, { capture: true });
   addEventListener('click', dropClick, { capture: true });
-  addEventListener('selectstart', (event) => drag && event.preventDefault());
 }
 
 /** The nearest element around the target that can be scrolled sideways, unless one on the way keeps drags for itself. */

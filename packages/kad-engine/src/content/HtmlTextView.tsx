@@ -132,7 +132,7 @@ function Picture({ uri, alt }: { uri: string; alt: string }) {
 }
 
 const styles = StyleSheet.create({
-  blocks: { gap: 8, flexShrink: 1 },
+  blocks: { gap: 8, flexShrink: 1, userSelect: 'text' },
   text: { fontFamily: Fonts.OpenSansRegular400, fontSize: 14, color: theme.colors.charcoalDark },
   heading: { fontSize: 16 },
   list: { gap: 4 },

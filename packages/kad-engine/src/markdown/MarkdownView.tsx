@@ -99,7 +99,8 @@ const textStyles: MarkdownStyles = {
   th: bold,
 };
 
-const blockStyles: Partial<Record<MarkdownNodeType, ViewStyle>> = {
+const blockStyles: Partial<Record<MarkdownNodeType, ViewStyle & Pick<TextStyle, 'userSelect'>>> = {
+  body: { userSelect: 'text' },
   paragraph: { marginVertical: 8 },
   blockquote: { paddingLeft: 12, borderLeftWidth: 2, borderLeftColor: theme.colors.secondary },
   list_item: { flexDirection: 'row', gap: 8, marginBottom: 4 },

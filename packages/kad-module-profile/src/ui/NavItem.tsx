@@ -45,6 +45,8 @@ export function NavItem({
         {icon ? <View style={styles.icon}>{icon}</View> : null}
         <CustomText
           value={title}
+          // A row of a fixed height has room for two.
+          numberOfLines={height ? 2 : undefined}
           fontSize={fontSize}
           fontFamily={fontFamily}
           fontColor={fontColor}

@@ -58,7 +58,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
     backgroundColor: colors.coreWhite,
-    userSelect: 'none',
   },
   dragIndicator: {
     alignSelf: 'center',

@@ -47,6 +47,7 @@ export function ScriptNumberExpiry(script: Pick<ScriptDetailsRecord, 'rxReferenc
         {script.rxReference ? (
           <CustomText
             value={script.rxReference}
+            selectable
             testID="script-details-rx-reference"
             style={sectionStyles.referenceLabel}
           />

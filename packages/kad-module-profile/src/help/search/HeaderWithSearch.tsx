@@ -73,5 +73,5 @@ export function HeaderWithSearch({ searchTerm, onChangeText, onClearSearch }: He
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16, backgroundColor: '#212b36' },
   field: { flex: 1 },
-  clear: { marginRight: 12 },
+  clear: { marginLeft: 8, marginRight: 12 },
 });

@@ -30,6 +30,7 @@ export function StoreDetails({ route }: ScreenProps<'module-profile-StoreDetails
         <View style={styles.row}>
           <CustomText
             value={addressOf(store)}
+            selectable
             fontSize={14}
             fontFamily={Fonts.OpenSansSemiBold600}
             style={styles.fill}

@@ -101,5 +101,5 @@ const Searching = () => <ActivityIndicator color={colors.brindleTeal} aria-label
 const styles = StyleSheet.create({
   search: { paddingHorizontal: 16 },
   pin: { marginLeft: 12, marginRight: 8 },
-  clear: { marginRight: 12 },
+  clear: { marginLeft: 8, marginRight: 12 },
 });

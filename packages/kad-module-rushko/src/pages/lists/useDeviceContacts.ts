@@ -1,5 +1,5 @@
 import { ask, captureException, getErrorMessage, logger } from 'kad-engine';
-import { readContacts, requestContactsPermission } from 'kad-platform/contacts';
+import { areContactsShared, readContacts, requestContactsPermission } from 'kad-platform/contacts';
 import { hasAppSettings, openAppSettings } from 'kad-platform/links';
 import { useEffect, useState } from 'react';
 import { type DeviceContact, searchContacts, toDeviceContacts } from './deviceContacts';
@@ -24,6 +24,20 @@ export function useDeviceContacts() {
 
   const filteredContacts = searchContacts(contacts, searchTerm);
   return { permissionState, contacts, filteredContacts, searchTerm, setSearchTerm };
+}
+
+/** For a screen that can do without: reads what is shared already, and asks for nothing. */
+export function useSharedContacts({ isNeeded }: { isNeeded: boolean }) {
+  const [contacts, setContacts] = useState<DeviceContact[]>([]);
+  useEffect(() => {
+    if (isNeeded) loadSharedContacts().then(setContacts);
+  }, [isNeeded]);
+  return contacts;
+}
+
+async function loadSharedContacts() {
+  const areShared = await areContactsShared().catch(() => false);
+  return areShared ? (await loadContacts()).contacts : [];
 }
 
 async function loadContacts(): Promise<Access> {

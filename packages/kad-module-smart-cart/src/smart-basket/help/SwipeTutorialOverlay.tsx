@@ -39,8 +39,8 @@ export function SwipeTutorialOverlay({ onClose }: { onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', inset: 0, zIndex: 3, backgroundColor: colors.modalBackground, userSelect: 'none' },
-  column: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  layer: { position: 'absolute', inset: 0, zIndex: 3, backgroundColor: colors.modalBackground },
+  column: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
   // On a small phone the gaps give way, so that the button stays in reach.
   step: { flexShrink: 1, alignItems: 'center' },
   gap: { flexShrink: 1, height: 35 },

@@ -46,6 +46,7 @@ export function DigitalOrderDetail({ route }: ScreenProps<'kad-module-rushko-Dig
         <View style={styles.heading}>
           <CustomText
             value={[`Order No. ${orderReference || order.id}`, placed].filter(Boolean).join(' • ')}
+            selectable
             style={text.semiBold}
           />
           <CustomText value="1 Digital" style={text.bold} />

@@ -1,6 +1,7 @@
 import type { LinkedUser } from 'kad-contracts/lists';
-import { Button, CustomText, Fonts, parsePhoneNumber, theme } from 'kad-ui-library';
+import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
+import { isNameless } from './memberNames';
 import { Portrait } from './Portrait';
 
 const { colors } = theme;
@@ -15,11 +16,8 @@ interface ContactComponentProps {
 }
 
 export function ContactComponent({ linkedUser, isListCreator, simpleView, onPress }: ContactComponentProps) {
-  const { lastName = '', mobile, inviteAccepted } = linkedUser;
-  // Someone who has not answered yet goes by a number, which then stands in the name's place.
-  const isNameless = mobile === linkedUser.firstName;
-  const firstName = (isNameless && mobile && inInternationalForm(mobile)) || linkedUser.firstName || '';
-  const number = isNameless ? undefined : mobile;
+  const { firstName = '', lastName = '', mobile, inviteAccepted } = linkedUser;
+  const number = isNameless(linkedUser) ? undefined : mobile;
   const detail = isListCreator ? '(Creator)' : number;
   const textAlign = simpleView ? 'center' : undefined;
   return (
@@ -53,9 +51,6 @@ export function ContactComponent({ linkedUser, isListCreator, simpleView, onPres
     </View>
   );
 }
-
-const inInternationalForm = (number: string) =>
-  parsePhoneNumber(`+${number.replace(/^\+/, '')}`)?.formatInternational();
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },

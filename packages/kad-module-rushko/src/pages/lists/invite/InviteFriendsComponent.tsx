@@ -3,7 +3,9 @@ import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useDelivery } from '../../../store';
 import { AddFriendsIcon } from '../icons';
+import { useSharedContacts } from '../useDeviceContacts';
 import { ContactComponent } from './ContactComponent';
+import { withContactNames } from './memberNames';
 
 const { colors } = theme;
 
@@ -12,6 +14,8 @@ export function InviteFriendsComponent() {
   const members = useDelivery(({ myList }) => myList.myListInvitedFriends);
   const owner = useDelivery(({ myList }) => myList.myListInfo?.Owner);
   const isAlone = members?.length === 0;
+  const shown = members?.filter(({ firstName, mobile }) => firstName && mobile);
+  const contacts = useSharedContacts({ isNeeded: !!shown?.some(({ inviteAccepted }) => !inviteAccepted) });
 
   const inviteButton = (
     <TouchableOpacity
@@ -38,16 +42,14 @@ export function InviteFriendsComponent() {
       ) : (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.members}>
           {inviteButton}
-          {members
-            ?.filter(({ firstName, mobile }) => firstName && mobile)
-            .map((member) => (
-              <ContactComponent
-                simpleView
-                key={member.id || member.mobile}
-                linkedUser={member}
-                isListCreator={member.id === owner}
-              />
-            ))}
+          {withContactNames(shown, contacts).map((member) => (
+            <ContactComponent
+              simpleView
+              key={member.id || member.mobile}
+              linkedUser={member}
+              isListCreator={member.id === owner}
+            />
+          ))}
         </ScrollView>
       )}
     </View>

@@ -16,6 +16,7 @@ import { CreateListScreenHeader } from '../ui/CreateListScreenHeader';
 import { openDeviceContactSettings, useDeviceContacts } from '../useDeviceContacts';
 import { InvitationSheet } from './InvitationSheet';
 import { Members } from './Members';
+import { personOf, withContactNames } from './memberNames';
 
 const { colors } = theme;
 
@@ -38,19 +39,10 @@ export function InviteFriendsScreen({ route, navigation }: ScreenProps<'kad-modu
 
 function InviteFriendsSelector({ myList }: { myList: MyList }) {
   const members = useDelivery((state) => state.myList.myListInvitedFriends);
-  const { permissionState, filteredContacts, searchTerm, setSearchTerm } = useDeviceContacts();
+  const { permissionState, contacts, filteredContacts, searchTerm, setSearchTerm } = useDeviceContacts();
   const [selected, setSelected] = useState<LinkedUser>();
   const memberNumbers = memberNumbersOf(members);
   useEffect(() => void getInvitedFriends(myList), [myList]);
-
-  const select = ({ firstName, lastName, mobileNumber, thumbnailPath }: DeviceContact) =>
-    setSelected({
-      id: '',
-      firstName: firstName || lastName,
-      mobile: mobileNumber,
-      profilePicture: thumbnailPath,
-      inviteAccepted: false,
-    });
 
   return (
     <>
@@ -58,11 +50,15 @@ function InviteFriendsSelector({ myList }: { myList: MyList }) {
         data={filteredContacts}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
-          <ContactRow contact={item} isInvited={checkIfInvited(item.mobileNumber, memberNumbers)} onInvite={select} />
+          <ContactRow
+            contact={item}
+            isInvited={checkIfInvited(item.mobileNumber, memberNumbers)}
+            onInvite={(contact) => setSelected(personOf(contact))}
+          />
         )}
         ListHeaderComponent={
           <>
-            <Members members={members} owner={myList.Owner} onResend={setSelected} />
+            <Members members={withContactNames(members, contacts)} owner={myList.Owner} onResend={setSelected} />
             <CustomText value="Add Friends" accessibilityRole="header" style={styles.heading} />
             <CustomText
               value="Invite friends from your contacts to allow them access to your list."

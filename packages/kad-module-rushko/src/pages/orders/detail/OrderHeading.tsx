@@ -18,7 +18,7 @@ export function OrderHeading({ orderGroup }: { orderGroup: OrderGroup }) {
   return (
     <>
       <View style={styles.heading}>
-        <StyledText fontSize={16} fontColor={colors.greyLight}>
+        <StyledText selectable fontSize={16} fontColor={colors.greyLight}>
           {[`Order No. ${reference ?? ''}`, placed].filter(Boolean).join(' • ')}
         </StyledText>
         <StyledText fontSize={16} fontWeight="700" fontColor={colors.charcoalDark}>
