@@ -46,3 +46,15 @@ journey.inBrowser('under the loader neither keys nor Back do anything', async ({
   await letThrough();
   await customer.reads('ENTER THE ONE-TIME PIN');
 });
+
+journey.inBrowser('Back leaves a page that is still loading', async ({ customer, backend }) => {
+  await customer.isSignedIn();
+  await customer.presses('My Profile');
+  const letThrough = await customer.waitsForAnswersFrom('/orders/history');
+  await customer.presses('My Orders');
+  await backend.hears('/orders/history');
+  await customer.goesBack();
+  await customer.presses('Basket');
+  await customer.reads('MY BASKET');
+  await letThrough();
+});

@@ -170,3 +170,22 @@ journey.onPhones('the gallery opens from the page and leads to the video', async
   await customer.presses({ testId: 'zoom-youtube-video-thumbnail' });
   await customer.sees({ testId: 'full-video-close-button' });
 });
+
+for (const [outcome, status] of [
+  ['come late', 200],
+  ['never come', 500],
+] as const) {
+  journey.inBrowser(`related products that ${outcome} move nothing under them`, async ({ customer, backend, page }) => {
+    if (status !== 200) await backend.fails('/related', { status });
+    const answer = await customer.waitsForAnswersFrom('/related');
+    await opensTheProduct(customer, backend, MILK);
+    const information = page.getByRole('heading', { name: 'Product Information' });
+    await information.scrollIntoViewIfNeeded();
+    await customer.sees('Choose backup product');
+    const place = await information.boundingBox();
+
+    await answer();
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+    assert.deepEqual(await information.boundingBox(), place);
+  });
+}

@@ -110,6 +110,7 @@ export { shareText } from './links/shareText';
 export { useCallHelpCenter } from './links/useCallHelpCenter';
 export { handshakeLoader } from './loader/handshakeLoader';
 export { LoadingDrawing } from './loader/LoadingDrawing';
+export { usePageLoader } from './loader/usePageLoader';
 export { startLoaderTask, withLoader } from './loader/withLoader';
 export { afterFirstPage, awaitFirstPage, reportFirstPage, useIsFirstPageShown } from './loading/firstPage';
 export { joinLoads, type Load } from './loading/joinLoads';

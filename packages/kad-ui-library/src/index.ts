@@ -97,7 +97,7 @@ export { useKeyboardHeight } from './sheet/useKeyboardHeight';
 export { Touchable } from './Touchable';
 export { addPrefix, getSectionTestID } from './testIds';
 export { CustomText, type CustomTextProps } from './text/CustomText';
-export { EmptyState } from './text/EmptyState';
+export { EmptyState, type EmptyStateProps } from './text/EmptyState';
 export {
   SectionTitle,
   type SectionTitleProps,

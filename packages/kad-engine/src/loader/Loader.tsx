@@ -14,9 +14,9 @@ export function Loader() {
   return loader.isVisible ? <Cover {...loader} /> : null;
 }
 
-function Cover({ isTransparent, bannerTheme, title, message }: LoaderLook) {
+function Cover({ isTransparent, allowsBack, bannerTheme, title, message }: LoaderLook) {
   const { width } = useWindowDimensions();
-  useEffect(() => holdBack('loader'), []);
+  useEffect(() => (allowsBack ? undefined : holdBack('loader')), [allowsBack]);
 
   const isPharmacy = bannerTheme?.theme === 'curavo';
   const isOverlay = isTransparent && !isPharmacy;

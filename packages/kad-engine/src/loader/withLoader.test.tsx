@@ -26,3 +26,12 @@ test("a call during the start-up leaves the start-up's loader in place, in its o
   endStartUp();
   expect(store.getState().ui.loader.isVisible).toBe(false);
 });
+
+test('"back" is free only while nothing but pages load', async () => {
+  const store = createTestStore();
+  const endPage = startLoaderTask({ allowsBack: true });
+  expect(store.getState().ui.loader).toMatchObject({ isVisible: true, allowsBack: true });
+  await withLoader(async () => expect(store.getState().ui.loader.allowsBack).toBe(false));
+  expect(store.getState().ui.loader.allowsBack).toBe(true);
+  endPage();
+});

@@ -1,7 +1,7 @@
 import { getStore } from '../store/holder';
 import type { LoaderRequest } from '../store/ui';
 
-type LoaderLook = Omit<LoaderRequest, 'isVisible'>;
+export type LoaderLook = Omit<LoaderRequest, 'isVisible'>;
 
 const tasks = new Set<{ look: LoaderLook }>();
 
@@ -19,10 +19,12 @@ export function startLoaderTask(look: LoaderLook = {}): () => void {
 }
 
 function showNewestTask() {
-  const newest = [...tasks].at(-1);
+  const looks = [...tasks].map(({ look }) => look);
+  const newest = looks.at(-1);
+  const allowsBack = looks.every((look) => look.allowsBack);
   getStore()
     ?.getActions()
-    .ui.toggleLoader(newest ? { ...newest.look, isVisible: true } : false);
+    .ui.toggleLoader(newest ? { ...newest, allowsBack, isVisible: true } : false);
 }
 
 /** Covers the app while the task runs, and uncovers it however the task ends, unless another one is still running. */

@@ -2,7 +2,7 @@ import { Fonts, ScreenWrapper, theme } from 'kad-ui-library';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 import { ask } from '../dialogs/ask';
-import { withLoader } from '../loader/withLoader';
+import { usePageLoader } from '../loader/usePageLoader';
 import { CouldNotLoad } from '../ui/CouldNotLoad';
 import { Markdown } from './Markdown';
 import type { MarkdownRules, MarkdownStyles } from './MarkdownView';
@@ -31,9 +31,10 @@ export function DocumentPage({
   afterText,
   children,
 }: DocumentPageProps) {
-  const { content, failed, getMarkdownContent } = useMarkdown();
+  const { content, failed, isLoading, getMarkdownContent } = useMarkdown();
+  usePageLoader(isLoading);
 
-  const load = () => withLoader(() => getMarkdownContent(documentId));
+  const load = () => getMarkdownContent(documentId);
   const loadFirst = useEffectEvent(load);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another document is another load
   useEffect(() => void loadFirst(), [documentId]);

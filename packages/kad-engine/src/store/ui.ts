@@ -5,6 +5,8 @@ import type { ButtonVariant, ToastyType } from '../constants';
 export interface Loader {
   isVisible: boolean;
   isTransparent: boolean;
+  /** Nothing is lost when the customer goes back meanwhile. */
+  allowsBack?: boolean;
   bannerTheme?: { theme: string; animation?: string };
   title?: string;
   message?: string;
@@ -14,6 +16,7 @@ export interface LoaderRequest {
   isVisible: boolean;
   isHandshake?: boolean;
   isTransparent?: boolean;
+  allowsBack?: boolean;
   bannerTheme?: Loader['bannerTheme'];
   title?: string;
   message?: string;
@@ -149,8 +152,9 @@ export const ui: UiModel = {
       state.loader = { isVisible: request, isTransparent: true };
       return;
     }
-    const { isVisible, isHandshake, bannerTheme, title, message } = request;
-    state.loader = { isVisible, isTransparent: !isHandshake, bannerTheme, ...(isVisible && { title, message }) };
+    const { isVisible, isHandshake, allowsBack, bannerTheme, title, message } = request;
+    const copy = isVisible && { title, message };
+    state.loader = { isVisible, isTransparent: !isHandshake, allowsBack, bannerTheme, ...copy };
   }),
 
   setTabBarHeight: action((state, height) => {

@@ -1,6 +1,6 @@
 import { theme } from 'kad-ui-library';
 import { Drawing, Line } from 'kad-ui-library/artwork';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 const { colors } = theme;
 
@@ -9,7 +9,6 @@ export interface EmblemProps {
   drawing: string;
   /** Up to three small drawings around it, for friendly pages. */
   accents?: string[];
-  size?: number;
   color?: string;
   discColor?: string;
 }
@@ -18,14 +17,16 @@ export interface EmblemProps {
 export function Emblem({
   drawing,
   accents = [],
-  size = 120,
   color = colors.brindleDark,
   discColor = colors.brindleLight,
 }: EmblemProps) {
-  const line = Math.round(size * 0.47);
+  // On a small phone the picture gives way, so that the buttons stay in sight.
+  const isSmallPhone = useWindowDimensions().height < SMALL_PHONE;
+  const size = isSmallPhone && accents.length === 0 ? 80 : 120;
+  const drawingSize = Math.round(size * 0.47);
   return (
-    <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2, backgroundColor: discColor }]}>
-      <Drawing viewBox="0 0 24 24" width={line} height={line}>
+    <View style={[styles.disc, { width: size, height: size, backgroundColor: discColor }]}>
+      <Drawing viewBox="0 0 24 24" width={drawingSize} height={drawingSize}>
         <Line d={drawing} stroke={color} strokeWidth={1.5} />
       </Drawing>
       {accents.map((line, index) => (
@@ -39,6 +40,8 @@ export function Emblem({
   );
 }
 
+const SMALL_PHONE = 700;
+
 const accentStyles: ViewStyle[] = [
   { top: -8, left: -36, backgroundColor: colors.raDerizuFauxSalmonLight },
   { top: 4, right: -44, backgroundColor: colors.alertLight },
@@ -46,7 +49,7 @@ const accentStyles: ViewStyle[] = [
 ];
 
 const styles = StyleSheet.create({
-  disc: { alignItems: 'center', justifyContent: 'center' },
+  disc: { alignItems: 'center', justifyContent: 'center', borderRadius: 60 },
   accent: {
     position: 'absolute',
     width: 48,

@@ -1,52 +1,29 @@
-import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { EmptyState, type EmptyStateProps, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Emblem, type EmblemProps } from './Emblem';
 
-interface MessagePageProps extends Omit<EmblemProps, 'size'> {
+interface MessagePageProps extends EmblemProps, Pick<EmptyStateProps, 'titleTransform' | 'testID'> {
   title: string;
   text?: string;
   /** What the customer can do here. */
   children?: ReactNode;
-  testID?: string;
 }
 
-/** A page that holds only an emblem, a message and its buttons. */
-export function MessagePage({ title, text, children, testID, ...emblem }: MessagePageProps) {
-  // On a small phone the picture gives way, so that the buttons stay in sight.
-  const emblemSize = useWindowDimensions().height < 700 ? 72 : 120;
+/** In place of a page's content: an emblem, a message and its buttons. */
+export function MessagePage({ drawing, accents, color, discColor, text, children, ...message }: MessagePageProps) {
   return (
-    <View style={styles.page} testID={testID}>
-      <View style={styles.emblem}>
-        <Emblem {...emblem} size={emblemSize} />
-      </View>
-      <CustomText
-        value={title}
-        accessibilityRole="header"
-        headingLevel={1}
-        fontFamily={Fonts.OpenSansExtraBold800}
-        fontSize={20}
-        lineHeight={28}
-        fontColor={theme.colors.charcoalbase}
-        textAlign="center"
-      />
-      {text && (
-        <CustomText value={text} fontSize={14} lineHeight={22} fontColor={theme.colors.greyLight} textAlign="center" />
-      )}
+    <EmptyState
+      {...message}
+      picture={<Emblem drawing={drawing} accents={accents} color={color} discColor={discColor} />}
+      description={text}
+      color={theme.colors.greyLighter}
+    >
       {children && <View style={styles.actions}>{children}</View>}
-    </View>
+    </EmptyState>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 12,
-    padding: 32,
-    backgroundColor: theme.colors.coreWhite,
-  },
-  emblem: { marginBottom: 12 },
   actions: { alignSelf: 'stretch', marginTop: 16, gap: 8 },
 });

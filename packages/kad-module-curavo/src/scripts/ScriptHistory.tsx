@@ -1,12 +1,12 @@
 import type { ScriptHistoryItem } from 'kad-contracts/pharmacy';
-import { safeNavigate, useLoad } from 'kad-engine';
-import { BannerCard, CustomText, EmptyState, Fonts, List, theme } from 'kad-ui-library';
+import { MessagePage, safeNavigate, useLoad, usePageLoader } from 'kad-engine';
+import { BannerCard, CustomText, Fonts, List, theme } from 'kad-ui-library';
+import { scriptLine } from 'kad-ui-library/artwork';
 import { StyleSheet, Text, View } from 'react-native';
 import { PROFILE_AVATAR_SIZE } from '../constants';
 import { emptyWhenNotFound, handleApiCall } from '../handleApiCall';
-import { ScriptHistoryPicture } from '../icons/pictures';
 import { PatientAvatar } from '../patients/PatientAvatar';
-import { PharmacyCouldNotLoad } from '../ui/PharmacyCouldNotLoad';
+import { PharmacyCouldNotLoad, pharmacyEmblem } from '../ui/PharmacyCouldNotLoad';
 import { PharmacyScreenContainer } from '../ui/PharmacyScreenContainer';
 import { PharmacyScriptApi } from './api';
 import { formatDateShort } from './dates';
@@ -24,20 +24,21 @@ export function ScriptHistory() {
 function useScriptHistory() {
   return useLoad(['script history'], async (request) => {
     const apiCall = () => PharmacyScriptApi.getScriptHistory(request);
-    return emptyWhenNotFound(await handleApiCall({ apiCall, ignoredStatuses: [404] }), {});
+    return emptyWhenNotFound(await handleApiCall({ apiCall, ignoredStatuses: [404], showLoader: false }), {});
   });
 }
 
 function FinishedScripts() {
-  const { data, failure, reload } = useScriptHistory();
+  const { data, isLoading, failure, reload } = useScriptHistory();
+  usePageLoader(isLoading);
   if (!data) return failure ? <PharmacyCouldNotLoad onRetry={reload} /> : null;
   if (!data.scriptHistory?.length) {
     return (
-      <EmptyState
-        picture={<ScriptHistoryPicture size={96} />}
+      <MessagePage
+        {...pharmacyEmblem}
+        drawing={scriptLine}
         title="No completed scripts yet"
-        description="Upload a script to get started"
-        color={colors.greyLighter}
+        text="Upload a script to get started"
       />
     );
   }

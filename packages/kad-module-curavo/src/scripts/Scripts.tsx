@@ -1,12 +1,13 @@
-import { callPharmacy, type ScreenProps, safeNavigate } from 'kad-engine';
-import { EmptyState, QuickLink, theme } from 'kad-ui-library';
+import { callPharmacy, MessagePage, type ScreenProps, safeNavigate } from 'kad-engine';
+import { QuickLink, theme } from 'kad-ui-library';
+import { scriptLine } from 'kad-ui-library/artwork';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { QuickLinkVariant } from '../constants';
-import { MyScriptsPicture, NewScriptPicture, ScriptHistoryPicture } from '../icons/pictures';
+import { NewScriptPicture, ScriptHistoryPicture } from '../icons/pictures';
 import { PharmacyGetStartedModal } from '../patients/PharmacyGetStartedModal';
 import { usePharmacyProfileState } from '../patients/usePharmacyProfileState';
 import { CallPharmacyButton } from '../ui/CallPharmacyButton';
-import { PharmacyCouldNotLoad } from '../ui/PharmacyCouldNotLoad';
+import { PharmacyCouldNotLoad, pharmacyEmblem } from '../ui/PharmacyCouldNotLoad';
 import { PharmacyScreenContainer } from '../ui/PharmacyScreenContainer';
 import { useScriptBasket } from './basket/useScriptBasket';
 import { OrderInProgressCard } from './cards/OrderInProgressCard';
@@ -67,11 +68,11 @@ function ScriptList() {
   }
   if (!currentScripts.length && !ordersInProgress.length) {
     return (
-      <EmptyState
-        picture={<MyScriptsPicture size={96} />}
+      <MessagePage
+        {...pharmacyEmblem}
+        drawing={scriptLine}
         title="No scripts yet"
-        description={"Once you've uploaded a script for\nyou or someone else, it will display\nhere"}
-        color={colors.greyLighter}
+        text={"Once you've uploaded a script for\nyou or someone else, it will display\nhere"}
       />
     );
   }

@@ -1,4 +1,7 @@
-import { type APIResponse, useLoad, withLoader } from 'kad-engine';
+import { type APIResponse, useLoad, usePageLoader } from 'kad-engine';
 
-export const useLoadUnderLoader = <Result>(name: string, load: () => Promise<APIResponse<Result>>, enabled = true) =>
-  useLoad([name], () => withLoader(load), { enabled });
+export function useLoadUnderLoader<Result>(name: string, load: () => Promise<APIResponse<Result>>, enabled = true) {
+  const loading = useLoad([name], load, { enabled });
+  usePageLoader(loading.isLoading || loading.isRefreshing);
+  return loading;
+}

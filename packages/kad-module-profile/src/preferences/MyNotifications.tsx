@@ -1,5 +1,5 @@
 import { Emblem } from 'kad-engine';
-import { CustomText, Fonts, ScreenBodyTitle, ScreenWrapper, theme } from 'kad-ui-library';
+import { EmptyState, ScreenBodyTitle, ScreenWrapper } from 'kad-ui-library';
 import { bellLine } from 'kad-ui-library/artwork';
 import { ScrollView, StyleSheet } from 'react-native';
 
@@ -8,19 +8,12 @@ export function MyNotifications() {
     <ScreenWrapper>
       <ScreenBodyTitle title="My Notifications" />
       <ScrollView contentContainerStyle={styles.content}>
-        <Emblem drawing={bellLine} />
-        <CustomText
-          value="There are currently no messages to view."
-          fontSize={20}
-          fontFamily={Fonts.OpenSansBold700}
-          fontColor={theme.colors.secondary}
-          textAlign="center"
-        />
+        <EmptyState picture={<Emblem drawing={bellLine} />} title="There are currently no messages to view." />
       </ScrollView>
     </ScreenWrapper>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 40 },
+  content: { flexGrow: 1, padding: 8 },
 });

@@ -1,4 +1,4 @@
-import { getStore, showToast, ToastyType, useLoad, useWrite, withLoader } from 'kad-engine';
+import { getStore, showToast, ToastyType, useLoad, usePageLoader, useWrite, withLoader } from 'kad-engine';
 import { parsePhoneNumber } from 'kad-ui-library';
 import { useState } from 'react';
 import { currentSession } from '../session';
@@ -7,9 +7,10 @@ import { CommunicationApi } from './api';
 import { type Choices, choicesOf, NO_CHOICES } from './choices';
 
 export function useCommsPreference() {
-  const { data, failure, reload } = useLoad(['communication-preferences'], () => withLoader(getCommsPreference), {
+  const { data, isLoading, failure, reload } = useLoad(['communication-preferences'], getCommsPreference, {
     onFailure: (_failure, retry) => showSlightIssue(retry),
   });
+  usePageLoader(isLoading);
   const [edited, setEdited] = useState<Choices>();
   const [hasChanges, setHasChanges] = useState(false);
   const choices = edited ?? (data ? choicesOf(data) : NO_CHOICES);

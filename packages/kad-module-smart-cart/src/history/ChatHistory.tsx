@@ -1,4 +1,4 @@
-import { Emblem, generateTestId } from 'kad-engine';
+import { generateTestId, MessagePage } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { alertLine, speechSwirlLine } from 'kad-ui-library/artwork';
 import { ActivityIndicator, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
@@ -24,19 +24,15 @@ function Conversations() {
   const { conversations, isLoading, errorText, resumingId, resume } = useChatHistory();
   if (isLoading || errorText || conversations.length === 0) {
     return (
-      <View style={styles.centeredState}>
+      <View role={errorText ? 'alert' : undefined} style={styles.centeredState}>
         {isLoading ? (
           <ActivityIndicator testID={generateTestId('chat-history-loader')} color={colors.brindleTeal} />
         ) : (
-          <>
-            <Emblem drawing={errorText ? alertLine : speechSwirlLine} />
-            <CustomText
-              testID={generateTestId(errorText ? 'chat-history-error' : 'chat-history-empty')}
-              accessibilityRole={errorText ? 'alert' : 'text'}
-              value={errorText ?? 'No chat history found.'}
-              style={styles.stateText}
-            />
-          </>
+          <MessagePage
+            testID={generateTestId(errorText ? 'chat-history-error' : 'chat-history-empty')}
+            drawing={errorText ? alertLine : speechSwirlLine}
+            title={errorText ?? 'No chat history found.'}
+          />
         )}
       </View>
     );
@@ -91,6 +87,5 @@ const styles = StyleSheet.create({
     color: colors.charcoalBaseBlack,
   },
   chevron: { width: 32, alignItems: 'flex-end' },
-  centeredState: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, paddingBottom: 80 },
-  stateText: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.greyLight },
+  centeredState: { flex: 1, justifyContent: 'center', paddingBottom: 80 },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 import { Fonts } from '../fonts';
 import { theme } from '../theme';
 import { CustomText } from './CustomText';
@@ -8,28 +8,50 @@ export interface EmptyStateProps {
   /** Above the title. */
   picture?: ReactNode;
   title?: string;
+  titleTransform?: TextStyle['textTransform'];
   description?: string;
   color?: string;
+  /** Under the texts. */
+  children?: ReactNode;
   testID?: string;
 }
 
-export function EmptyState({ picture, title, description, color = theme.colors.secondary, testID }: EmptyStateProps) {
+export function EmptyState(props: EmptyStateProps) {
+  const { picture, title, titleTransform, description, color = theme.colors.secondary, children, testID } = props;
   return (
     <View testID={testID} style={styles.container}>
       {picture && <View style={styles.picture}>{picture}</View>}
-      <CustomText value={title} fontSize={20} fontFamily={Fonts.OpenSansBold700} fontColor={color} textAlign="center" />
       <CustomText
-        value={description}
-        fontSize={16}
-        fontFamily={Fonts.OpenSansSemiBold600}
+        value={title}
+        accessibilityRole="header"
+        fontSize={20}
+        fontFamily={Fonts.OpenSansBold700}
         fontColor={color}
         textAlign="center"
+        textTransform={titleTransform}
       />
+      {description !== undefined && (
+        <CustomText
+          value={description}
+          fontSize={16}
+          fontFamily={Fonts.OpenSansSemiBold600}
+          fontColor={color}
+          textAlign="center"
+        />
+      )}
+      {children}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  container: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 32 },
+  container: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    padding: 16,
+    paddingHorizontal: 32,
+  },
   picture: { marginBottom: 16 },
 });

@@ -1,8 +1,8 @@
-import { type ScreenProps, useLoad } from 'kad-engine';
-import { EmptyState, theme } from 'kad-ui-library';
-import { StyleSheet, View } from 'react-native';
+import { MessagePage, type ScreenProps, useLoad, usePageLoader } from 'kad-engine';
+import { scriptLine } from 'kad-ui-library/artwork';
 import { handleApiCall } from '../../handleApiCall';
 import { confirmScriptCancelOrArchiveModal } from '../../ui/modals';
+import { pharmacyEmblem } from '../../ui/PharmacyCouldNotLoad';
 import { PharmacyFooterButtons } from '../../ui/PharmacyFooterButtons';
 import { PharmacyScreenContainer } from '../../ui/PharmacyScreenContainer';
 import { PharmacyScriptApi } from '../api';
@@ -13,8 +13,9 @@ import { useCloseScript } from './useCloseScript';
 export function ScriptDetails({ route, navigation }: ScreenProps<'module-curavo-Script Details'>) {
   const { scriptId, fromScreenName = 'Home' } = route.params;
   const { data: script, isLoading } = useLoad(['script', scriptId], (request) =>
-    handleApiCall({ apiCall: () => PharmacyScriptApi.getScriptById(scriptId, request) }),
+    handleApiCall({ apiCall: () => PharmacyScriptApi.getScriptById(scriptId, request), showLoader: false }),
   );
+  usePageLoader(isLoading);
 
   const closeScript = useCloseScript(scriptId);
   const cta = getSecondaryCtaConfig(script?.showCanCancel, script?.showCanArchive);
@@ -43,16 +44,11 @@ export function ScriptDetails({ route, navigation }: ScreenProps<'module-curavo-
   );
 }
 
-function Unavailable() {
-  return (
-    <View style={styles.unavailable}>
-      <EmptyState
-        title="Script Details Unavailable"
-        description="We could not load your script details at the moment. Please try again later."
-        color={theme.colors.greyLighter}
-      />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({ unavailable: { flex: 1, padding: 24 } });
+const Unavailable = () => (
+  <MessagePage
+    {...pharmacyEmblem}
+    drawing={scriptLine}
+    title="Script Details Unavailable"
+    text="We could not load your script details at the moment. Please try again later."
+  />
+);

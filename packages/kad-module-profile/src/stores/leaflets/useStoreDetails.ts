@@ -1,14 +1,15 @@
 import type { Store } from 'kad-contracts/stores';
-import { useLoad, withLoader } from 'kad-engine';
+import { useLoad, usePageLoader } from 'kad-engine';
 import { StoresApi } from '../api';
 import { offerTryAgain } from '../offerTryAgain';
 
 export function useStoreDetails(storeId: Store['identifier']) {
-  const { data, failure, reload } = useLoad(
+  const { data, isLoading, failure, reload } = useLoad(
     ['leaflets', storeId],
-    () => withLoader(() => StoresApi.getStoreLeaflets(storeId)),
+    () => StoresApi.getStoreLeaflets(storeId),
     { onFailure: (response, retry) => offerTryAgain('leaflets', response, retry) },
   );
+  usePageLoader(isLoading);
   return {
     /** Only after a good answer. */
     storesLeaflets: data && (data.response ?? []),

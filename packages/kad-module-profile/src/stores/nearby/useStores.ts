@@ -1,6 +1,6 @@
 import type { Coordinates } from 'kad-contracts/common';
 import type { Store } from 'kad-contracts/stores';
-import { type APIResponse, AuthAPI, withLoader } from 'kad-engine';
+import { type APIResponse, AuthAPI, usePageLoader } from 'kad-engine';
 import { useEffect, useState } from 'react';
 import { MODULE_ID } from '../../constants';
 import { currentSession } from '../../session';
@@ -13,6 +13,7 @@ interface Place {
 }
 
 interface Search {
+  isRunning?: boolean;
   place?: Place;
   /** Only after a good answer of the directory. */
   stores?: Store[];
@@ -22,6 +23,7 @@ interface Search {
 /** The stores around a place; without one, around the address that the customer used last. */
 export function useStores(place: Place | undefined) {
   const [search, setSearch] = useState<Search>({});
+  usePageLoader(!!search.isRunning);
 
   useEffect(() => {
     let isLatest = true;
@@ -36,17 +38,19 @@ export function useStores(place: Place | undefined) {
     searchedAddress: search.place?.address ?? '',
     searchedCoordinates: search.place?.coordinates ?? undefined,
     hasFailed: !!search.failure,
-    retry: () => getStoresNearby(search.place, setSearch),
+    retry: () => getStoresNearby(search.place, (next) => setSearch((shown) => keepingStores(shown, next))),
   };
 }
 
-/** A failed search leaves the stores of the former one on the screen, under their own address. */
-const keepingStores = (shown: Search, next: Search) => (next.failure && shown.stores?.length ? shown : next);
+/** A running or failed search leaves the stores of the former one on the screen, under their own address. */
+function keepingStores(shown: Search, next: Search): Search {
+  if (next.isRunning) return { ...shown, failure: undefined, isRunning: true };
+  return next.failure && shown.stores?.length ? { ...shown, isRunning: false } : next;
+}
 
 async function getStoresNearby(place: Place | undefined, show: (search: Search) => void) {
-  const search = await withLoader(() =>
-    place?.coordinates || place?.address ? storesAround(place) : storesNearHome(),
-  );
+  show({ isRunning: true });
+  const search = await (place?.coordinates || place?.address ? storesAround(place) : storesNearHome());
   show(search);
   if (search.failure) offerTryAgain('stores', search.failure, () => getStoresNearby(search.place, show));
 }

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { CouldNotLoad, Emblem, FocusAwareStatusBar, type ScreenProps, useStoreState } from 'kad-engine';
-import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { CouldNotLoad, FocusAwareStatusBar, MessagePage, type ScreenProps, useStoreState } from 'kad-engine';
+import { theme } from 'kad-ui-library';
 import { appleLine, basketLine, bottleLine, cupcakeLine } from 'kad-ui-library/artwork';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -108,14 +108,9 @@ export function BasketScreen({ route }: ScreenProps<'kad-module-rushko-Basket'>)
   );
 }
 
-function EmptyBasket() {
-  return (
-    <View style={styles.empty}>
-      <Emblem drawing={basketLine} accents={[appleLine, bottleLine, cupcakeLine]} />
-      <CustomText value="Nothing here yet." style={styles.emptyText} />
-    </View>
-  );
-}
+const EmptyBasket = () => (
+  <MessagePage drawing={basketLine} accents={[appleLine, bottleLine, cupcakeLine]} title="Nothing here yet." />
+);
 
 function Failure({ onRetry }: { onRetry: () => void }) {
   return (
@@ -128,7 +123,11 @@ function Failure({ onRetry }: { onRetry: () => void }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.skyLight },
   content: { flexGrow: 1, paddingBottom: theme.margin / 2 },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 16 },
-  emptyText: { fontSize: 20, fontFamily: Fonts.OpenSansBold700, color: colors.greyLighter, textAlign: 'center' },
-  failure: { flexGrow: 1, margin: theme.margin / 2, marginBottom: 0, borderRadius: 15, overflow: 'hidden' },
+  failure: {
+    flexGrow: 1,
+    margin: theme.margin / 2,
+    marginBottom: 0,
+    borderRadius: 15,
+    backgroundColor: colors.coreWhite,
+  },
 });

@@ -30,7 +30,7 @@ export function PagedList<Item extends { id: string }>(props: PagedListProps<Ite
     const isEmpty = list.data.length === 0;
     if (paging?.failure)
       return isEmpty ? <CouldNotLoad onRetry={paging.retry} /> : <CouldNotLoadMore onRetry={paging.retry} />;
-    if (isEmpty) return <View style={styles.empty}>{empty}</View>;
+    if (isEmpty) return <>{empty}</>;
     if (!paging?.hasMore) return null;
     return (
       <ActivityIndicator
@@ -64,6 +64,5 @@ const ItemSeparator = () => <View style={styles.separator} />;
 const styles = StyleSheet.create({
   content: { paddingHorizontal: theme.margin, paddingBottom: theme.margin },
   separator: { height: theme.margin },
-  empty: { paddingVertical: 48 },
   more: { marginVertical: theme.margin },
 });

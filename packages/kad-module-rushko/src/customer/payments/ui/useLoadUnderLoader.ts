@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type APIResponse, startLoaderTask, useLoad } from 'kad-engine';
-import { useEffect } from 'react';
+import { type APIResponse, useLoad, usePageLoader } from 'kad-engine';
 import { reportFailure } from '../../../api/reportFailure';
 import { goBackOrHome } from '../../../navigation/resets';
 import { askToReload } from '../methods';
@@ -20,8 +19,7 @@ export function useLoadUnderLoader<Result>(
     },
   });
 
-  const isWaiting = isLoading || isRefreshing;
-  useEffect(() => (isWaiting ? startLoaderTask() : undefined), [isWaiting]);
+  usePageLoader(isLoading || isRefreshing);
 
   return { data, reload };
 }

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { DeliveryAddress } from 'kad-contracts/customer';
-import { type ScreenProps, safeNavigate, startLoaderTask, useLoad, useSendOnce, withLoader } from 'kad-engine';
+import { type ScreenProps, safeNavigate, useLoad, usePageLoader, useSendOnce, withLoader } from 'kad-engine';
 import { useEffect } from 'react';
 import { moveSelectedAddressToFront } from '../../../customer/addresses/address';
 import { addressApi } from '../../../customer/addresses/api';
@@ -23,7 +23,7 @@ export function useSavedLocations({ route, navigation }: ScreenProps<'kad-module
     ({ signal }) => addressApi.getUserAddresses({ signal }),
     { enabled: isFocused },
   );
-  useEffect(() => (isLoading ? startLoaderTask() : undefined), [isLoading]);
+  usePageLoader(isLoading);
 
   // It was deleted on another phone, or here without an answer.
   const idInUse = addressInUse?.identifier;

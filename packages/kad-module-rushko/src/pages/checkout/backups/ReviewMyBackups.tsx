@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { CouldNotLoad, Emblem, generateTestId, safeNavigate } from 'kad-engine';
-import { Button, CustomText, EmptyState, Fonts, HeaderBar, List, TouchRoom, theme } from 'kad-ui-library';
+import { CouldNotLoad, generateTestId, MessagePage, safeNavigate } from 'kad-engine';
+import { Button, CustomText, Fonts, HeaderBar, List, TouchRoom, theme } from 'kad-ui-library';
 import { basketLine } from 'kad-ui-library/artwork';
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
@@ -73,12 +73,7 @@ export function ReviewMyBackups() {
 
 /** Medicine on a script, for example, is never replaced. */
 const NothingToReview = () => (
-  <EmptyState
-    picture={<Emblem drawing={basketLine} />}
-    title="No backups needed"
-    description="Nothing in this basket takes a backup."
-    color={colors.greyLighter}
-  />
+  <MessagePage drawing={basketLine} title="No backups needed" text="Nothing in this basket takes a backup." />
 );
 
 function openBackupChoice(product: Product) {

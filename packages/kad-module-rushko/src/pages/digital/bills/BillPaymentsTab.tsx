@@ -1,5 +1,6 @@
-import { useStoreState } from 'kad-engine';
-import { CustomText, EmptyState, theme } from 'kad-ui-library';
+import { MessagePage, useStoreState } from 'kad-engine';
+import { CustomText, theme } from 'kad-ui-library';
+import { fileLine } from 'kad-ui-library/artwork';
 import { StyleSheet } from 'react-native';
 import { FeatureFlagKey } from '../../../session/flags';
 import { selectUserFeatureFlag } from '../../../session/selectors';
@@ -11,7 +12,7 @@ import { PagedList } from '../PagedList';
 import { useSheet } from '../useSheet';
 import { matchesSearch, mockBillPaymentOrderItems, type SampleBillPayment } from './samples';
 
-const NO_BILLS = { title: 'No bills yet', description: "Once you've paid a bill, it will display here" };
+const NO_BILLS = { title: 'No bills yet', text: "Once you've paid a bill, it will display here" };
 
 export function BillPaymentsTab(tab: TabProps) {
   const isEnabled = !!useStoreState(selectUserFeatureFlag(FeatureFlagKey.EnableBillPayments));
@@ -27,7 +28,7 @@ export function BillPaymentsTab(tab: TabProps) {
             {bills.length > 0 && isEnabled && <CustomText value="Examples, no bill was paid" style={styles.note} />}
           </>
         }
-        empty={<EmptyState {...(isEnabled ? NO_BILLS : { title: 'Coming soon' })} color={theme.colors.greyLighter} />}
+        empty={<MessagePage drawing={fileLine} {...(isEnabled ? NO_BILLS : { title: 'Coming soon' })} />}
         renderItem={({ item }) => <DigitalDeliveryListItem item={item} onPress={() => sheet.open(item)} />}
       />
       {sheet.subject && (

@@ -1,5 +1,6 @@
-import { generateTestId, type ScreenProps } from 'kad-engine';
-import { CustomText, EmptyState, ScreenBodyTitle, ScreenWrapper, theme } from 'kad-ui-library';
+import { generateTestId, MessagePage, type ScreenProps } from 'kad-engine';
+import { CustomText, ScreenBodyTitle, ScreenWrapper, theme } from 'kad-ui-library';
+import { magnifierLine } from 'kad-ui-library/artwork';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChevronRightButtonIcon } from '../../../icons/kitIcons';
@@ -35,7 +36,7 @@ export function BillsList({ route }: ScreenProps<'kad-module-rushko-BillsList'>)
             />
           </View>
         }
-        empty={<EmptyState title="No Results Found" color={theme.colors.greyLighter} />}
+        empty={<MessagePage drawing={magnifierLine} title="No Results Found" />}
         renderItem={({ item }) => <BillerListItem biller={item} />}
       />
     </ScreenWrapper>

@@ -1,7 +1,7 @@
 import type { DigitalPaymentDetails, DigitalSubOrder } from 'kad-contracts/digital';
-import { CouldNotLoad, formatDateAs, type ScreenProps, startLoaderTask, useLoad } from 'kad-engine';
+import { CouldNotLoad, formatDateAs, type ScreenProps, useLoad, usePageLoader } from 'kad-engine';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DEFAULT_AMOUNT_FACTOR } from '../../../constants';
 import { TotalsToDisplay } from '../../../customer/orders/constants';
@@ -28,7 +28,7 @@ export function DigitalOrderDetail({ route }: ScreenProps<'kad-module-rushko-Dig
   const { digitalOrderId: id, orderReference, orderDate } = route.params;
   const { data: order, isLoading, failure, reload } = useLoad(['digital order', id], () => fetchDigitalSubOrder(id));
   const [sheet, setSheet] = useState<'details' | 'invoice'>();
-  useEffect(() => (isLoading ? startLoaderTask() : undefined), [isLoading]);
+  usePageLoader(isLoading);
 
   if (!order) return <Page heading="Order Details">{failure && <CouldNotLoad onRetry={reload} />}</Page>;
 

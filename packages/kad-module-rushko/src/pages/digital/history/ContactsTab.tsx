@@ -1,6 +1,5 @@
 import type { SavedRecipient } from 'kad-contracts/recipients';
-import { Emblem } from 'kad-engine';
-import { EmptyState, theme } from 'kad-ui-library';
+import { MessagePage } from 'kad-engine';
 import { userLine } from 'kad-ui-library/artwork';
 import { StyleSheet, View } from 'react-native';
 import { RecipientFormModal } from '../recipients/RecipientFormModal';
@@ -22,12 +21,7 @@ export function ContactsTab(tab: TabProps) {
         onPress={form.open}
         header={<ListHeader {...tab} />}
         empty={
-          <EmptyState
-            picture={<Emblem drawing={userLine} />}
-            title="No contacts yet"
-            description={'Your saved contacts will\ndisplay here'}
-            color={theme.colors.greyLighter}
-          />
+          <MessagePage drawing={userLine} title="No contacts yet" text={'Your saved contacts will\ndisplay here'} />
         }
       />
       {editing && (

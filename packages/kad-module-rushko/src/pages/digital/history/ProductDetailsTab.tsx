@@ -1,9 +1,9 @@
 import type { DigitalOrderHistoryItem, DigitalSubOrder } from 'kad-contracts/digital';
-import { Emblem, useDebounced, useLoad, usePagedLoad } from 'kad-engine';
-import { EmptyState, theme } from 'kad-ui-library';
-import { smartphoneLine } from 'kad-ui-library/artwork';
+import { MessagePage, useDebounced, useLoad, usePagedLoad } from 'kad-engine';
+import { theme } from 'kad-ui-library';
+import { magnifierLine, smartphoneLine } from 'kad-ui-library/artwork';
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { DEFAULT_DEBOUNCE_SEARCH_MS } from '../../../constants';
 import { PaymentStatus } from '../../../customer/payments/constants';
 import { selectUserIdentifier } from '../../../session/selectors';
@@ -127,14 +127,15 @@ function useDigitalOrderHistory(productName: string) {
 }
 
 function NoPurchases({ isLoading, isSearch }: { isLoading: boolean; isSearch: boolean }) {
-  if (isLoading) return <ActivityIndicator size="large" color={colors.brindleTeal} />;
-  if (isSearch) return <EmptyState title="No Results Found" color={colors.greyLighter} />;
+  if (isLoading) return <ActivityIndicator size="large" color={colors.brindleTeal} style={styles.waiting} />;
+  if (isSearch) return <MessagePage drawing={magnifierLine} title="No Results Found" />;
   return (
-    <EmptyState
-      picture={<Emblem drawing={smartphoneLine} />}
+    <MessagePage
+      drawing={smartphoneLine}
       title="No products yet"
-      description={"Once you've ordered airtime or\nvouchers, they will display here"}
-      color={colors.greyLighter}
+      text={"Once you've ordered airtime or\nvouchers, they will display here"}
     />
   );
 }
+
+const styles = StyleSheet.create({ waiting: { marginVertical: 48 } });

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { SavedRecipient } from 'kad-contracts/recipients';
-import { startLoaderTask, useLoad, useSendOnce } from 'kad-engine';
+import { useLoad, usePageLoader, useSendOnce } from 'kad-engine';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { showListFailure } from '../../../customer/lists/showListFailure';
 import { OrderSummaryScreenState as Step } from '../../../customer/orders/constants';
@@ -27,7 +27,7 @@ export function useDigitalPurchase(product: Product, recipient?: SavedRecipient)
     if (pricing.failure) offerRetry();
   }, [pricing.failure]);
   const isPricing = pricing.isLoading || pricing.isRefreshing;
-  useEffect(() => (isPricing ? startLoaderTask() : undefined), [isPricing]);
+  usePageLoader(isPricing);
 
   const options = pricing.data?.preCheckoutOptions;
   const totals = options?.totals;

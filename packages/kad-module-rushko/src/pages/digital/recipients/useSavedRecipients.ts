@@ -2,9 +2,9 @@ import type { RecipientInput, SavedRecipient } from 'kad-contracts/recipients';
 import {
   ask,
   showToast,
-  startLoaderTask,
   ToastyType,
   usePagedLoad,
+  usePageLoader,
   useWrite,
   type WriteFailure,
   type WriteOutcome,
@@ -12,7 +12,7 @@ import {
   writeFailureText,
 } from 'kad-engine';
 import { validatePhoneNumber } from 'kad-ui-library';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { firstOfEach } from '../../../text/ids';
 import { createRecipient, deleteRecipient, listRecipients, RECIPIENTS_PER_PAGE, updateRecipient } from '../api';
 import { formatRecipientMobileForApi, getRecipientMobileForValidation } from './mobileNumbers';
@@ -30,7 +30,7 @@ export function useSavedRecipients(onCreated?: (recipient: SavedRecipient) => vo
     itemsOf: ({ recipients }) => recipients?.filter((recipient) => !!recipient),
   });
   const [removedIds, setRemovedIds] = useState<string[]>([]);
-  useEffect(() => (list.isLoading ? startLoaderTask(SEE_THROUGH) : undefined), [list.isLoading]);
+  usePageLoader(list.isLoading);
 
   /** The list is up to date before the customer is told. */
   const reloadAfter = <Result>(write: Promise<WriteOutcome<Result>>, reloadsOnSuccess = true) =>

@@ -1,5 +1,5 @@
-import { CouldNotLoad, type ScreenProps, safeNavigate, useLoad } from 'kad-engine';
-import { EmptyState, theme } from 'kad-ui-library';
+import { CouldNotLoad, MessagePage, type ScreenProps, safeNavigate, useLoad } from 'kad-engine';
+import { magnifierLine } from 'kad-ui-library/artwork';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EMPTY_SERVICE_OPTIONS } from '../../../serviceOptions';
@@ -77,11 +77,7 @@ function Rails({ department, serviceOptions, onRetry }: RailsProps) {
   if (failedRails === categories.length) return <CouldNotLoad onRetry={onRetry} />;
   if (check.data?.products.length === 0) {
     return (
-      <EmptyState
-        title="No results found"
-        description="Try changing or clearing your filters."
-        color={theme.colors.greyLighter}
-      />
+      <MessagePage drawing={magnifierLine} title="No results found" text="Try changing or clearing your filters." />
     );
   }
   return categories.map((category) => (

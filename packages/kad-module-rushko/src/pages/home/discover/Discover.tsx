@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { CouldNotLoad, safeNavigate, startLoaderTask, useLoad } from 'kad-engine';
+import { CouldNotLoad, safeNavigate, useLoad, usePageLoader } from 'kad-engine';
 import { theme } from 'kad-ui-library';
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { catalogueApi } from '../../../shop/catalogue/api';
 import { ScrollableContainer } from '../../../ui/ScrollableContainer';
@@ -13,7 +12,7 @@ export function Discover() {
   const { data, isLoading, failure, reload } = useLoad(['display categories'], catalogueApi.getDisplayCategoryTree, {
     enabled: useIsFocused(),
   });
-  useEffect(() => (isLoading ? startLoaderTask() : undefined), [isLoading]);
+  usePageLoader(isLoading);
 
   return (
     <DiscoverFrame pageTitle="Discover" previousPageName="Discover" hideBackArrow>

@@ -1,5 +1,6 @@
-import { CouldNotLoad, generateTestId, useIsFirstPageShown } from 'kad-engine';
-import { EmptyState, List, theme } from 'kad-ui-library';
+import { CouldNotLoad, generateTestId, MessagePage, useIsFirstPageShown } from 'kad-engine';
+import { List, theme } from 'kad-ui-library';
+import { magnifierLine } from 'kad-ui-library/artwork';
 import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { type FilledSection, isEmptyRail, lacksFirstProducts } from '../../../shop/catalogue/pageSections';
@@ -31,9 +32,9 @@ const DRAW_DISTANCE = 250;
 /** The sections of a merchandised page. */
 export function AppScreenView(props: AppScreenViewProps) {
   const { header, stickyOverlay, sections, loading, failed, loadData, previousPageName } = props;
-  const [overlayHeight, setOverlayHeight] = useState(0);
+  const [overlayHeight, setOverlayHeight] = useState<number>();
   const isFirstPageShown = useIsFirstPageShown();
-  const overlayRoom = stickyOverlay ? overlayHeight : 0;
+  const overlayRoom = (stickyOverlay && overlayHeight) || 0;
   const paddingTop = (props.contentPaddingTop ?? theme.padding) + overlayRoom;
   const retry = () => props.retry?.();
 
@@ -47,7 +48,7 @@ export function AppScreenView(props: AppScreenViewProps) {
     );
   } else if (props.showNoDataFallback && !loading && !failed && sections?.every(isEmptyRail)) {
     const hint = props.selectedServiceOptions?.length ? 'Try changing or clearing your filters.' : '';
-    body = <EmptyState title="No results found" description={hint} color={theme.colors.greyLighter} />;
+    body = <MessagePage drawing={magnifierLine} title="No results found" text={hint} />;
   } else {
     body = (
       <List
@@ -85,7 +86,8 @@ export function AppScreenView(props: AppScreenViewProps) {
           {stickyOverlay}
         </View>
       )}
-      {body}
+      {/* Drawn before the overlay is measured, the page would jump down by its height. */}
+      <View style={[styles.page, !!stickyOverlay && overlayHeight === undefined && styles.unplaced]}>{body}</View>
     </View>
   );
 }
@@ -99,6 +101,7 @@ function Footer({ isFirstLoad, isLoading }: { isFirstLoad: boolean; isLoading?: 
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  unplaced: { opacity: 0 },
   failure: { flexGrow: 1 },
   overlay: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   end: { margin: theme.margin },

@@ -1,10 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { MyList } from 'kad-contracts/lists';
-import { CouldNotLoad, Emblem, type ScreenProps, safeNavigate, trackAnalyticsEvent } from 'kad-engine';
-import { CustomText, Fonts, theme } from 'kad-ui-library';
+import { CouldNotLoad, MessagePage, type ScreenProps, safeNavigate, trackAnalyticsEvent } from 'kad-engine';
 import { bagLine } from 'kad-ui-library/artwork';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { AddToBasketJourney, AddToBasketType, AnalyticsEventTypes } from '../../../analytics/constants';
 import { customerOfEvent } from '../../../analytics/identity';
 import { getInvitedFriends } from '../../../customer/lists/listActions';
@@ -73,10 +71,11 @@ function ViewMyListProducts({ myList }: { myList: MyList }) {
           error ? (
             <CouldNotLoad onRetry={list.retry} />
           ) : (
-            <View style={styles.emptyPage}>
-              <Emblem drawing={bagLine} />
-              <CustomText value="No Products Yet. You Can Edit Your List To Add New Products!" style={styles.empty} />
-            </View>
+            <MessagePage
+              drawing={bagLine}
+              title="No Products Yet. You Can Edit Your List To Add New Products!"
+              titleTransform="uppercase"
+            />
           )
         }
       />
@@ -95,14 +94,3 @@ const withSmallestWeight = (product: Product): Product =>
   product.variableWeightOptions?.length
     ? { ...product, selectedWeightRange: getSmallestWeightRange(product.variableWeightOptions) }
     : product;
-
-const styles = StyleSheet.create({
-  emptyPage: { alignItems: 'center', gap: 24, padding: 32 },
-  empty: {
-    fontFamily: Fonts.OpenSansBold700,
-    fontSize: 16,
-    color: theme.colors.greyLight,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-  },
-});

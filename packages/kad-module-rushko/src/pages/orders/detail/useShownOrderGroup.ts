@@ -1,5 +1,5 @@
 import type { OrderGroup } from 'kad-contracts/orders';
-import { webSocketStatus, withLoader } from 'kad-engine';
+import { usePageLoader, webSocketStatus } from 'kad-engine';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ONE_MINUTE_MS } from '../../../constants';
 import { refreshOrderGroup } from '../../../customer/orders/loading/refreshOrderGroup';
@@ -12,12 +12,16 @@ const initializeOrderGroup = (group?: OrderGroup | null) => (group?.orders?.leng
 export function useShownOrderGroup(orderGroupId: string) {
   const stored = initializeOrderGroup(useOrderGroupById(orderGroupId));
   const [kept, setKept] = useState(stored);
+  const [isLoading, setIsLoading] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  usePageLoader(isLoading, true);
   if (stored && stored !== kept) setKept(stored);
 
   async function load() {
     setHasFailed(false);
-    const group = await withLoader(() => refreshOrderGroup(orderGroupId), { isHandshake: true });
+    setIsLoading(true);
+    const group = await refreshOrderGroup(orderGroupId);
+    setIsLoading(false);
     setHasFailed(!initializeOrderGroup(group));
   }
 

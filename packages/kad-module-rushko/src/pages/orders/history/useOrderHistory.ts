@@ -1,4 +1,4 @@
-import { handleApiError, useDebounced, useLoad, withLoader } from 'kad-engine';
+import { handleApiError, useDebounced, useLoad, usePageLoader } from 'kad-engine';
 import { getMyOrders } from '../../../customer/orders/api';
 
 const SEARCH_DELAY_MS = 100;
@@ -11,7 +11,8 @@ async function loadHistory(signal: AbortSignal, productSearch?: string) {
 /** The customer's orders or, while there is a `search`, those that hold such a product. An empty one finds all. */
 export function useOrderHistory(search: string | undefined) {
   const term = useDebounced(search, SEARCH_DELAY_MS);
-  const history = useLoad(['order history'], ({ signal }) => withLoader(() => loadHistory(signal)));
+  const history = useLoad(['order history'], ({ signal }) => loadHistory(signal));
+  usePageLoader(history.isLoading);
   const found = useLoad(['order search', term], ({ signal }) => loadHistory(signal, term), {
     enabled: term !== undefined,
   });

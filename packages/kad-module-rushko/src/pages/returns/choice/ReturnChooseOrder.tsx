@@ -1,6 +1,6 @@
 import type { ReturnableOrderGroup } from 'kad-contracts/returns';
-import { CouldNotLoad, Emblem, formatDateAs, generateTestId, safeNavigate } from 'kad-engine';
-import { CustomText, dismissingByDrag, EmptyState, List, ScreenBodyTitle, ScreenWrapper, theme } from 'kad-ui-library';
+import { CouldNotLoad, formatDateAs, generateTestId, MessagePage, safeNavigate } from 'kad-engine';
+import { CustomText, dismissingByDrag, List, ScreenBodyTitle, ScreenWrapper, theme } from 'kad-ui-library';
 import { bagLine } from 'kad-ui-library/artwork';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SearchInput } from '../../search/header/SearchInput';
@@ -18,11 +18,10 @@ export function ReturnChooseOrder() {
       <ScreenWrapper>
         {couldNotLoad}
         {orders.hasNone && (
-          <EmptyState
-            picture={<Emblem drawing={bagLine} />}
+          <MessagePage
+            drawing={bagLine}
             title="No completed orders yet"
-            description={'Your previously completed orders \n will appear here.'}
-            color={theme.colors.greyLighter}
+            text={'Your previously completed orders \n will appear here.'}
           />
         )}
       </ScreenWrapper>

@@ -1,5 +1,5 @@
 import type { ReturnableOrderGroupsResponse } from 'kad-contracts/returns';
-import { useDebounced, usePagedLoad, withLoader } from 'kad-engine';
+import { useDebounced, usePagedLoad, usePageLoader } from 'kad-engine';
 import { useRef, useState } from 'react';
 import { fetchOrdersGroups, searchOrderGroups } from '../../../customer/returns/api';
 import { useRetryModal } from '../retryModal';
@@ -19,12 +19,8 @@ export function useReturnableOrders() {
   const isTyping = useDebounced(term, TYPING_PAUSE_MS) !== term;
   const hasScrolled = useRef(false);
 
-  const list = usePagedLoad(
-    ['returnable orders'],
-    ({ page, signal }) =>
-      page === 0 ? withLoader(() => fetchOrdersGroups(0, signal)) : fetchOrdersGroups(page, signal),
-    paging,
-  );
+  const list = usePagedLoad(['returnable orders'], ({ page, signal }) => fetchOrdersGroups(page, signal), paging);
+  usePageLoader(list.isLoading);
   const search = usePagedLoad(
     ['returnable orders search', term],
     ({ page, signal }) => searchOrderGroups(page, term, signal),

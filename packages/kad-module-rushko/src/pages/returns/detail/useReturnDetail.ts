@@ -1,14 +1,5 @@
 import type { ReturnTimestamps } from 'kad-contracts/returns';
-import {
-  ask,
-  showToast,
-  startLoaderTask,
-  ToastyType,
-  useLoad,
-  useWrite,
-  withLoader,
-  writeFailureText,
-} from 'kad-engine';
+import { ask, showToast, ToastyType, useLoad, usePageLoader, useWrite, withLoader, writeFailureText } from 'kad-engine';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   cancelReturn,
@@ -42,7 +33,7 @@ export function useReturnDetail(returnId: string, knownTimes: ReturnTimestamps) 
   const details = data?.return;
   const hasFailed = !details && (!!failure || !!data);
 
-  useEffect(() => (isLoading ? startLoaderTask() : undefined), [isLoading]);
+  usePageLoader(isLoading);
   useEffect(() => {
     if (hasFailed) tellFailure(LOAD_FAILED);
   }, [hasFailed]);

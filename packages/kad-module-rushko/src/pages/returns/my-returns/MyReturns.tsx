@@ -1,6 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import { CouldNotLoad, Emblem, formatDateAs, generateTestId, safeNavigate, usePagedLoad, withLoader } from 'kad-engine';
-import { CustomText, EmptyState, Fonts, List, ScreenBodyTitle, ScreenWrapper, theme } from 'kad-ui-library';
+import {
+  CouldNotLoad,
+  formatDateAs,
+  generateTestId,
+  MessagePage,
+  safeNavigate,
+  usePagedLoad,
+  usePageLoader,
+} from 'kad-engine';
+import { CustomText, Fonts, List, ScreenBodyTitle, ScreenWrapper } from 'kad-ui-library';
 import { truckLine } from 'kad-ui-library/artwork';
 import { StyleSheet } from 'react-native';
 import { fetchReturnCollections } from '../../../customer/returns/api';
@@ -12,9 +20,9 @@ import { endingOf, type MyReturnsRow, type ReturnCollectionOrder, rowsOf } from 
 export function MyReturns() {
   // Loads again at every return to the screen.
   const isFocused = useIsFocused();
-  const { items, data, failure, retry, loadMore } = usePagedLoad(
+  const { items, data, isLoading, isRefreshing, failure, retry, loadMore } = usePagedLoad(
     ['return groups'],
-    ({ page }) => (page === 1 ? withLoader(() => fetchReturnCollections(1)) : fetchReturnCollections(page)),
+    ({ page }) => fetchReturnCollections(page),
     {
       enabled: isFocused,
       firstPage: 1,
@@ -22,18 +30,19 @@ export function MyReturns() {
       itemsOf: ({ returns }) => returns && [returns],
     },
   );
+  usePageLoader(isLoading || isRefreshing);
   useRetryModal(failure, retry, failure?.error?.message || 'Please try again later.');
   const rows = rowsOf(items);
 
-  if (data && !failure && rows.length === 0) {
+  if (rows.length === 0 && (data || failure)) {
     return (
       <ScreenWrapper>
         <ScreenBodyTitle title="My Returns" marginLeft={11} />
-        <EmptyState
-          picture={<Emblem drawing={truckLine} />}
-          title="You haven't submitted any returns yet."
-          color={theme.colors.greyLighter}
-        />
+        {failure ? (
+          <CouldNotLoad onRetry={retry} />
+        ) : (
+          <MessagePage drawing={truckLine} title="You haven't submitted any returns yet." />
+        )}
       </ScreenWrapper>
     );
   }

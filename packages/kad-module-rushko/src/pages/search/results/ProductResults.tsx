@@ -1,6 +1,6 @@
 import type { MacroFilterOption } from 'kad-contracts/catalogue';
-import { CouldNotLoad, useStoreState } from 'kad-engine';
-import { EmptyState, theme } from 'kad-ui-library';
+import { CouldNotLoad, MessagePage, useStoreState } from 'kad-engine';
+import { magnifierLine } from 'kad-ui-library/artwork';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { AddToBasketJourney } from '../../../analytics/constants';
@@ -74,9 +74,7 @@ export function ProductResults({ list, source, emptyHint, ...grid }: ProductResu
             <ResultsTally productCount={totalCount} useUiLibraryProductCard={!!hasUiLibraryCards} />
           )}
           noDataComponent={() =>
-            !isLoading && (
-              <EmptyState title="No results found" description={emptyHint} color={theme.colors.greyLighter} />
-            )
+            !isLoading && <MessagePage drawing={magnifierLine} title="No results found" text={emptyHint} />
           }
         />
       )}
