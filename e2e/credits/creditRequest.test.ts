@@ -92,7 +92,7 @@ journey('feedback is thanked only when it was taken, and pays nothing', async ({
   assert.deepEqual([paid, credit], [[['feedback', 0]], 0]);
 });
 
-journey('a request that is cancelled leaves no ticks for the next', async ({ customer }) => {
+journey('a request that is cancelled leaves no ticks for the next, and no way back', async ({ customer }) => {
   await opensTheProducts(customer);
   await preparesARequest(customer, [HAKE]);
   await customer.presses('Cancel request');
@@ -100,6 +100,10 @@ journey('a request that is cancelled leaves no ticks for the next', async ({ cus
   await customer.presses('Request Credit', { nth: 0 });
   await customer.reads('choose products');
   await customer.sees('Continue', { disabled: true });
+  await customer.goesBack();
+  await customer.sees('Request Credit');
+  await customer.goesBack();
+  await customer.reads('Choose An Order');
 });
 
 journey('after 48 hours only a damaged item still pays, once', async ({ customer, backend }) => {

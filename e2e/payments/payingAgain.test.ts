@@ -90,17 +90,24 @@ journey("an order left on the bank's page waits on Home, and leads there again",
   await approves({ customer, backend });
 });
 
-journey("the driver's map waits until the customer has left the payment", async ({ customer, backend }) => {
-  const lines = [{ name: 'Oak & Ember Charcoal 4 kg', quantity: 3 }];
-  const { id } = await backend.send<OrderGroup>('POST', '/local/order', { mobile: NALEDI, lines });
-  await isAboutToPayAgain({ customer, backend });
-  const loads = (await backend.requests('/orders/groups')).length;
-  await backend.send('POST', '/local/advance', { mobile: NALEDI, what: 'order', id, to: 'departed' });
-  await backend.hears('/orders/groups', loads + 1);
-  await customer.presses(PAYS);
-  await customer.goesBack();
-  await customer.reads('CA 482-117');
-});
+journey(
+  "a declined payment is settled before another order's driver shows on the map",
+  async ({ customer, backend }) => {
+    const lines = [{ name: 'Oak & Ember Charcoal 4 kg', quantity: 3 }];
+    const { id } = await backend.send<OrderGroup>('POST', '/local/order', { mobile: NALEDI, lines });
+    await isAboutToPayAgain({ customer, backend });
+    await paysWithTheMastercard(customer);
+    const loads = (await backend.requests('/orders/groups')).length;
+    await backend.send('POST', '/local/advance', { mobile: NALEDI, what: 'order', id, to: 'departed' });
+    await backend.hears('/orders/groups', loads + 1);
+    await customer.presses('Decline');
+    await customer.presses('Retry Payment');
+    await customer.presses(PAYS);
+    await customer.goesBack();
+    await customer.presses('Cancel Order');
+    await customer.reads('CA 482-117');
+  },
+);
 
 journey(
   'a declined card is told again; the next pays once although its answer is lost',

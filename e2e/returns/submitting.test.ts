@@ -5,6 +5,7 @@ import { RICE } from '../credits/steps';
 import { journey } from '../journey';
 import { deliver, HAKE } from '../steps/delivered';
 import { NALEDI } from '../steps/people';
+import { placeOrder } from '../tracking/steps';
 import {
   accountOf,
   addsAPhoto,
@@ -177,6 +178,20 @@ journey('a credit that was never made is not promised when its time has run out'
   await backend.hears('/issues', 2, 'POST');
   await customer.reads('Credit request submission failed');
   assert.deepEqual(await sentSoFar(backend), { returns: [], claims: [] });
+});
+
+journey("the driver's map waits until a request has been sent", async ({ customer, backend }) => {
+  const advance = await placeOrder(backend);
+  await opensTheProducts(customer);
+  await givesReasons(customer, [HAKE]);
+  const loads = (await backend.requests('/orders/groups')).length;
+  await advance('departed');
+  await backend.hears('/orders/groups', loads + 1);
+  await customer.presses(`Add one, ${HAKE}`);
+  await customer.presses('Continue');
+  await customer.presses('Submit Request');
+  await customer.presses("Thanks, I'm Done");
+  await customer.reads('CA 482-117');
 });
 
 journey('feedback beside a return promises no money', async ({ customer, backend }) => {

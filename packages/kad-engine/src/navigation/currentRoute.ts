@@ -33,6 +33,9 @@ export const areTabsInFront = () => rootRoutes().at(-1)?.name === TAB_STACK && g
 /** Also true while other screens lie over it: iOS presents those modally too. */
 export const hasModalScreen = () => rootRoutes().some(isModal);
 
+/** Also true while other pages lie over it: they belong to its flow, or lead back to it. */
+export const hasOpenForm = () => rootRoutes().some(({ name }) => engineCore.getScreen(name)?.isForm);
+
 /** It was presented modally, or came up from below. */
 export const isSheetInFront = () =>
   rootRoutes()

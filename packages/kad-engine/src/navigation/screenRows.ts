@@ -24,7 +24,7 @@ export interface ScreenRow<Params> {
   identity?: (params: Params) => string | undefined;
   /** Links, push messages and pop-ups wait while this screen is in front. */
   blocksInterruptions?: true;
-  /** The customer types or pays here: no page opens over it unasked. */
+  /** The customer types, chooses or pays here, over the tabs: no page opens unasked until this one has closed. */
   isForm?: true;
   isInitialRoute?: true;
   /** Its code loads soon after the tabs have opened, because many customers go there next. */

@@ -6,7 +6,7 @@ import { ask } from '../dialogs/ask';
 import { startLoaderTask, withLoader } from '../loader/withLoader';
 import { getCurrentRouteName } from '../navigation/currentRoute';
 import { navigationRef } from '../navigation/navigationRef';
-import { whenScreenIsFree } from './screenIsFree';
+import { isScreenFree, whenScreenIsFree } from './screenIsFree';
 import { after, goBack, goTo, openTestApp } from './testApp';
 
 type App = Awaited<ReturnType<typeof openTestApp>>;
@@ -14,6 +14,7 @@ type App = Awaited<ReturnType<typeof openTestApp>>;
 const pages: Record<string, Partial<ScreenConfiguration>> = {
   Payment: { blocksInterruptions: true },
   Complaint: { isForm: true },
+  Review: {},
   Orders: {},
 };
 const tell = (title: string) => ask({ title, primary: ['Okay'] });
@@ -91,17 +92,31 @@ test('a waiter for the tabs lets others pass, and outlasts a lost network', asyn
   expect(openedOn).toEqual(['Orders', 'kad-module-rushko-Home']);
 });
 
-test('a page waits until a form has been left, while a dialog may open over it', async () => {
+test('a page waits until a form and the steps over it have been left, while a dialog may open over them', async () => {
   await openTestApp({ pages });
   await goTo('Complaint');
+  await goTo('Review');
   const opened: string[] = [];
   await after(() => {
     whenScreenIsFree(() => opened.push('map'), { opensPage: true });
     whenScreenIsFree(() => opened.push('dialog'));
   });
+  await goBack();
   expect(opened).toEqual(['dialog']);
   await goBack();
   expect(opened).toEqual(['dialog', 'map']);
+});
+
+test('a page waits for what holds pages and is due, also when that came later', async () => {
+  await openTestApp();
+  const opened: string[] = [];
+  await after(() => {
+    whenScreenIsFree(() => opened.push('map'), { opensPage: true });
+    whenScreenIsFree(() => opened.push('offer'), { holdsPages: true });
+    whenScreenIsFree(() => opened.push('next offer'), { holdsPages: true, isDue: () => false });
+    expect(isScreenFree({ opensPage: true })).toBe(false);
+  });
+  expect(opened).toEqual(['offer', 'map']);
 });
 
 test('what waited for one customer never opens for the next', async () => {

@@ -1,6 +1,6 @@
 import { hasModalLayer, subscribeToLayers } from 'kad-ui-library';
 import { whenSigningOut } from '../customer/signOut';
-import { areTabsInFront, getCurrentScreen, subscribeToRoute } from '../navigation/currentRoute';
+import { areTabsInFront, getCurrentScreen, hasOpenForm, subscribeToRoute } from '../navigation/currentRoute';
 import { getStore } from '../store/holder';
 
 /** The app has started, and no loader, dialog, sheet or route with `blocksInterruptions` is in front of the customer. */
@@ -10,8 +10,10 @@ export function isScreenFree({ opensPage = false } = {}): boolean {
   const { loader, modal, blockingModal } = state.ui;
   if (loader.isVisible || modal.config.isVisible || blockingModal.activeCount > 0 || hasModalLayer()) return false;
   const screen = getCurrentScreen();
-  return screen !== undefined && !screen.blocksInterruptions && !(opensPage && screen.isForm);
+  return screen !== undefined && !screen.blocksInterruptions && !(opensPage && arePagesHeld());
 }
+
+const arePagesHeld = () => hasOpenForm() || [...waiters].some(({ holdsPages, isDue }) => holdsPages && isDue());
 
 function subscribe(listener: () => void) {
   const stops = [getStore()?.subscribe(listener), subscribeToRoute(listener), subscribeToLayers(listener)];
@@ -26,8 +28,12 @@ const SETTLE_MS = 100;
 interface Waiter {
   open: () => void;
   onlyOnTabs: boolean;
-  /** It would cover a form that is being filled in. */
+  /** It waits until every form has been sent or left. */
   opensPage: boolean;
+  /** Asked again at every change of the store or the route. */
+  isDue: () => boolean;
+  /** While it is due, pages wait for it. */
+  holdsPages: boolean;
   /** Lets all other waiters go first. */
   goesLast: boolean;
 }
@@ -42,9 +48,9 @@ let stopWatching: (() => void) | undefined;
  */
 export function whenScreenIsFree(
   open: () => void,
-  { onlyOnTabs = false, opensPage = false, goesLast = false } = {},
+  { onlyOnTabs = false, opensPage = false, isDue = (): boolean => true, holdsPages = false, goesLast = false } = {},
 ): () => void {
-  const waiter = { open, onlyOnTabs, opensPage, goesLast };
+  const waiter = { open, onlyOnTabs, opensPage, isDue, holdsPages, goesLast };
   waiters.add(waiter);
   stopWatching ??= watch();
   schedule();
@@ -68,7 +74,7 @@ function dropWaiters() {
 
 function nextWaiter() {
   const ready = [...waiters].filter(
-    ({ onlyOnTabs, opensPage }) => isScreenFree({ opensPage }) && (!onlyOnTabs || areTabsInFront()),
+    ({ onlyOnTabs, opensPage, isDue }) => isScreenFree({ opensPage }) && (!onlyOnTabs || areTabsInFront()) && isDue(),
   );
   return ready.find(({ goesLast }) => !goesLast) ?? ready[0];
 }

@@ -14,5 +14,6 @@ export const screens: ScreenRows<NewScriptRoutes> = {
     component: lazyScreen(async () => (await import('./AddNewScript')).AddNewScript),
     fromOutside: true,
     options: { title: 'Add New Script' },
+    isForm: true,
   },
 };

@@ -23,15 +23,18 @@ export const screens: ScreenRows<PatientRoutes> = {
     component: lazyScreen(async () => (await import('./create/AutolinkQuery')).AutolinkQuery),
     fromOutside: true,
     options: { title: 'Autolink Query' },
+    isForm: true,
   },
   'Create Profile': {
     component: lazyScreen(async () => (await import('./create/CreateProfile')).CreateProfile),
     fromOutside: false,
     options: { title: 'Create Profile' },
+    isForm: true,
   },
   'Edit Profile': {
     component: lazyScreen(async () => (await import('./edit/EditProfile')).EditProfile),
     fromOutside: false,
     options: { title: 'Edit Profile' },
+    isForm: true,
   },
 };

@@ -18,5 +18,6 @@ export const screens: ScreenRows<ChatRoutes> = {
       return NimbiChat;
     }),
     fromOutside: true,
+    isForm: true,
   },
 };

@@ -2,6 +2,7 @@ import type { BillingInformation } from 'kad-contracts/payments';
 import {
   arePromoCodesEnabled,
   ask,
+  navigationRef,
   safeNavigate,
   useSendOnce,
   wasNotDone,
@@ -30,8 +31,11 @@ export function usePayNow() {
     const outcome = await step(withLoader(() => payForPlan(billing, couponIdsForUpdate([COUPON_ID], promoId))));
     if (outcome === 'signed out' || outcome === 'still running') return;
     if (outcome === 'paid') congratulate();
-    else if (outcome === 'already a member') openLoyaltyHome();
-    else ask({ ...outcome, primary: [KS_HOME_COPY.gotIt] });
+    else if (outcome === 'already a member') {
+      // A link may have opened this page with no loyalty home behind it.
+      navigationRef.goBack();
+      openLoyaltyHome();
+    } else ask({ ...outcome, primary: [KS_HOME_COPY.gotIt] });
   });
   return payNow;
 }

@@ -67,11 +67,13 @@ export const screens: ScreenRows<AddressRoutes> = {
     component: lazyScreen(async () => (await import('./new-address/FindAddressScreen')).FindAddressScreen),
     fromOutside: true,
     options: { title: 'FindAddressScreen' },
+    isForm: true,
   },
   AddLocationScreen: {
     component: lazyScreen(async () => (await import('./new-address/AddLocationScreen')).AddLocationScreen),
     fromOutside: false,
     options: { title: 'AddLocationScreen' },
+    isForm: true,
   },
   EnrichYourAddressScreen: {
     component: lazyScreen(async () => (await import('./form/EnrichYourAddressScreen')).EnrichYourAddressScreen),

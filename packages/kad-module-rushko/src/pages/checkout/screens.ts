@@ -15,6 +15,7 @@ export const screens: ScreenRows<CheckoutRoutes> = {
   ReviewMyBackups: {
     component: lazyScreen(async () => (await import('./backups/ReviewMyBackups')).ReviewMyBackups),
     fromOutside: false,
+    isForm: true,
   },
   ValidateTvLicenceScreen: {
     component: lazyScreen(async () => (await import('./tv-licence/ValidateTvLicenceScreen')).ValidateTvLicenceScreen),

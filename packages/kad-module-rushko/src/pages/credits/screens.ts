@@ -44,6 +44,7 @@ export const screens: ScreenRows<CreditRoutes> = {
       async () => (await import('./request/RequestClaimChooseProducts')).RequestClaimChooseProducts,
     ),
     fromOutside: false,
+    isForm: true,
   },
   RequestClaimTellUsMore: {
     component: lazyScreen(async () => (await import('./request/RequestClaimTellUsMore')).RequestClaimTellUsMore),

@@ -42,6 +42,7 @@ export const screens: ScreenRows<DigitalRoutes> = {
   WhoIsThisFor: {
     component: lazyScreen(async () => (await import('./recipients/WhoIsThisFor')).WhoIsThisFor),
     fromOutside: true,
+    isForm: true,
   },
   AddContact: {
     component: lazyScreen(async () => (await import('./recipients/AddContact')).AddContact),
@@ -60,5 +61,6 @@ export const screens: ScreenRows<DigitalRoutes> = {
   PayAccount: {
     component: lazyScreen(async () => (await import('./bills/PayAccount')).PayAccount),
     fromOutside: false,
+    isForm: true,
   },
 };

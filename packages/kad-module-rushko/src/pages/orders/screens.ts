@@ -34,6 +34,7 @@ export const screens: ScreenRows<OrderRoutes> = {
   EditProducts: {
     component: lazyScreen(async () => (await import('./edit/EditProducts')).EditProducts),
     fromOutside: false,
+    isForm: true,
   },
   ViewProducts: {
     component: lazyScreen(async () => (await import('./view/ViewProducts')).ViewProducts),

@@ -96,5 +96,6 @@ export const screens: ScreenRows<PaymentRoutes> = {
   WalletRefundPaymentMethods: {
     component: lazyScreen(async () => (await import('./wallet/WalletRefundPaymentMethods')).WalletRefundPaymentMethods),
     fromOutside: false,
+    isForm: true,
   },
 };

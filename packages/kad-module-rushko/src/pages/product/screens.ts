@@ -79,6 +79,7 @@ export const screens: ScreenRows<ProductRoutes> = {
     fromOutside: false,
     options: { title: 'Product Backup Page', animation: 'slide_from_bottom', presentation: 'transparentModal' },
     identity: ({ product }) => product.id,
+    isForm: true,
   },
   BackupSearchScreen: {
     component: lazyScreen(async () => (await import('./backup/BackupSearchScreen')).BackupSearchScreen),

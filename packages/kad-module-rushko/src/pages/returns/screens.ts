@@ -74,6 +74,7 @@ export const screens: ScreenRows<ReturnRoutes> = {
     component: lazyScreen(async () => (await import('./choice/ReturnChooseProducts')).ReturnChooseProducts),
     fromOutside: false,
     options: { title: 'Choose Products', header: largeTitle },
+    isForm: true,
   },
   TellUsMoreScreen: {
     component: lazyScreen(async () => (await import('./review/TellUsMoreScreen')).TellUsMoreScreen),

@@ -41,6 +41,15 @@ async function editingAnOrder() {
   return { shop, order, pay };
 }
 
+/** The customer is told that the payment of the change is in doubt. */
+async function payingWithoutAnAnswer() {
+  const { shop, order } = await editingAnOrder();
+  await shop.fails({ path: '/payments/process/', status: 500 });
+  const payment = { orderId: order.id, orderGroupId: order.orderGroupId, isAmendOrder: true };
+  await shop.does(() => authorizeSecuredPayment(payment, () => true), 15_000);
+  return { shop, order };
+}
+
 test.each([
   ['paid', PAYS, undefined],
   ['declined', DECLINED, { paymentSuccessful: false, walletCredited: false }],
@@ -80,10 +89,7 @@ test('a payment for a change that the shop no longer waits for is told, although
 });
 
 test("an order that stays paused after the bank's approval can be paid again", async () => {
-  const { shop, order } = await editingAnOrder();
-  await shop.fails({ path: '/payments/process/', status: 500 });
-  const payment = { orderId: order.id, orderGroupId: order.orderGroupId, isAmendOrder: true };
-  await shop.does(() => authorizeSecuredPayment(payment, () => true), 15_000);
+  const { shop, order } = await payingWithoutAnAnswer();
   expect(shop.sees()).toMatchObject({ page: 'OrderDetail', dialog: "We couldn't confirm your payment" });
 
   await shop.does(() => shop.store.getState().ui.modal.config.primaryAction?.());
@@ -106,10 +112,7 @@ test('a paid change whose order cannot be read is looked up again, not called pa
 });
 
 test('a result that comes late does not cover a form', async () => {
-  const { shop, order } = await editingAnOrder();
-  await shop.fails({ path: '/payments/process/', status: 500 });
-  const payment = { orderId: order.id, orderGroupId: order.orderGroupId, isAmendOrder: true };
-  await shop.does(() => authorizeSecuredPayment(payment, () => true), 15_000);
+  const { shop, order } = await payingWithoutAnAnswer();
   await shop.does(() => shop.store.getState().ui.modal.config.secondaryAction?.());
 
   await shop.does(() => safeNavigate('kad-module-rushko-CreateNewList'));
@@ -117,6 +120,15 @@ test('a result that comes late does not cover a form', async () => {
   expect(shop.sees()).toMatchObject({ page: 'CreateNewList', isCovered: false });
   await shop.does(() => navigationRef.goBack(), 1000);
   expect(shop.sees().params).toMatchObject({ amendPaymentResult: { orderGroupId: order.orderGroupId } });
+});
+
+test('a result that comes late is not told once the change has been taken up again', async () => {
+  const { shop, order } = await payingWithoutAnAnswer();
+  await shop.receives({ code: WebSocketEventCode.OrderAmendmentResult, orderGroupId: order.orderGroupId }, 1000);
+  await shop.does(() => shop.store.getState().ui.modal.config.primaryAction?.(), 1000);
+  expect(shop.sees().page).toBe('EditProducts');
+  await shop.does(() => navigationRef.goBack(), 1000);
+  expect(shop.sees().params).not.toMatchObject({ amendPaymentResult: { orderGroupId: order.orderGroupId } });
 });
 
 test('a quantity that the store lowers is seen before it is paid', async () => {

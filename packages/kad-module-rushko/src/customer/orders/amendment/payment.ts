@@ -138,8 +138,11 @@ export async function handleAmendmentResult(message: OrderEventMessage) {
   });
   if (!isSameCustomer()) return;
   if (isInFront) return openChangedOrder(orderGroupId, message);
-  // It comes late: the customer was told that the payment is in doubt, and may have begun something else.
-  whenScreenIsFree(() => isBeingEdited() || openChangedOrder(orderGroupId, message), { opensPage: true });
+  // It comes late: the customer was told that the payment is in doubt, and may have begun something else, or may take
+  // the change up again from the dialog that said so.
+  whenScreenIsFree(() => {
+    if (!isBeingEdited()) whenScreenIsFree(() => openChangedOrder(orderGroupId, message), { opensPage: true });
+  });
 }
 
 /** The pages of its payment lie over its products. */

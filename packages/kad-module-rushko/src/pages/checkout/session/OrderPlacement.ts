@@ -15,6 +15,7 @@ import type { Product } from '../../../shop/catalogue/product';
 import { deliveryActions, deliveryState } from '../../../store';
 import type { initiateFallbackCountdown } from '../../paying/flow/fallbackCountdown';
 import { findOutAndGoHome, goHomeUnconfirmed, handleOrderPaymentFallback } from '../../paying/flow/orderResult';
+import { goHomeAfterPayment } from '../../paying/flow/payAgainOffer';
 import { isSecondPaymentFlow } from '../../paying/paymentMethod';
 import { currentPurchase, reportFailedOrder, trackPaidOrder, trackPurchaseAttempt } from '../../paying/purchaseEvents';
 import { getOutOfStockError, getOutOfStockLineItemIds, markCartLineItemsOutOfStock } from '../rules/outOfStock';
@@ -129,7 +130,7 @@ export class OrderPlacement {
     this.clearCheckedOutCarts();
     if (!isSecondPaymentFlow()) {
       await loadOrderGroups();
-      safeNavigate('kad-module-rushko-Home', { failed: true });
+      goHomeAfterPayment({ failed: true });
     } else if (!(await handleOrderPaymentFallback(orderGroupId))) this.startCountdown(PlaceOrder, orderGroupId);
   }
 
@@ -166,8 +167,7 @@ export class OrderPlacement {
     if (answer === 'refused') return findOutAndGoHome(orderId);
     const { success, isExternal } = answer;
     await loadOrderGroups();
-    if (this.isSameCustomer())
-      safeNavigate('kad-module-rushko-Home', { showNotificationsOptInModals, isExternal, failed: !success });
+    if (this.isSameCustomer()) goHomeAfterPayment({ showNotificationsOptInModals, isExternal, failed: !success });
   }
 
   /** Without an error the order was not sent, or has not arrived. */

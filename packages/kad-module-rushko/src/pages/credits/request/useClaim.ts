@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { safeNavigate } from 'kad-engine';
+import { navigationRef, safeNavigate } from 'kad-engine';
 import { useEffect } from 'react';
 import { useDelivery } from '../../../store';
 import { type ClaimedOrderGroup, CreditRequestEntryPoint } from '../slice';
@@ -14,8 +14,10 @@ export function useClaim() {
   return claim;
 }
 
-/** The request stays in the store, so the way back finds it. */
 export function cancelClaim({ entryPoint, orderGroup }: ClaimedOrderGroup) {
+  // Close all steps of the request, or "back" would lead into what was cancelled.
+  safeNavigate('kad-module-rushko-RequestClaimChooseProducts');
+  navigationRef.goBack();
   if (entryPoint === CreditRequestEntryPoint.OrderDetails) {
     safeNavigate('kad-module-rushko-OrderDetail', { orderGroupId: orderGroup.id, allowAddressChange: true });
   } else if (entryPoint === CreditRequestEntryPoint.Dnr)

@@ -2,11 +2,11 @@ import { ButtonVariant, isRequestCanceled, safeNavigate, showToast, ToastyType }
 import { useEffect, useEffectEvent, useState } from 'react';
 import { loadProductPage } from '../../../shop/catalogue/filters/loadProductPage';
 import { deliveryActions } from '../../../store';
+import { offerToPayDigitalOrderAgain } from '../../paying/flow/payAgainOffer';
 import type { HomeRouteParams } from '../screens';
 import type { OpenSheets } from './HomeSheets';
 import { offerNotifications } from './notifications';
 import { handleSponsoredListDeepLink } from './sponsoredLists';
-import { offerToPayDigitalOrderAgain } from './useRetryPaymentPrompt';
 
 /** The parameters that Home takes off its route once it has acted on them, with the values that it leaves. */
 const CLEARED: HomeRouteParams = {

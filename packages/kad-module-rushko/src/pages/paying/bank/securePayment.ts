@@ -1,14 +1,16 @@
-import { safeNavigate, withLoader } from 'kad-engine';
+import { withLoader } from 'kad-engine';
 import { AnalyticsEventTypes } from '../../../analytics/constants';
 import { handleWhatCartIsBeingCheckedOut } from '../../../customer/cart/checkoutEvents';
 import { getCheckoutCarts } from '../../../customer/cart/rules/cartsInfo';
 import { awaitAmendmentResult } from '../../../customer/orders/amendment/payment';
+import { OrderService } from '../../../customer/orders/OrderService';
 import { getOrderPaymentStatus } from '../../../customer/payments/api';
 import { authorise } from '../../../customer/payments/authorise';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { withPaymentWait } from '../../../customer/payments/paymentWait';
 import { itemsPurchased } from '../../../shop/catalogue/marketing';
 import { findOutAndGoHome } from '../flow/orderResult';
+import { goHomeAfterPayment } from '../flow/payAgainOffer';
 import type { SecureScreenParams } from '../screens';
 
 const POLL_INTERVAL_MS = 1000;
@@ -49,7 +51,9 @@ export function authorizeSecuredPayment(payment: SecureScreenParams, isInFront: 
     if (!isInFront()) return;
     if (typeof answer === 'string') return findOutAndGoHome(orderId);
     const { isExternal, success } = answer;
-    safeNavigate('kad-module-rushko-Home', { showNotificationsOptInModals: true, isExternal, failed: !success });
+    goHomeAfterPayment({ showNotificationsOptInModals: true, isExternal, failed: !success });
+    // Under the loader, so that the offer to pay again finds the order.
+    if (!success) await OrderService.loadOrderGroupsNow();
   });
 }
 

@@ -16,6 +16,7 @@ import {
   stopWatchingPayment,
   watchPaymentInProgress,
 } from './orderResult';
+import { goHomeAfterPayment } from './payAgainOffer';
 import { payOrderAgain } from './retryPayment';
 
 /** Of an order group. A change of its address is paid as part of it. */
@@ -56,12 +57,10 @@ function handleOrderPaymentEvents({ status, orderGroupId, digitalOrderId, challe
       return safeNavigate('kad-module-rushko-Home');
     case Completed:
       if (orderGroupId) processOrderForAnalytics(orderGroupId).catch(captureException);
-      return safeNavigate('kad-module-rushko-Home', { showNotificationsOptInModals: true, failed: false });
+      return goHomeAfterPayment({ showNotificationsOptInModals: true, failed: false });
     case Failed:
-      return safeNavigate('kad-module-rushko-Home', {
-        showNotificationsOptInModals: true,
-        isExternal: true,
-        failed: true,
-      });
+      goHomeAfterPayment({ showNotificationsOptInModals: true, isExternal: true, failed: true });
+      // The loader keeps the offer to pay again until the order is known to be unpaid.
+      return orderGroupId && withLoader(() => getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true));
   }
 }

@@ -8,6 +8,7 @@ import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTim
 import { tellPaymentUnconfirmed } from '../../../customer/payments/messages';
 import { endPaymentWait, startPaymentCountdown } from '../../../customer/payments/paymentWait';
 import { openPaymentChallenge } from './challenge';
+import { goHomeAfterPayment } from './payAgainOffer';
 
 // Where no event tells how an order's payment ended, the order group does.
 
@@ -21,7 +22,7 @@ const reloadGroup = (orderGroupId: string) =>
 
 /** With `failed`, Home offers to pay again. */
 export const goHomeWithResultOf = (group?: OrderGroup | null) =>
-  safeNavigate('kad-module-rushko-Home', group && awaitsAnotherPayment(group) ? { failed: true } : undefined);
+  group && awaitsAnotherPayment(group) ? goHomeAfterPayment({ failed: true }) : safeNavigate('kad-module-rushko-Home');
 
 function showResultOf(group: OrderGroup) {
   const challengeUrl = group.latestPaymentMethod?.challenge?.url;

@@ -1,10 +1,12 @@
-import { navigationRef, safeNavigate, signOut } from 'kad-engine';
+import { isScreenFree, navigationRef, safeNavigate, signOut } from 'kad-engine';
 import { useEffect } from 'react';
 import { openShop } from '../../../customer/orders/testing';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { withPaymentWait } from '../../../customer/payments/paymentWait';
 import { handleDriverTipV2AndRating } from '../../orders/rating/tipAndRating';
+import { goToTrackingScreenWhenDriverDeparts } from '../../tracking/liveScreens';
 import { initiateFallbackCountdown, usePaymentsFallbackCountdown } from './fallbackCountdown';
+import { goHomeAfterPayment, useNewOffersPerVisit } from './payAgainOffer';
 import { handleRetryPayment, handleRetryPaymentV2 } from './retryPayment';
 
 const WITH_EVENTS = '+27820000001';
@@ -15,8 +17,8 @@ const COVERED = { isCovered: true };
 const FREE = { isCovered: false };
 
 /** A customer with a declined order, on the page that pays it again. */
-async function aboutToRetry(mobile: string) {
-  const shop = await openShop(mobile);
+async function aboutToRetry(mobile: string, pages?: Parameters<typeof openShop>[1]) {
+  const shop = await openShop(mobile, pages);
   const { orderGroupId } = await shop.orders(DECLINED);
   const { cards } = await shop.account();
   await shop.does(() => safeNavigate('kad-module-rushko-RetryPaymentMethods', { paidFor: 'order', orderGroupId }));
@@ -109,6 +111,40 @@ describe('paying again, with the result by event', () => {
 
     await shop.pass(11_000);
     expect(shop.sees().params).toEqual({ failed: true });
+  });
+
+  test("at each visit to Home, the driver's map waits for the offer to pay again", async () => {
+    function Home() {
+      useNewOffersPerVisit();
+      return null;
+    }
+    const { shop, orderGroupId } = await aboutToRetry(WITH_EVENTS, { Home });
+    await shop.orders(PAYS);
+    await shop.steer('advance', { what: 'order', to: 'departed' });
+    await shop.pass(2000);
+    await shop.does(goToTrackingScreenWhenDriverDeparts);
+    expect(shop.sees()).toMatchObject(RETRY_PAGE);
+
+    const OFFER = { page: 'Home', dialog: 'Order Payment Failed' };
+    const dialog = () => shop.store.getState().ui.modal.config;
+    await shop.receives({ code: 'payment.order', status: 'failed', orderGroupId }, 1000);
+    expect(shop.sees()).toMatchObject(OFFER);
+    await shop.does(() => dialog().primaryAction?.(), 1000);
+    expect(shop.sees()).toMatchObject(RETRY_PAGE);
+    await shop.does(() => navigationRef.goBack(), 1000);
+    expect(shop.sees()).toMatchObject(OFFER);
+    await shop.does(() => dialog().secondaryAction?.(), 2000);
+    expect(shop.sees()).toMatchObject({ page: 'TrackDriverScreen', dialog: undefined });
+  });
+
+  test('no page gets ahead of the offer before Home has rendered', async () => {
+    const { shop } = await aboutToRetry(WITH_EVENTS);
+    let mayOpenPage: boolean | undefined;
+    await shop.does(() => {
+      goHomeAfterPayment({ failed: true });
+      mayOpenPage = isScreenFree({ opensPage: true });
+    });
+    expect(mayOpenPage).toBe(false);
   });
 
   test('a sign-out ends the wait', async () => {

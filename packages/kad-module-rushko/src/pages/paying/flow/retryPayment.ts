@@ -16,6 +16,7 @@ import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
 import { currentPurchase } from '../purchaseEvents';
 import { awaitOrderPayment, findOutAndGoHome } from './orderResult';
+import { goHomeAfterPayment } from './payAgainOffer';
 
 const { RetryPayment } = PaymentsFallbackTimerKey;
 
@@ -78,7 +79,7 @@ const charge = endsAtSignOut(async (step, { orderGroupId, cardSecurityCode: cvv,
 
   if (answer.success) reportPurchase();
   await step(getSingleOrderGroupAndCommitToStore(orderGroupId, getCurrentRouteName(), true));
-  safeNavigate('kad-module-rushko-Home', { failed: !answer.success });
+  goHomeAfterPayment({ failed: !answer.success });
 });
 
 function reportPurchase() {

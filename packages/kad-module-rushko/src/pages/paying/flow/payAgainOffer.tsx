@@ -1,8 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { OrderGroup } from 'kad-contracts/orders';
-import { ask, safeNavigate, showToast, ToastyType, whenScreenIsFree, withLoader, writeFailureText } from 'kad-engine';
+import {
+  ask,
+  navigationRef,
+  safeNavigate,
+  showToast,
+  ToastyType,
+  whenScreenIsFree,
+  withLoader,
+  writeFailureText,
+} from 'kad-engine';
 import { Fonts, theme } from 'kad-ui-library';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { cancelOrderGroup } from '../../../customer/orders/api';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { sendCanceledOrderAnalytics, sendFailedPaymentAnalytics } from '../../../customer/orders/orderEvents';
@@ -10,34 +19,56 @@ import { getRetryPaymentOrderGroups } from '../../../customer/orders/status';
 import type { PaidThing } from '../../../customer/payments/owners';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
-import { type DeliveryState, deliveryActions, deliveryState, useDelivery } from '../../../store';
+import { deliveryActions, deliveryState } from '../../../store';
 import { BoldMarkdownStyledText } from '../../../ui/text/BoldMarkdownStyledText';
 import { fetchDigitalSubOrder } from '../../digital/api';
+import type { HomeRouteParams } from '../../home/screens';
 import { cancelPaymentMessage, getCancelPaymentMessageV2 } from './cancellationTexts';
 
-const selectUnpaidGroups = ({ orders }: DeliveryState) => getRetryPaymentOrderGroups(orders.orderGroups);
+const HOME = 'kad-module-rushko-Home';
 
-/** After a failed payment, offers each unpaid order once per visit to Home. */
-export function useRetryPaymentPrompt(hasFailed: boolean) {
+// After a failed payment Home offers each unpaid order once per visit, and pages that open unasked wait for that. The
+// offer is no effect of Home: a slow phone runs those only after such a page has opened.
+
+const offeredIds = new Set<string>();
+let stopOffers: (() => void) | undefined;
+/** Home's route gets its new parameters only when the tabs have rendered. */
+let isArriving = false;
+
+export function goHomeAfterPayment(params: HomeRouteParams & { failed: boolean }) {
+  stopOffers?.();
+  safeNavigate(HOME, params);
+  isArriving = params.failed;
+  if (params.failed) awaitNextOffer();
+}
+
+function awaitNextOffer() {
+  stopOffers = whenScreenIsFree(offerNext, { holdsPages: true, isDue: () => isHomeAfterFailure() && !!nextGroup() });
+}
+
+function isHomeAfterFailure() {
+  const route = navigationRef.getCurrentRoute();
+  const isThere = route?.name === HOME && !!(route.params as HomeRouteParams | undefined)?.failed;
+  if (isThere) isArriving = false;
+  return isThere || isArriving;
+}
+
+const nextGroup = () =>
+  getRetryPaymentOrderGroups(deliveryState().orders.orderGroups).find(({ id }) => !offeredIds.has(id));
+
+function offerNext() {
+  const group = nextGroup();
+  if (group) {
+    offeredIds.add(group.id);
+    offerToPayAgain(group);
+  }
+  awaitNextOffer();
+}
+
+/** For Home. */
+export function useNewOffersPerVisit() {
   const isFocused = useIsFocused();
-  const unpaidIds = useDelivery((delivery) =>
-    selectUnpaidGroups(delivery)
-      .map(({ id }) => id)
-      .join(),
-  );
-  const offeredIds = useRef(new Set<string>());
-
-  useEffect(() => {
-    const offered = offeredIds.current;
-    if (!isFocused) offered.clear();
-    if (!isFocused || !hasFailed || !unpaidIds) return;
-    return whenScreenIsFree(() => {
-      const group = selectUnpaidGroups(deliveryState()).find(({ id }) => !offered.has(id));
-      if (!group) return;
-      offered.add(group.id);
-      offerToPayAgain(group);
-    });
-  }, [isFocused, hasFailed, unpaidIds]);
+  useEffect(() => (isFocused ? () => offeredIds.clear() : undefined), [isFocused]);
 }
 
 function offerToPayAgain(group: OrderGroup) {
