@@ -54,6 +54,7 @@ journey('a delivery moves to another timeslot, after a refusal that is told', as
   const first = await bookedSlot();
   async function choosesALaterSlot() {
     await customer.presses(/Change timeslot/);
+    await customer.sees('Choose Timeslot', { disabled: true });
     // A new order leaves at once or first thing in the morning, so the day's last hour is never its own.
     await customer.presses(/, 7-8pm$/, { nth: 0 });
     await customer.presses({ testId: 'confirm-timeslot-button' });

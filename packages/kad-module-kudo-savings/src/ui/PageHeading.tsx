@@ -20,5 +20,12 @@ export function PageHeading({ value, testID }: { value: string; testID?: string 
 }
 
 const styles = StyleSheet.create({
-  heading: { marginHorizontal: 16, paddingVertical: 24, borderBottomWidth: 1, borderColor: theme.colors.skyBase },
+  // The text begins where `ScreenBodyTitle` has it on the pages beside these.
+  heading: {
+    marginHorizontal: 16,
+    paddingHorizontal: 10,
+    paddingVertical: 24,
+    borderBottomWidth: 1,
+    borderColor: theme.colors.skyBase,
+  },
 });

@@ -10,6 +10,8 @@ const { colors } = theme;
 
 interface DeliverySlotModalProps extends SlotChoiceProps {
   visible: boolean;
+  /** The selection is what the order has already. */
+  isUnchanged?: boolean;
   onCloseButtonPress: () => void;
   /** Without it the choice goes into the cart of the option. */
   onConfirmButtonPress?: (slot: DeliverySlot) => void;
@@ -18,6 +20,7 @@ interface DeliverySlotModalProps extends SlotChoiceProps {
 /** The timeslot chooser. Its caller holds the selection. */
 export function DeliverySlotModal({
   visible,
+  isUnchanged,
   onCloseButtonPress,
   onConfirmButtonPress,
   ...choice
@@ -49,7 +52,7 @@ export function DeliverySlotModal({
           height={56}
           titleColor={colors.white}
           buttonColor={colors.brindleTeal}
-          disabled={!isOffered}
+          disabled={!isOffered || isUnchanged}
           onPress={confirm}
         />
         <Button

@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   // On a small phone the button goes under the name.
   nameAndChoice: { flex: 1, flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 8 },
   nameBesideChoice: { flexGrow: 1, flexBasis: 130, flexDirection: 'row' },
-  decided: { margin: theme.margin, marginTop: 8 },
+  decided: { gap: 4, margin: theme.margin, marginTop: 8 },
   name: { flex: 1, fontSize: 14, fontFamily: Fonts.OpenSansRegular400, color: colors.greyLight },
   choose: { marginLeft: 8 },
   decision: { flex: 1, fontSize: 16, fontFamily: Fonts.OpenSansBold700, color: colors.greyLight },

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { DigitalOrderHistoryItem, DigitalSubOrder } from 'kad-contracts/digital';
 import { MessagePage, useDebounced, useLoad, usePagedLoad } from 'kad-engine';
 import { theme } from 'kad-ui-library';
@@ -48,9 +49,11 @@ export function ProductDetailsTab({ autoOpenOrderId, onAutoOpenOrderViewed, ...t
     const isListed = history.items.some(({ id, status }) => id === order.id && status === order.status);
     if (!history.isLoading && !isListed) history.reload();
   });
+  // A page that opened meanwhile comes first: the sheet would rise over it.
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (autoOpenOrder) autoOpen(autoOpenOrder);
-  }, [autoOpenOrder]);
+    if (autoOpenOrder && isFocused) autoOpen(autoOpenOrder);
+  }, [autoOpenOrder, isFocused]);
 
   const shown = sheet.subject;
   useUnfinishedPurchase(sheet.isOpen ? shown?.order : undefined, {

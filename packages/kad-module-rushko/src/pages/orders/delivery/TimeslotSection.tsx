@@ -15,6 +15,7 @@ import { OrderInfoSection } from '../ui/OrderInfoSection';
 
 interface Choice {
   offer: DeliverySlotList;
+  own?: DeliverySlot;
   slot?: DeliverySlot;
   isImmediate?: boolean;
 }
@@ -37,8 +38,8 @@ export function TimeslotSection({ order }: { order: Order }) {
     if (!offer?.slots?.length) return tellChangeFailed();
     // A delivery is promised for the end of its slot, and an edge is outside a slot.
     const withinSlot = new Date(Date.parse(order.deliveryTime ?? '') - 1);
-    const slot = order.deliverySlot ?? getDeliverySlotFromDeliveryTime(offer.slots, withinSlot);
-    setChoice({ offer, slot });
+    const own = order.deliverySlot ?? getDeliverySlotFromDeliveryTime(offer.slots, withinSlot);
+    setChoice({ offer, own, slot: own });
   }
 
   return (
@@ -57,8 +58,9 @@ export function TimeslotSection({ order }: { order: Order }) {
           serviceOption={order.serviceOptionId}
           selectedDeliverySlot={choice.slot}
           immediateDeliveryIsSelected={choice.isImmediate}
-          onDeliverySlotSelected={(slot) => setChoice({ offer: choice.offer, slot })}
-          onImmediateDeliverySelected={(slot) => setChoice({ offer: choice.offer, slot, isImmediate: true })}
+          isUnchanged={!choice.isImmediate && choice.slot?.start === choice.own?.start}
+          onDeliverySlotSelected={(slot) => setChoice({ ...choice, slot, isImmediate: false })}
+          onImmediateDeliverySelected={(slot) => setChoice({ ...choice, slot, isImmediate: true })}
           onConfirmButtonPress={move}
           onCloseButtonPress={() => setChoice(undefined)}
         />

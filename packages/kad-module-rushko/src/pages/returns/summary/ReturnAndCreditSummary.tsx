@@ -37,11 +37,12 @@ export function ReturnAndCreditSummary({ route, navigation }: ScreenProps<'kad-m
     submit(what);
   };
 
+  const shownKind = listedIn(shown);
   const missing = missingStep(summary);
   const footer = (
     <Button
       variant={missing ? 'primary' : 'ecommerce'}
-      title={missing ?? (listed ? `Submit ${labels[listed]}` : 'Submit')}
+      title={missing ?? (shownKind ? `Submit ${labels[shownKind]}` : 'Submit')}
       testID={generateTestId('cta-button')}
       disabled={!listed}
       onPress={() => listed && send(listed)}
