@@ -52,6 +52,6 @@ journey('only a good answer says that there are no slips', async ({ customer, ba
   await customer.isSignedIn(WITH_EMPTY_ACCOUNT, { link: LOYALTY_HOME });
   await customer.presses('My Slips');
   await customer.reads('You may have slow internet connectivity');
-  await customer.presses('Try Again');
+  await customer.presses('Retry');
   await customer.reads('have any slips yet');
 });

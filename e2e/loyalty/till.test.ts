@@ -53,7 +53,7 @@ journey('a balance and vouchers that time out are not shown as nothing', async (
   await customer.presses('My Vouchers');
   await customer.reads(TROUBLE);
   await customer.presses('Cancel');
-  await customer.presses('Try Again');
+  await customer.presses('Retry');
   await customer.reads(TROUBLE);
   await backend.recovers();
   await customer.presses('Retry');

@@ -25,5 +25,5 @@ export function MessagePage({ drawing, accents, color, discColor, text, children
 }
 
 const styles = StyleSheet.create({
-  actions: { alignSelf: 'stretch', marginTop: 16, gap: 8 },
+  actions: { width: 240, maxWidth: '100%', marginTop: 16, gap: 8 },
 });

@@ -1,3 +1,4 @@
+import { CouldNotLoad } from 'kad-engine';
 import { List } from 'kad-ui-library';
 import { useState } from 'react';
 import { Animated } from 'react-native';
@@ -22,7 +23,6 @@ export function DisplaySlips({ slips, range, isLoading, onRetry, ...actions }: D
   const { onClickFilterButton, onViewSingleSlip } = actions;
   const [offset] = useState(() => new Animated.Value(0));
   const paddingTop = useHeaderHeight();
-  const missing = slips.length > 0 ? 'the names of the stores' : 'your slips';
   return (
     <>
       <SlipsAndSavingsHeader
@@ -35,8 +35,12 @@ export function DisplaySlips({ slips, range, isLoading, onRetry, ...actions }: D
         data={slips}
         keyExtractor={({ tranId, totalAmount }) => `${tranId}${totalAmount}`}
         renderItem={({ item }) => <Slip slip={item} onViewSingleSlip={onViewSingleSlip} />}
-        ListHeaderComponent={onRetry && <TryAgain message={`We couldn’t load ${missing}.`} onRetry={onRetry} />}
-        ListEmptyComponent={isLoading ? <SlipsShimmerLoader /> : null}
+        ListHeaderComponent={
+          onRetry && slips.length > 0 ? (
+            <TryAgain message="We couldn’t load the names of the stores." onRetry={onRetry} />
+          ) : null
+        }
+        ListEmptyComponent={<WithoutSlips isLoading={isLoading} onRetry={onRetry} />}
         onScroll={({ nativeEvent }) => offset.setValue(nativeEvent.contentOffset.y)}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
@@ -44,4 +48,9 @@ export function DisplaySlips({ slips, range, isLoading, onRetry, ...actions }: D
       />
     </>
   );
+}
+
+function WithoutSlips({ isLoading, onRetry }: Pick<DisplaySlipsProps, 'isLoading' | 'onRetry'>) {
+  if (onRetry) return <CouldNotLoad message="We couldn’t load your slips." onRetry={onRetry} />;
+  return isLoading && <SlipsShimmerLoader />;
 }

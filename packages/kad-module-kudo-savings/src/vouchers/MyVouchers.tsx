@@ -1,4 +1,4 @@
-import { generateTestId, joinLoads, type ScreenProps } from 'kad-engine';
+import { CouldNotLoad, generateTestId, joinLoads, type ScreenProps } from 'kad-engine';
 import { ScreenWrapper } from 'kad-ui-library';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -9,7 +9,6 @@ import { useCurrentPlan } from '../plan/useCurrentPlan';
 import { useKsPlusUpgradeFlow } from '../plan/useKsPlusUpgradeFlow';
 import { useFeatureFlag } from '../profile';
 import { ScreenBodyTitle } from '../ui/ScreenBodyTitle';
-import { TryAgain } from '../ui/TryAgain';
 import { useRetryQuestion } from '../ui/useRetryQuestion';
 import { MY_VOUCHERS_COPY } from './copy';
 import { KsVoucherCard } from './KsVoucherCard';
@@ -36,7 +35,7 @@ export function MyVouchers({ route: { params } }: ScreenProps<'module-kudo-savin
     <ScreenWrapper>
       <ScrollView showsVerticalScrollIndicator={false} testID={generateTestId('my-vouchers-scroll-view')}>
         <ScreenBodyTitle title={MY_VOUCHERS_COPY.screenTitle} testID="my-vouchers-title" />
-        {page.failure && <TryAgain message="We couldn’t load your vouchers." onRetry={page.reload} />}
+        {page.failure && <CouldNotLoad message="We couldn’t load your vouchers." onRetry={page.reload} />}
         <View style={styles.cards}>
           {shown.map((voucher) => (
             <KsVoucherCard

@@ -9,7 +9,7 @@ import {
   TouchRoom,
   theme,
 } from 'kad-ui-library';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { ActiveLocation, DisabledLocation, LocationPin } from '../../icons/location';
 import { SolidCloseIcon } from '../../icons/navigation';
@@ -32,6 +32,7 @@ function SearchAddressInput() {
   const { addressPredictionResults, textInputValue, getAddressPrediction } = useAddressSearch();
   const { address, location, hasPermission, getLocation, geoCode } = useLocation();
   const { send: locate, isSending: isLocating } = useSendOnce(getLocation);
+  const [searchedId, setSearchedId] = useState<string>();
   const field = useRef<TextInputHandle>(null);
   const clear = () => {
     field.current?.focus();
@@ -51,8 +52,15 @@ function SearchAddressInput() {
       const pin = hasPermission ? <ActiveLocation /> : <DisabledLocation />;
       return { icon: isLocating ? <Searching /> : pin, onPress: () => locate() };
     }
-    const icon = <LocationPin fillColor={colors.charcoalBaseGrey} />;
-    return { icon, isDividerShown: true, onPress: () => place_id && geoCode(place_id) };
+    const icon =
+      place_id && place_id === searchedId ? <Searching /> : <LocationPin fillColor={colors.charcoalBaseGrey} />;
+    const choose = async () => {
+      if (!place_id) return;
+      setSearchedId(place_id);
+      await geoCode(place_id);
+      setSearchedId((id) => (id === place_id ? undefined : id));
+    };
+    return { icon, isDividerShown: true, onPress: choose };
   };
 
   return (

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { LineItem } from 'kad-contracts/orders';
-import { type APIResponse, handleApiSuccess, useLoad, useStoreState, withLoader } from 'kad-engine';
+import { type APIResponse, handleApiSuccess, useLoad, usePageLoader, useStoreState } from 'kad-engine';
 import { reportFailure } from '../../../api/reportFailure';
 import { cartApi } from '../../../customer/cart/api';
 import { getCartIds } from '../../../customer/cart/rules/carts';
@@ -19,14 +19,15 @@ export function useReviewEntries() {
       .map(({ productId }) => productId)
       .join(),
   );
-  const { data, failure, reload } = useLoad(
+  const { data, isLoading, isRefreshing, failure, reload } = useLoad(
     ['backup review', asksCartService, productIds],
-    () => withLoader(asksCartService ? loadFromCartService : loadFromCatalogue),
+    asksCartService ? loadFromCartService : loadFromCatalogue,
     {
       enabled: useIsFocused(),
       onFailure: (response) => reportFailure(response, 'Failed to load the backups to review'),
     },
   );
+  usePageLoader(isLoading || isRefreshing);
   return { entries: failure ? undefined : data, hasFailed: !!failure, reload };
 }
 
