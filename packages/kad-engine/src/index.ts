@@ -136,7 +136,7 @@ export type { MarkdownRule, MarkdownRules, MarkdownStyles } from './markdown/Mar
 export type { MarkdownNode } from './markdown/markdownTree';
 export { RenderMarkdownRules } from './markdown/RenderMarkdownRules';
 export { useMarkdown } from './markdown/useMarkdown';
-export { areTabsInFront, getCurrentRouteName } from './navigation/currentRoute';
+export { areTabsInFront, getCurrentRouteName, hasOpenForm } from './navigation/currentRoute';
 export { navigationRef } from './navigation/navigationRef';
 export { openFromOutside } from './navigation/openFromOutside';
 export { optionalText, requiredText } from './navigation/outsideParams';

@@ -1,7 +1,7 @@
 import type { Coordinates } from 'kad-contracts/common';
 import type { Store } from 'kad-contracts/stores';
 import { type APIResponse, AuthAPI, usePageLoader } from 'kad-engine';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { MODULE_ID } from '../../constants';
 import { currentSession } from '../../session';
 import { StoresApi } from '../api';
@@ -25,11 +25,19 @@ export function useStores(place: Place | undefined) {
   const [search, setSearch] = useState<Search>({});
   usePageLoader(!!search.isRunning);
 
+  const latest = useRef<object>(undefined);
+  function find(wanted: Place | undefined) {
+    const request = {};
+    latest.current = request;
+    const show = (next: Search) => setSearch((shown) => keepingStores(shown, next));
+    getStoresNearby(wanted, { show, isLatest: () => latest.current === request });
+  }
+  const findFirst = useEffectEvent(find);
+
   useEffect(() => {
-    let isLatest = true;
-    getStoresNearby(place, (next) => isLatest && setSearch((shown) => keepingStores(shown, next)));
+    findFirst(place);
     return () => {
-      isLatest = false;
+      latest.current = undefined;
     };
   }, [place]);
 
@@ -38,7 +46,7 @@ export function useStores(place: Place | undefined) {
     searchedAddress: search.place?.address ?? '',
     searchedCoordinates: search.place?.coordinates ?? undefined,
     hasFailed: !!search.failure,
-    retry: () => getStoresNearby(search.place, (next) => setSearch((shown) => keepingStores(shown, next))),
+    retry: () => find(search.place),
   };
 }
 
@@ -48,11 +56,18 @@ function keepingStores(shown: Search, next: Search): Search {
   return next.failure && shown.stores?.length ? { ...shown, isRunning: false } : next;
 }
 
-async function getStoresNearby(place: Place | undefined, show: (search: Search) => void) {
-  show({ isRunning: true });
+interface Request {
+  show(search: Search): void;
+  /** False once another place was asked for, or the page was left. */
+  isLatest(): boolean;
+}
+
+async function getStoresNearby(place: Place | undefined, request: Request) {
+  request.show({ isRunning: true });
   const search = await (place?.coordinates || place?.address ? storesAround(place) : storesNearHome());
-  show(search);
-  if (search.failure) offerTryAgain('stores', search.failure, () => getStoresNearby(search.place, show));
+  if (!request.isLatest()) return;
+  request.show(search);
+  if (search.failure) offerTryAgain('stores', search.failure, () => getStoresNearby(search.place, request));
 }
 
 async function storesNearHome(): Promise<Search> {

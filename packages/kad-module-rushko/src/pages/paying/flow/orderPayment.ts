@@ -13,8 +13,10 @@ import {
   goHomeUnconfirmed,
   goHomeWithResultOf,
   handleOrderPaymentFallback,
+  isInAnotherForm,
   stopWatchingPayment,
   watchPaymentInProgress,
+  whenFormsHaveClosed,
 } from './orderResult';
 import { goHomeAfterPayment } from './payAgainOffer';
 import { payOrderAgain } from './retryPayment';
@@ -46,6 +48,7 @@ export const orderPayment: PaymentOwner = {
 function handleOrderPaymentEvents({ status, orderGroupId, digitalOrderId, challenge }: OrderEventMessage) {
   const { Challenged, InProgress, Completed, Failed } = PaymentStatus;
   if (digitalOrderId || !Object.values(PaymentStatus).some((known) => known === status)) return;
+  const staysHere = isInAnotherForm();
   endOrderPaymentWait();
   if (orderGroupId) stopWatchingPayment(orderGroupId);
 
@@ -54,13 +57,20 @@ function handleOrderPaymentEvents({ status, orderGroupId, digitalOrderId, challe
       return openPaymentChallenge(challenge?.challengeCompletionURL, { paidFor: 'order', orderGroupId });
     case InProgress:
       if (orderGroupId) watchPaymentInProgress(orderGroupId);
-      return safeNavigate('kad-module-rushko-Home');
+      return staysHere || safeNavigate('kad-module-rushko-Home');
     case Completed:
       if (orderGroupId) processOrderForAnalytics(orderGroupId).catch(captureException);
-      return goHomeAfterPayment({ showNotificationsOptInModals: true, failed: false });
-    case Failed:
-      goHomeAfterPayment({ showNotificationsOptInModals: true, isExternal: true, failed: true });
+      return staysHere || goHomeAfterPayment({ showNotificationsOptInModals: true, failed: false });
+    case Failed: {
+      const goHome = () => goHomeAfterPayment({ showNotificationsOptInModals: true, isExternal: true, failed: true });
+      const load = async () => orderGroupId && getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true);
+      if (staysHere) {
+        whenFormsHaveClosed(goHome);
+        return load();
+      }
+      goHome();
       // The loader keeps the offer to pay again until the order is known to be unpaid.
-      return orderGroupId && withLoader(() => getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true));
+      return withLoader(load);
+    }
   }
 }

@@ -1,12 +1,20 @@
 import type { OrderGroup } from 'kad-contracts/orders';
-import { clearTimeoutByKey, isRequestCanceled, safeNavigate, setTimeoutByKey } from 'kad-engine';
-import { PAYMENT_FALLBACK_TIMEOUT } from '../../../constants';
+import {
+  clearTimeoutByKey,
+  hasOpenForm,
+  isRequestCanceled,
+  navigationRef,
+  safeNavigate,
+  setTimeoutByKey,
+  whenScreenIsFree,
+} from 'kad-engine';
+import { MODULE_ID, PAYMENT_FALLBACK_TIMEOUT } from '../../../constants';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { OrderService } from '../../../customer/orders/OrderService';
 import { awaitsAnotherPayment } from '../../../customer/orders/status';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { tellPaymentUnconfirmed } from '../../../customer/payments/messages';
-import { endPaymentWait, startPaymentCountdown } from '../../../customer/payments/paymentWait';
+import { endPaymentWait, isPaymentAwaited, startPaymentCountdown } from '../../../customer/payments/paymentWait';
 import { openPaymentChallenge } from './challenge';
 import { goHomeAfterPayment } from './payAgainOffer';
 
@@ -16,6 +24,18 @@ const { PlaceOrder, RetryPayment, AddressChange } = PaymentsFallbackTimerKey;
 const FURTHER_RECHECKS = 3;
 
 export const endOrderPaymentWait = () => endPaymentWait(PlaceOrder, RetryPayment, AddressChange);
+
+const PAYING_PAGES = ['OrderSummary', 'OrderSummaryPaymentMethods', 'RetryPaymentMethods', 'BankCards', 'SecureScreen'];
+
+/** The customer has left the payment, and fills in something that going Home would lose. */
+export const isInAnotherForm = () =>
+  hasOpenForm() &&
+  ![PlaceOrder, RetryPayment, AddressChange].some(isPaymentAwaited) &&
+  !navigationRef.getRootState()?.routes.some(({ name }) => PAYING_PAGES.includes(name.replace(`${MODULE_ID}-`, '')));
+
+/** A decline leads Home when the form has been sent or left, before any page that waits for that too. */
+export const whenFormsHaveClosed = (goHome: () => void) =>
+  void whenScreenIsFree(goHome, { holdsPages: true, isDue: () => !hasOpenForm() });
 
 const reloadGroup = (orderGroupId: string) =>
   getSingleOrderGroupAndCommitToStore(orderGroupId, 'kad-module-rushko-OrderSummary', true);
@@ -70,7 +90,9 @@ const watchKey = (orderGroupId: string) => `payment_in_progress_${orderGroupId}`
 export function watchPaymentInProgress(orderGroupId: string) {
   const check = async () => {
     const group = await reloadGroup(orderGroupId);
-    if (group && (awaitsAnotherPayment(group) || group.latestPaymentMethod?.challenge?.url)) showResultOf(group);
+    if (!group || !(awaitsAnotherPayment(group) || group.latestPaymentMethod?.challenge?.url)) return;
+    if (isInAnotherForm()) whenFormsHaveClosed(() => showResultOf(group));
+    else showResultOf(group);
   };
   setTimeoutByKey(watchKey(orderGroupId), check, PAYMENT_FALLBACK_TIMEOUT);
 }

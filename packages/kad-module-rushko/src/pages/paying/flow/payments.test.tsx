@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { isScreenFree, navigationRef, safeNavigate, signOut } from 'kad-engine';
 import { useEffect } from 'react';
 import { openShop } from '../../../customer/orders/testing';
@@ -135,6 +136,20 @@ describe('paying again, with the result by event', () => {
     expect(shop.sees()).toMatchObject(OFFER);
     await shop.does(() => dialog().secondaryAction?.(), 2000);
     expect(shop.sees()).toMatchObject({ page: 'TrackDriverScreen', dialog: undefined });
+  });
+
+  test('a late decline takes nobody away from another form', async () => {
+    const shop = await openShop(WITH_EVENTS);
+    const { orderGroupId } = await shop.orders(DECLINED);
+    await shop.does(() => safeNavigate('kad-module-rushko-FindAddressScreen'));
+    for (const status of ['in-progress', 'failed']) {
+      await shop.receives({ code: 'payment.order', status, orderGroupId }, 1000);
+      expect(shop.sees()).toMatchObject({ page: 'FindAddressScreen', ...FREE });
+    }
+    await shop.does(() => safeNavigate('kad-module-rushko-MyOrders'), 1000);
+    expect(shop.sees().page).toBe('MyOrders');
+    await shop.does(() => navigationRef.dispatch(StackActions.popToTop()), 1000);
+    expect(shop.sees()).toMatchObject({ page: 'Home', params: { failed: true }, dialog: 'Order Payment Failed' });
   });
 
   test('no page gets ahead of the offer before Home has rendered', async () => {
