@@ -1,6 +1,6 @@
-import { generateTestId } from 'kad-engine';
+import { generateTestId, usePageLoader } from 'kad-engine';
 import { CustomText, Fonts, ScreenBodyTitle, ScreenWrapper, Switch, theme } from 'kad-ui-library';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { NimbiIcon } from '../icons/marks';
 import { PreferencesScreenHeader } from './PreferencesScreenHeader';
@@ -11,8 +11,10 @@ const { colors } = theme;
 export function NimbiPreferences() {
   const preferences = useCustomerPreferences();
   const { fetchNimbiPreferences } = preferences;
+  const [isLoading, setIsLoading] = useState(true);
+  usePageLoader(isLoading);
   useEffect(() => {
-    fetchNimbiPreferences();
+    fetchNimbiPreferences().finally(() => setIsLoading(false));
   }, [fetchNimbiPreferences]);
 
   return (

@@ -39,7 +39,7 @@ export function useCustomerPreferences() {
 }
 
 async function fetchNimbiPreferences() {
-  const response = await withLoader(getCustomerPreferences);
+  const response = await getCustomerPreferences();
   if (response.ok) return keep(response.result || {});
   if (isRequestCanceled(response.error)) return;
   captureException(response.error ?? response.warning);

@@ -1,6 +1,6 @@
 import type { PharmacyPatient } from 'kad-contracts/pharmacy';
-import { isRequestCanceled, latestOnly, safeNavigate } from 'kad-engine';
-import { type Dispatch, type SetStateAction, useState } from 'react';
+import { isRequestCanceled, latestOnly, safeNavigate, usePageLoader } from 'kad-engine';
+import { type Dispatch, type SetStateAction, useEffect, useState } from 'react';
 import { CreateProfileType, Relationship } from '../../constants';
 import { emptyWhenNotFound, handleApiCall } from '../../handleApiCall';
 import { PharmacyProfileApi } from '../api';
@@ -22,7 +22,9 @@ const selfFirst = (one: PharmacyPatient, other: PharmacyPatient) => Number(isSel
 
 export function useMyCuravoProfiles() {
   const [{ patients, isLoading, hasFailed = false }, setList] = useState<PatientList>({ isLoading: true });
-  const [fetchProfiles] = useState(() => createFetch(setList));
+  const [{ fetchProfiles, cancel }] = useState(() => createFetch(setList));
+  useEffect(() => cancel, [cancel]);
+  usePageLoader(isLoading);
   return {
     patients: patients ?? NOBODY,
     hasSelfProfile: patients?.some(isSelf) ?? false,
@@ -43,9 +45,10 @@ function createFetch(setList: Dispatch<SetStateAction<PatientList>>) {
     handleApiCall({
       apiCall: async () => emptyWhenNotFound(await PharmacyProfileApi.getProfile({ signal }), {}),
       errorMessage: "We couldn't load your Curavo profiles right now. Please try again in a few moments.",
+      showLoader: false,
     }),
   );
-  return async () => {
+  const fetchProfiles = async () => {
     setList((list) => ({ ...list, isLoading: true }));
     const { ok, result, error } = await load();
     if (isRequestCanceled(error)) return undefined;
@@ -53,6 +56,7 @@ function createFetch(setList: Dispatch<SetStateAction<PatientList>>) {
     setList((list) => ({ patients: patients ?? list.patients, isLoading: false, hasFailed: !ok }));
     return patients;
   };
+  return { fetchProfiles, cancel: load.cancel };
 }
 
 const goToQueryAutoLink = () => safeNavigate('module-curavo-Autolink Query');
