@@ -14,7 +14,9 @@ export function NimbiPreferences() {
   const [isLoading, setIsLoading] = useState(true);
   usePageLoader(isLoading);
   useEffect(() => {
-    fetchNimbiPreferences().finally(() => setIsLoading(false));
+    const page = new AbortController();
+    fetchNimbiPreferences(page.signal).finally(() => setIsLoading(false));
+    return () => page.abort();
   }, [fetchNimbiPreferences]);
 
   return (

@@ -38,10 +38,11 @@ export function useCustomerPreferences() {
   };
 }
 
-async function fetchNimbiPreferences() {
+/** `page` is aborted when the customer has left: then a failure is not told any more. */
+async function fetchNimbiPreferences(page: AbortSignal) {
   const response = await getCustomerPreferences();
   if (response.ok) return keep(response.result || {});
-  if (isRequestCanceled(response.error)) return;
+  if (page.aborted || isRequestCanceled(response.error)) return;
   captureException(response.error ?? response.warning);
   showToast({ message: 'Error loading preferences', type: ToastyType.Error });
 }

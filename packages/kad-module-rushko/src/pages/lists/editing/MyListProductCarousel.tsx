@@ -1,5 +1,6 @@
-import { type APIResponse, CouldNotLoad, handleApiSuccess, safeNavigate, useLoad } from 'kad-engine';
-import { CustomText, Fonts, List, theme } from 'kad-ui-library';
+import { type APIResponse, CouldNotLoad, handleApiSuccess, MessagePage, safeNavigate, useLoad } from 'kad-engine';
+import { List, theme } from 'kad-ui-library';
+import { bagLine } from 'kad-ui-library/artwork';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { toggleListItem, useIsListItem } from '../../../customer/lists/listItems';
 import { getCompletedOrders } from '../../../customer/orders/loading/pastOrders';
@@ -25,7 +26,7 @@ export function MyListProductCarousel({ isEditMyList }: { isEditMyList?: boolean
     return <ActivityIndicator size="large" color={colors.greyLight} aria-label="Loading" style={styles.spinner} />;
   }
   const { hasNoRegulars, products } = data;
-  if (hasNoRegulars) return <CustomText value="No regulars yet" style={styles.none} />;
+  if (hasNoRegulars) return <MessagePage drawing={bagLine} title="No regulars yet" titleTransform="uppercase" />;
   if (products.length === 0) return null;
 
   const viewAll = () =>
@@ -88,14 +89,6 @@ async function loadRegulars(): Promise<APIResponse<{ hasNoRegulars: boolean; pro
 
 const styles = StyleSheet.create({
   spinner: { marginTop: 64 },
-  none: {
-    marginTop: 96,
-    fontFamily: Fonts.OpenSansBold700,
-    fontSize: 20,
-    color: colors.greyLight,
-    textAlign: 'center',
-    textTransform: 'uppercase',
-  },
   regulars: { paddingTop: 12 },
   rail: { paddingHorizontal: 16 },
 });
