@@ -1,6 +1,6 @@
 import { getPosition } from 'kad-platform/location';
 import { type Position, type PositionError, PositionErrorCode } from 'kad-platform/location/types';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { MapsApi } from '../address/MapsApi';
 import { failureText } from '../calls/results';
 import { useLocationPermission } from './useLocationPermission';
@@ -29,6 +29,8 @@ export function useLocation() {
     const request = latestRequest.current;
     return () => request === latestRequest.current;
   };
+  // What comes after the page was left counts no more, a failure neither.
+  useEffect(() => () => void latestRequest.current++, []);
 
   /** The first result of the maps service. "Nothing found" changes nothing; a failure shows a dialog. */
   const firstResult = async (pending: ReturnType<typeof MapsApi.geoCodeAddress>) => {

@@ -44,7 +44,7 @@ export function ReturnAndCreditSummary({ route, navigation }: ScreenProps<'kad-m
       variant={missing ? 'primary' : 'ecommerce'}
       title={missing ?? (shownKind ? `Submit ${labels[shownKind]}` : 'Submit')}
       testID={generateTestId('cta-button')}
-      disabled={!listed}
+      disabled={!shownKind}
       onPress={() => listed && send(listed)}
     />
   );
