@@ -96,6 +96,8 @@ journey('a member who follows a promo link is not charged', async ({ customer, b
   await customer.presses('Pay Now');
   await customer.reads('Manage KS+ Subscription');
   assert.deepEqual((await planOf(backend, REGULAR)).charges, []);
+  // An iPhone cannot swipe back under the loader.
+  await customer.reads('R62.40');
   await customer.goesBack();
   await customer.sees('Discover');
 });
