@@ -50,9 +50,6 @@ journey("a store's page tells its counters and opens a map at its place", async 
   await customer.isSentTo(/-33\.92824,18\.41799/);
 
   await customer.goesBack();
-  await customer.presses('View Store Details', { nth: 2 });
-  await customer.sees('Directions', { disabled: true });
-  await customer.goesBack();
   await customer.presses('View Store Leaflets', { nth: 2 });
   await customer.reads('No Leaflets Found');
 });

@@ -1,7 +1,7 @@
 import type { DeliverySlotList } from './capacity';
 import type { ServiceOption, Success } from './common';
 import type { Order, OrderItem, OrderStatus, OrderTotals } from './orders';
-import type { CardDetails, ClientDetails } from './payments';
+import type { ClientDetails } from './payments';
 
 // The orders service's calls that list and change placed orders. All money is in cents.
 
@@ -82,12 +82,6 @@ export interface ReplacementDecision {
   accepted: boolean;
   original: OrderItem;
   replacement?: Partial<OrderItem>;
-}
-
-export interface TipRequest {
-  /** The new whole tip. */
-  amount: number;
-  paymentCard: CardDetails;
 }
 
 export interface TipResponse {

@@ -22,7 +22,9 @@ function toView([key, file]) {
 
 fs.writeFileSync(
   new URL('icons/svgFiles.tsx', source),
-  `import { Path, Rect } from 'react-native-svg';
+  `// No screen uses this yet.
+
+import { Path, Rect } from 'react-native-svg';
 import { Drawing, type RootProps } from './drawing';
 
 /** The artwork files as views. Written by tools/artwork/svgFiles.mjs. */

@@ -5,7 +5,6 @@ import { distance, places } from '../maps/places';
 
 export interface Site {
   store: Store;
-  /** Known also of a store whose record tells no coordinates. */
   point: Coordinates;
   /** The folders of its leaflets on the web site. */
   leaflets: string[];
@@ -131,14 +130,17 @@ const delivering = stores.map(({ storeId, name, coords, isLiquorStore, serviceOp
   return site(storeId, name, isLiquorStore ? 'BRINDLE_VINTRY' : grocer, coords);
 });
 
-/** Newly opened: the directory holds little more than its name. */
+/** Newly opened: the directory holds little more than its name and place. */
 const outdoor: Site = {
   store: {
     identifier: '5101',
     name: 'Brindle Outdoor Woodstock',
     brand: 'BRINDLE_OUTDOOR',
     tradingTimes: tradingTimesOf('BRINDLE_OUTDOOR'),
-    location: { address: { formattedAddress: '7 Foundry Yard, Woodstock, Cape Town' } },
+    location: {
+      address: { formattedAddress: '7 Foundry Yard, Woodstock, Cape Town' },
+      geolocation: { geoJson: { geometry: { coordinates: [-33.927, 18.449] } } },
+    },
   },
   point: { latitude: -33.927, longitude: 18.449 },
   leaflets: [],

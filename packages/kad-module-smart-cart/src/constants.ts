@@ -17,6 +17,7 @@ export const ProductTypes = {
   POPULAR: 'POPULAR',
 } as const;
 
+/** Nothing uses it yet. */
 export const CardSetType = {
   FOLLOW_UP_SET: 'FOLLOW_UP_SET',
   QUALITY_SET: 'QUALITY_SET',
@@ -25,6 +26,7 @@ export const CardSetType = {
 
 export const InteractionType = { UNDO: 'UNDO', DISMISS: 'DISMISS', ADD_TO_CART: 'ADD_TO_CART' } as const;
 
+/** Nothing uses it yet. */
 export const EIdType = { SAID: 'SAID', PASSPORT: 'PASSPORT' } as const;
 
 export const AnalyticsEventTypes = {
@@ -45,6 +47,7 @@ export const SmartBasketJourney = {
   NIMBI_CHAT_JOURNEY: 'nimbi_chat',
 } as const;
 
+/** Nothing uses it yet. */
 export const SmartBasketSounds = { CART_SOUND: 'cart.wav', DISMISS_SOUND: 'dismiss.wav' } as const;
 
 export const FeatureFlags = { NIMBI_SMART_SUGGESTIONS: 'nimbi-smart-suggestions' } as const;

@@ -1,4 +1,6 @@
-/** Calls the function once, with the last arguments, when it has been left alone for the wait. Nothing uses it yet. */
+// No screen uses this yet.
+
+/** Calls the function once, with the last arguments, when it has been left alone for the wait. */
 export function debounce<This, Arguments extends unknown[]>(
   call: (this: This, ...args: Arguments) => unknown,
   waitMs: number,

@@ -4,6 +4,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 
 let isDebugOn = false;
 
+/** Nothing uses it yet. */
 export function setAppEffectDebug(on: boolean) {
   isDebugOn = on;
 }

@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { useEffect, useReducer } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
@@ -11,7 +13,7 @@ interface SocketExplorerProps {
   showExplorer: boolean;
 }
 
-/** What a socket has sent, received and gone through, newest first. Nothing uses it yet. */
+/** What a socket has sent, received and gone through, newest first. */
 export function SocketExplorer({ ws, showExplorer }: SocketExplorerProps) {
   // The socket's history changes in place.
   'use no memo';

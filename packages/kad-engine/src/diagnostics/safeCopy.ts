@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 const MAX_DEPTH = 7;
 const MAX_LENGTH = 100;
 

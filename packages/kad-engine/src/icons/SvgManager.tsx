@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { ErrorIcon, InfoIcon, SuccessIcon, WarningIcon } from './statusIcons';
 
 const svgFiles = { success: SuccessIcon, warning: WarningIcon, info: InfoIcon, error: ErrorIcon };

@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { theme } from 'kad-ui-library';
 
 // The outlines on their 24 grid: a start, then two handles and an end for each curve; x|y.

@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import type { PaidTier } from 'kad-contracts/plan';
 import { useState } from 'react';
 import { failureText } from '../calls/results';
@@ -5,7 +7,7 @@ import type { ApiFailure } from '../calls/types';
 import { arePromoCodesEnabled } from './arePromoCodesEnabled';
 import { KudoSavingsPlusAPI } from './loyaltyApi';
 
-/** Loads the paid membership when asked, for a view of its own; nothing goes to the store. Nothing uses it yet. */
+/** Loads the paid membership when asked, for a view of its own; nothing goes to the store. */
 export function useKudoSavingsProfile() {
   const [data, setData] = useState<PaidTier | null>(null);
   const [loading, setLoading] = useState(false);

@@ -1,9 +1,11 @@
+// No screen uses this yet.
+
 import { generateTestId } from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { BalanceConfetti } from '../icons/cards';
 
-/** `balance` is in rands, and is shown as it is given. Nothing uses it yet. */
+/** `balance` is in rands, and is shown as it is given. */
 export function SavingsBalance({ balance }: { balance: number | string }) {
   return (
     <View style={styles.balance}>

@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { TouchRoom, theme } from 'kad-ui-library';
 import { Pressable, StyleSheet, View } from 'react-native';

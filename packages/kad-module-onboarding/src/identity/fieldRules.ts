@@ -1,7 +1,8 @@
+// No screen uses this yet.
+
 import { optionalRule } from 'kad-ui-library/field-rules';
 
 export const onlyContainsNumbers = (text: string) => /^\d+$/.test(text);
-/** Nothing uses it yet. */
 export const isAlphanumeric = (text: string) => /^[a-z\d]+$/i.test(text);
 
 export const phoneNumber = optionalRule<string>((text) => /^(\d{10}|\+\d{11})$/.test(text), 'Invalid phone number');

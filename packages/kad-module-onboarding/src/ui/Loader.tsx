@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { handshakeLoader } from 'kad-engine';
 import { VectorAnimation } from 'kad-platform/vector-animation';
 import type { DimensionValue } from 'react-native';

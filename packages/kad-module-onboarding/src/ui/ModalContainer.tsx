@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { generateTestId } from 'kad-engine';
 import { ModalLayer, TouchRoom, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';

@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { ModalLayer, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
@@ -12,7 +14,7 @@ interface ModalWithBodyTitleProps {
   children: ReactNode;
 }
 
-/** A tall sheet for a longer text. Nothing uses it yet. */
+/** A tall sheet for a longer text. */
 export function ModalWithBodyTitle({ visible, setVisible, title, children }: ModalWithBodyTitleProps) {
   const close = () => setVisible(false);
   return (

@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { generateTestId } from 'kad-engine';
 import { Button, CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
@@ -12,7 +14,6 @@ interface PopUpProps {
   testID?: string;
 }
 
-/** Nothing uses it yet. */
 export function PopUp({ isShowModal, setIsShowModal, title, message, testID }: PopUpProps) {
   const close = () => setIsShowModal(false);
   return (

@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import {
   bagLine,
   bellLine,

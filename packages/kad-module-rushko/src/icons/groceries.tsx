@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { bottleLine, cupcakeLine, DARK, drumstickLine, Line, SizedDrawing } from 'kad-ui-library/artwork';
 
 export function Stroller() {

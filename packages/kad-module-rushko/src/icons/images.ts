@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { RightArrow } from './arrows';
 import { locationPinMarker, scooterMarker, truckMarker } from './mapMarkers';
 

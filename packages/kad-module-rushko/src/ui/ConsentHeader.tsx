@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Close } from '../icons/signs';

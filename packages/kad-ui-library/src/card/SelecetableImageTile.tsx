@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { selectedState } from '../accessibility/selectedState';
 import { Fonts } from '../fonts';

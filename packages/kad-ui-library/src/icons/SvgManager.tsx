@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { svgFiles } from './svgFiles';
 
 export interface SvgManagerProps {

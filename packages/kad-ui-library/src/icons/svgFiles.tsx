@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { Path, Rect } from 'react-native-svg';
 import { Drawing, type RootProps } from './drawing';
 

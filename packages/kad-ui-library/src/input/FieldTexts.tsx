@@ -8,6 +8,7 @@ const { colors } = theme;
 interface FieldLabelProps extends Pick<CustomTextProps, 'value' | 'testID' | 'textAlign' | 'fontSize' | 'fontFamily'> {
   /** The field is focused or filled. */
   isRaised: boolean;
+  restingTop?: number;
   isEditable: boolean;
   hasError: boolean;
   paddingLeft?: number;
@@ -16,6 +17,7 @@ interface FieldLabelProps extends Pick<CustomTextProps, 'value' | 'testID' | 'te
 /** Sits in the field like a placeholder, and moves up when the field is focused or filled. */
 export function FieldLabel({
   isRaised,
+  restingTop = 16,
   isEditable,
   hasError,
   paddingLeft,
@@ -28,7 +30,7 @@ export function FieldLabel({
     <View
       aria-hidden
       pointerEvents="none"
-      style={[styles.label, { top: isRaised ? 7 : 16, paddingHorizontal: paddingLeft }]}
+      style={[styles.label, { top: isRaised ? 7 : restingTop, paddingHorizontal: paddingLeft }]}
     >
       <CustomText
         {...text}

@@ -5,6 +5,7 @@ import {
   type TextInputProps as PlatformProps,
   TextInput as PlatformTextInput,
   Pressable,
+  type StyleProp,
   StyleSheet,
   type TextStyle,
   View,
@@ -70,6 +71,10 @@ export interface TextInputProps
   placeholderPaddingLeft?: number;
   labelFontSize?: number;
   labelFontFamily?: string;
+  /** Where the label lies while the field is empty. */
+  restingLabelTop?: number;
+  textStyle?: StyleProp<TextStyle>;
+  errorStyle?: StyleProp<TextStyle>;
 }
 
 export function TextInput({
@@ -112,6 +117,9 @@ export function TextInput({
   placeholderPaddingLeft,
   labelFontSize,
   labelFontFamily,
+  restingLabelTop,
+  textStyle,
+  errorStyle,
   multiline = false,
   autoFocus = false,
   onTouchStart,
@@ -182,6 +190,7 @@ export function TextInput({
               value={label}
               testID={partId('label')}
               isRaised={isFocused || text !== ''}
+              restingTop={restingLabelTop}
               isEditable={isEditable}
               hasError={hasError}
               paddingLeft={paddingLeft}
@@ -245,6 +254,7 @@ export function TextInput({
                 fontWeight: fontFamily && !isOpenSansFontFamily(fontFamily) ? fontWeight : undefined,
                 color: isEditable ? fontColor : colors.greyLighter,
               },
+              textStyle,
             ]}
           />
         </View>
@@ -268,7 +278,7 @@ export function TextInput({
             testID={partId('error-label')}
             fontSize={12}
             fontColor={colors.errorBase}
-            style={[styles.message, { marginLeft: paddingLeft }]}
+            style={[styles.message, { marginLeft: paddingLeft }, errorStyle]}
           />
         ) : null}
       </View>

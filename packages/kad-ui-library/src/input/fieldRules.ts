@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 /** Rules for single fields of any form. They give null, or the message. Only `required` refuses an empty field. */
 type Entry<Value> = Value | '' | null | undefined;
 
@@ -20,17 +22,14 @@ export const minLength = (least: number) =>
   optionalRule<string>(({ length }) => length >= least, `Need ${least} characters or more`);
 export const maxLength = (most: number) =>
   optionalRule<string>(({ length }) => length <= most, `Must be ${most} characters or less`);
-/** Nothing uses it yet. */
 export const minSelections = (least: number) =>
   optionalRule<unknown[]>(({ length }) => length >= least, `Must select ${least} options or more`);
-/** Nothing uses it yet. */
 export const maxSelections = (most: number) =>
   optionalRule<unknown[]>(({ length }) => length <= most, `Must not exceed ${most} options`);
 
 export const number = optionalRule<string>((text) => !Number.isNaN(Number(text)), 'Must be a number');
 
 export const passwordValidation = optionalRule<string>(({ length }) => length >= 8, 'Must be 8 characters or more');
-/** Nothing uses it yet. */
 export const passwordConfirmation = (field: string) => (value: string, form: Record<string, string>) =>
   value === form[field] ? null : "Passwords don't match";
 export const match = (one: string, other: string, label: string) =>

@@ -1,4 +1,5 @@
-/** Nothing uses it yet. */
+// No screen uses this yet.
+
 export function truncate(text: string, maximumLength: number): string {
   return text.length > maximumLength ? `${text.slice(0, maximumLength)}...` : text;
 }

@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import type { SavedCard } from 'kad-contracts/plan';
 import { generateTestId, safeNavigate } from 'kad-engine';
 import { Button, Fonts, ScrollViewWithFooter, theme } from 'kad-ui-library';
@@ -19,7 +21,7 @@ interface KudoSavingsPlanPaymentsProps {
   onAddNewCardPress: () => void;
 }
 
-/** The saved cards, each leading to `CardDetails`. No screen places it. */
+/** The saved cards, each leading to `CardDetails`. */
 export function KudoSavingsPlanPayments(props: KudoSavingsPlanPaymentsProps) {
   const openCard = ({ token, maskedCardNumber, expiryMonth, expiryYear }: SavedCard) =>
     safeNavigate('module-kudo-savings-CardDetails', {

@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import cardValidator from 'card-validator';
 import { isSouthAfricanId } from 'kad-ui-library';
 import { optionalRule } from 'kad-ui-library/field-rules';
@@ -33,7 +35,6 @@ export function onlyContainsNumbersAndDoesNotStartWithZero(number: string | unde
   return callingCode === '+27' ? number.length === 9 || 'Must be 9 characters.' : number.length >= 7;
 }
 
-/** Nothing uses it yet. */
 export function onlyContainsNumbersAndAPlusSymbol(number: string | undefined) {
   if (!number) return undefined;
   if (!number.startsWith('+')) return 'Mobile number needs to start with a +.';

@@ -95,7 +95,7 @@ export const OrderSummaryScreenState = {
 } as const;
 export type OrderSummaryScreenState = (typeof OrderSummaryScreenState)[keyof typeof OrderSummaryScreenState];
 
-/** Status of the paid loyalty subscription. */
+/** Status of the paid loyalty subscription. Nothing uses it yet. */
 export const KudoSavingsStatus = {
   Active: 'active',
   Inactive: 'inactive',

@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { device } from 'kad-platform/device';
 
 /** How much the address screens may ask of the phone. */
@@ -11,7 +13,7 @@ const DeviceClassification = {
 const GIBIBYTE = 2 ** 30;
 const OLDEST_FAST_API_LEVEL = 24;
 
-/** Only Android has an API level, and some browsers keep their memory to themselves. Nothing uses it yet. */
+/** Only Android has an API level, and some browsers keep their memory to themselves. */
 export function classifyDevice({ totalMemory, apiLevel }: Pick<typeof device, 'totalMemory' | 'apiLevel'> = device) {
   if (apiLevel !== undefined && apiLevel < OLDEST_FAST_API_LEVEL) return DeviceClassification.LowEnd;
   if (totalMemory === undefined) return DeviceClassification.Unknown;

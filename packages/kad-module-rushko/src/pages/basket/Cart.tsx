@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { CustomText } from 'kad-ui-library';
 import { StyledScreenContainer } from '../../ui/StyledScreenContainer';
 

@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import type { WeightRange } from 'kad-contracts/catalogue';
 import { CustomText, Fonts, selectedState, TouchRoom, theme } from 'kad-ui-library';
 import { StyleSheet, TouchableOpacity } from 'react-native';
@@ -10,7 +12,7 @@ interface VariableWeightOptionsProps {
   onPress: () => void;
 }
 
-/** One weight range of a product, as a chip. Nothing uses it yet. */
+/** One weight range of a product, as a chip. */
 export function VariableWeightOptions({ weightRange, isSelected, onPress }: VariableWeightOptionsProps) {
   return (
     <TouchableOpacity

@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { logger, safeNavigate, useLoad } from 'kad-engine';
 import { CustomText, Fonts, TouchRoom, theme } from 'kad-ui-library';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
@@ -7,7 +9,7 @@ import { trackSearchBarTap } from './header/openSearch';
 
 const { colors } = theme;
 
-/** What other customers search for. It takes no room while there is nothing to show. Nothing uses it yet. */
+/** What other customers search for. It takes no room while there is nothing to show. */
 export function PopularSearches() {
   const { data } = useLoad(['popularSearches'], () => catalogueApi.getPopularSearches(), {
     onFailure: ({ error }) => logger.warn('Popular searches could not be loaded', { errorMessage: error?.message }),

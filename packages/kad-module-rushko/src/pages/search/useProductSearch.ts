@@ -44,7 +44,7 @@ export function useProductSearch({ initialTerm = '', isAmendingOrder }: SearchOp
     });
     const params = buildSearchRequestParams({ activeParams, searchTerm: term, mergedSelectedFilters });
     list.resetProductsFilterData();
-    list.handleGetProductsFilter(params, undefined, undefined, isAmendingOrder, request.signal);
+    list.handleGetProductsFilter(params, { useOrderContexts: isAmendingOrder, signal: request.signal });
   }
 
   // A search that the return key has started meanwhile is not repeated, even when it has failed.

@@ -10,7 +10,7 @@ import { FeatureFlagKey } from '../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../session/selectors';
 import { getAuthTokensState } from '../../session/signedIn';
 import { mapToStoreServiceInfo } from '../../session/storeContexts';
-import { getPromotions } from '../../shop/catalogue/usePromotions';
+import { getPromotions } from '../../shop/catalogue/promotions';
 import { DeliverySlotService } from '../../shop/slots/DeliverySlotService';
 import { deliveryActions, deliveryState } from '../../store';
 import { log, reportException } from './log';

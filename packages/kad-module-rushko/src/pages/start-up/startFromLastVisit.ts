@@ -1,6 +1,6 @@
 import { OrderService } from '../../customer/orders/OrderService';
 import { askForProductPageAhead } from '../../shop/catalogue/filters/loadProductPage';
-import { getPromotions, untilOffersAreKnown } from '../../shop/catalogue/usePromotions';
+import { getPromotions, untilOffersAreKnown } from '../../shop/catalogue/promotions';
 import { deliveryActions, deliveryState } from '../../store';
 import { askForHomeAhead } from '../home/pages/loadPage';
 import { storeCustomer } from './handleUserAuthentication';

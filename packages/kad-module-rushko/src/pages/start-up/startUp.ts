@@ -2,7 +2,7 @@ import { awaitFirstPage, clearAllTimeouts, registerMethods, startLoaderTask, whe
 import { findOrderToEdit } from '../../customer/orders/amendment/stage';
 import { PaymentsFallbackTimerKey } from '../../customer/payments/fallbackTimerKey';
 import { endPaymentCountdown } from '../../customer/payments/paymentWait';
-import { getPromotions } from '../../shop/catalogue/usePromotions';
+import { getPromotions } from '../../shop/catalogue/promotions';
 import { deliveryActions, deliveryState } from '../../store';
 import { catchUp } from './handleSwitchToForeground';
 import { handleUserAuthentication } from './handleUserAuthentication';

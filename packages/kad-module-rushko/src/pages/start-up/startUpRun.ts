@@ -1,8 +1,8 @@
 import { type Route, type UserProfile, useDataRefresh, useProfile, useServiceTicket } from 'kad-engine';
 import type { OrderService } from '../../customer/orders/OrderService';
 import { getIsAuthenticated } from '../../session/signedIn';
+import type { getPromotions } from '../../shop/catalogue/promotions';
 import { useFavourites } from '../../shop/catalogue/useFavourites';
-import type { getPromotions } from '../../shop/catalogue/usePromotions';
 import { useDeliverySlots } from '../../shop/slots/useDeliverySlots';
 
 /** The loads that the start-up takes from other features' hooks. */

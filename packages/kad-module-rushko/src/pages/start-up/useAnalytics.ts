@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { handleCartRemoval, trackGoToCartViaToasty } from '../../customer/cart/basketEvents';
 import {
   handleOrderTracking,
@@ -20,5 +22,5 @@ const events = {
   trackDigitalCheckoutAttempt,
 };
 
-/** The events that say who the customer is, from the search to the purchase. Nothing uses it yet. */
+/** The events that say who the customer is, from the search to the purchase. */
 export const useAnalytics = () => events;

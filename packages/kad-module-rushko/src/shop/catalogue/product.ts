@@ -74,6 +74,7 @@ export function initialiseQuantities(products?: Pick<Product, 'id'>[] | null): R
   return Object.fromEntries(products?.map(({ id }) => [id, 0]) ?? []);
 }
 
+/** Nothing uses it yet. */
 export function isSupportedDeliveryMechanism(pattern?: string): boolean {
   return ['single-use-voucher-code', 'airtime-direct-top-up', 'airtime-voucher-code'].includes(pattern ?? '');
 }

@@ -1,9 +1,11 @@
+// No screen uses this yet.
+
 import { useEffect, useEffectEvent, useState } from 'react';
 import { DEFAULT_PRODUCTS_LIST_COUNT } from '../../constants';
 import { loadProductPage } from './filters/loadProductPage';
 import type { Product } from './product';
 
-/** Pages through a list of ids. Each page replaces the one before. Nothing uses it yet. */
+/** Pages through a list of ids. Each page replaces the one before. */
 export function useBonusBuyProducts(productIds?: string[]) {
   const [loading, setLoading] = useState(false);
   const [shown, setShown] = useState({ products: [] as Product[], nextPage: 0, hasMore: true });

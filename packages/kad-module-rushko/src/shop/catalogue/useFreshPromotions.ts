@@ -2,7 +2,7 @@ import { isMoreThanMinutesAgo, useStoreState } from 'kad-engine';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { getStoreIds } from '../../session/storeContexts';
 import { deliveryState, useDelivery } from '../../store';
-import { getPromotions } from './usePromotions';
+import { getPromotions } from './promotions';
 
 const GOOD_FOR_MINUTES = 90;
 

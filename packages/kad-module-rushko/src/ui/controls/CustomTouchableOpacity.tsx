@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 
@@ -13,7 +15,7 @@ interface CustomTouchableOpacityProps
   justifyContentValue?: ViewStyle['justifyContent'];
 }
 
-/** A rounded row for buttons with content of their own. Nothing uses it yet. */
+/** A rounded row for buttons with content of their own. */
 export function CustomTouchableOpacity({
   onPress,
   children,

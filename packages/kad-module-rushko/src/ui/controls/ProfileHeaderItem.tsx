@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import type { ComponentType } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
@@ -9,7 +11,7 @@ interface ProfileHeaderItemProps {
   handleOnPress?: () => void;
 }
 
-/** A tile in a strip of shortcuts. The first word of its title has a line of its own. Nothing uses it yet. */
+/** A tile in a strip of shortcuts. The first word of its title has a line of its own. */
 export function ProfileHeaderItem({ Icon, title, handleOnPress }: ProfileHeaderItemProps) {
   const firstBlank = Math.max(title.indexOf(' '), 0);
   const line = { allowFontScaling: true, fontFamily: Fonts.OpenSansBold700, fontSize: 12 };

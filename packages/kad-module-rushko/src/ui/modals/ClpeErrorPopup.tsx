@@ -1,6 +1,8 @@
+// No screen uses this yet.
+
 import { GenericPopup } from './GenericPopup';
 
-/** Shown while the basket reports that the deals engine has failed. Nothing uses it yet. */
+/** Shown while the basket reports that the deals engine has failed. */
 export function ClpeErrorPopup({ dismissCLPEError }: { dismissCLPEError: () => void }) {
   return (
     <GenericPopup

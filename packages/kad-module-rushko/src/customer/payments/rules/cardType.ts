@@ -28,6 +28,7 @@ export function getCardType(cardNumber?: string | null): PaymentCardType {
   return match?.[1] ?? PaymentCardType.Unknown;
 }
 
+/** Nothing uses it yet. */
 export const determineCardIssuer = (cardNumber: string) => ISSUERS.find(([start]) => start.test(cardNumber))?.[1] ?? '';
 
 /** "Visa 41111111****6789". Nothing uses it yet. */

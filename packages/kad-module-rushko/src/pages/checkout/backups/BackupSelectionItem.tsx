@@ -8,7 +8,7 @@ import { isAlternativeProductAvailable } from '../../../shop/catalogue/backupCho
 import { ProductImageListItem } from '../../../shop/catalogue/ProductImageList';
 import { getProductDisplayName, type Product } from '../../../shop/catalogue/product';
 import { HorizontalLineDivider } from '../../../ui/dividers';
-import { fetchBackupById } from '../../product/backup/useProductBackup';
+import { fetchBackupById } from '../../product/backup/productBackup';
 import { BackupComponentType } from './reviewEntries';
 
 const { colors } = theme;

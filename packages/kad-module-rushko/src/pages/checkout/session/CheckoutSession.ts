@@ -10,7 +10,7 @@ import { getIsAuthenticated } from '../../../session/signedIn';
 import type { Product } from '../../../shop/catalogue/product';
 import { keepInCart } from '../../../shop/slots/DeliverySlotModal';
 import { deliveryState } from '../../../store';
-import { updateDeliveryInstruction } from '../../addresses/useDeliveryAddress';
+import { updateDeliveryInstruction } from '../../addresses/deliveryAddress';
 import type { initiateFallbackCountdown } from '../../paying/flow/fallbackCountdown';
 import { showCvvReminderModal, tellTipChanged, tellToTryAgain } from './messages';
 import { OrderPlacement } from './OrderPlacement';

@@ -23,7 +23,7 @@ import { loadPaymentCards } from '../../../customer/payments/methods';
 import { serviceOptionId } from '../../../serviceOptions';
 import { selectDeliveryAddressId } from '../../../session/selectors';
 import { type DeliveryState, deliveryActions, deliveryState } from '../../../store';
-import { updateDeliveryInstruction } from '../../addresses/useDeliveryAddress';
+import { updateDeliveryInstruction } from '../../addresses/deliveryAddress';
 import { chooseOfferedMethod, chooseSavedCard, isSecondPaymentFlow, updateCvvRule } from '../../paying/paymentMethod';
 import { showDiscountCodeErrorUI, tellCodeApplied, tellCodeUnchecked, tellSlotExpired } from './messages';
 import type { CheckoutVisit } from './visit';

@@ -13,7 +13,7 @@ import {
   linksToPersonalOffers,
   toListParams,
 } from '../../../shop/catalogue/pageSections';
-import { getPromotions, untilOffersAreKnown } from '../../../shop/catalogue/usePromotions';
+import { getPromotions, untilOffersAreKnown } from '../../../shop/catalogue/promotions';
 import { deliveryState } from '../../../store';
 
 /** More would keep the uppermost rail waiting for the ones that nobody sees yet. */

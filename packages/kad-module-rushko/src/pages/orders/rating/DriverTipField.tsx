@@ -1,6 +1,6 @@
 import type { DriverTipAmounts } from 'kad-contracts/payments';
-import { Fonts, theme, useFocusOnOpening } from 'kad-ui-library';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { Fonts, type TextInputHandle, theme, useFocusOnOpening } from 'kad-ui-library';
+import { StyleSheet, View } from 'react-native';
 import { DriverTipIcon } from '../../../icons/checkoutIcons';
 import type { serviceOptionId } from '../../../serviceOptions';
 import { getMonetaryValue, toRands } from '../../../text/money';
@@ -23,7 +23,7 @@ export interface DriverTipFieldProps {
 /** The tip in the rating sheet: typed, or one of the offered amounts. */
 export function DriverTipField(props: DriverTipFieldProps) {
   const { editableTipAmount, orderTipAmount, onTipAmountUpdate } = props;
-  const field = useFocusOnOpening<TextInput>();
+  const field = useFocusOnOpening<TextInputHandle>();
   const notice = tipDifferenceNotice(orderTipAmount, editableTipAmount);
 
   return (

@@ -1,7 +1,7 @@
 import { getFormattedAmount } from 'kad-engine';
-import { Fonts, theme, useFocusOnOpening } from 'kad-ui-library';
+import { Fonts, type TextInputHandle, theme, useFocusOnOpening } from 'kad-ui-library';
 import { useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DEFAULT_AMOUNT_FACTOR, MINIMUM_TIP_AMOUNT } from '../../../constants';
 import { readTip } from '../../../customer/orders/rules/tips';
 import {
@@ -39,7 +39,7 @@ function TipSheet({
   onTipAmountUpdate,
   ...sheet
 }: CustomDriverTipModalProps) {
-  const field = useFocusOnOpening<TextInput>();
+  const field = useFocusOnOpening<TextInputHandle>();
   const [typed, setTyped] = useState<string>();
   const text = typed ?? determineCustomTipInputValue(tipAmount, amountFactor, currencySymbol);
   const amount = readTip(text, currencySymbol, amountFactor);
@@ -68,7 +68,6 @@ function TipSheet({
           }
           hasError={isTooSmall}
           errorText={isTooSmall ? `Minimum tip amount of ${minimum}` : undefined}
-          autoFocus
           keyboardType="number-pad"
           width="100%"
           height={56}

@@ -1,5 +1,5 @@
-import { Fonts, theme, useFocusOnOpening } from 'kad-ui-library';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { Fonts, type TextInputHandle, theme, useFocusOnOpening } from 'kad-ui-library';
+import { StyleSheet, View } from 'react-native';
 import { CustomTextInput } from '../../../ui/controls/CustomTextInput';
 import { StyledDivider } from '../../../ui/dividers';
 import { GenericModal } from '../../../ui/modals/GenericModal';
@@ -20,7 +20,7 @@ interface NoteSheetProps extends SheetProps {
 
 /** A few lines for the driver. */
 export function NoteSheet({ label, text, onChangeText, mayBeEmpty, onUpdate, ...sheet }: NoteSheetProps) {
-  const field = useFocusOnOpening<TextInput>(sheet.visible);
+  const field = useFocusOnOpening<TextInputHandle>(sheet.visible);
   return (
     <GenericModal
       {...sheet}

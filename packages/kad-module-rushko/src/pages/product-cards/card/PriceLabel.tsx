@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,7 +10,6 @@ interface PriceLabelProps {
   isPriceCrossed?: boolean;
 }
 
-/** Nothing uses it yet. */
 export function PriceLabel({ item, color = theme.colors.kudoSavings, isPriceCrossed }: PriceLabelProps) {
   const text = { fontColor: color, fontFamily: Fonts.OpenSansBold700 };
   return (

@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import type { MerchandisedComponent } from 'kad-contracts/pages';
 import { getDealFlags } from '../../../shop/catalogue/bonusBuy';
 import { journeyOf } from '../../../shop/catalogue/pageSections';
@@ -9,7 +11,7 @@ interface ProductCarouselListProps {
   numberOfComponentsToShow?: number;
 }
 
-/** The rails of a section, each loading its own products. Nothing uses it yet. */
+/** The rails of a section, each loading its own products. */
 export function ProductCarouselList({ components, numberOfComponentsToShow }: ProductCarouselListProps) {
   return components.map((component) => (
     <ProductCarousel

@@ -3,7 +3,7 @@ import { Button, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { getSelectedWeightRange } from '../../../customer/cart/lineItems';
 import type { Product } from '../../../shop/catalogue/product';
-import { rejectBackup } from './useProductBackup';
+import { rejectBackup } from './productBackup';
 
 interface BackupModeFooterProps {
   product: Product;

@@ -20,8 +20,8 @@ import { useRecentSearches } from '../../search/recent/useRecentSearches';
 import { EmptySearchResults } from '../../search/results/EmptySearchResults';
 import { VoiceSearchModal } from '../../search/voice/VoiceSearchModal';
 import type { BackupSearchRouteParams } from '../screens';
+import { openBackupPage } from './productBackup';
 import { useBackupSearch } from './useBackupSearch';
-import { openBackupPage } from './useProductBackup';
 
 const { colors } = theme;
 

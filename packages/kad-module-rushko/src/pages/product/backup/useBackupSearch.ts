@@ -8,12 +8,12 @@ import type { BackupSearchRouteParams } from '../screens';
 export function useBackupSearch({ originalProduct, orderStoreContext: customStoreContext }: BackupSearchRouteParams) {
   const list = useProductsFilter();
   const [term, setTerm] = useState('');
-  const limits = [originalProduct.serviceOptionId, originalProduct] as const;
+  const limits = { serviceOption: originalProduct.serviceOptionId, excludedProduct: originalProduct };
 
   const search = useEffectEvent((searchTerm: string, signal: AbortSignal) => {
     list.resetProductsFilterData();
     const params = { searchTerm, showAllDisplayVariants: true, customStoreContext };
-    list.handleGetProductsFilter(params, ...limits, false, signal);
+    list.handleGetProductsFilter(params, { ...limits, signal });
   });
   useEffect(() => {
     if (!term.trim()) return;
@@ -32,7 +32,7 @@ export function useBackupSearch({ originalProduct, orderStoreContext: customStor
     list,
     results: list.products.filter(({ id }) => id !== originalProduct.id),
     isLoading: list.loading || (!!term.trim() && term !== list.activeParams?.searchTerm),
-    sort: (params: ProductListParams) => list.handleSort(firstPage(params), ...limits),
-    filter: (params: ProductListParams) => list.handleFilter(firstPage(params), ...limits),
+    sort: (params: ProductListParams) => list.handleSort(firstPage(params), limits),
+    filter: (params: ProductListParams) => list.handleFilter(firstPage(params), limits),
   };
 }

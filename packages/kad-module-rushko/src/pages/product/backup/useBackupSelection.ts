@@ -6,7 +6,7 @@ import type { Product } from '../../../shop/catalogue/product';
 import { getSingleWeightOption, hasMultipleWeightOptions } from '../../../shop/catalogue/weights';
 import { uniqueByField } from '../../../text/ids';
 import type { ProductBackupRouteParams } from '../screens';
-import { loadBackupChoices, loadProductBackups, openBackupPage } from './useProductBackup';
+import { loadBackupChoices, loadProductBackups, openBackupPage } from './productBackup';
 
 /** The suggested backups of a product, and which of them is selected. Nothing is saved here. */
 export function useBackupSelection(params: ProductBackupRouteParams) {

@@ -6,8 +6,8 @@ import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/lo
 import { createBackupProductType } from '../../../shop/catalogue/backupChoice';
 import type { Product } from '../../../shop/catalogue/product';
 import type { ProductBackupRouteParams } from '../screens';
+import { confirmChoiceSent, saveBackupChoice } from './productBackup';
 import { createReplacementDecision } from './replacementItems';
-import { confirmChoiceSent, saveBackupChoice } from './useProductBackup';
 
 export const isLiveShopping = ({ order, previousScreen }: ProductBackupRouteParams) =>
   !!order && previousScreen === 'LiveShoppingScreen';

@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { List } from 'kad-ui-library';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { Product } from '../../../shop/catalogue/product';
@@ -38,7 +40,6 @@ interface ProductSearchResultSectionProps extends ListOptions, SortAndFilterButt
   productCount: number;
 }
 
-/** Nothing uses it yet. */
 export function ProductSearchResultSection({
   searchResults,
   productCount,

@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { returnToList } from '../../../customer/lists/listItems';
@@ -10,7 +12,6 @@ interface ViewAllSearchResultsBarProps {
   isEditMyList?: boolean;
 }
 
-/** Nothing uses it yet. */
 export function ViewAllSearchResultsBar({
   hasSearchResults,
   onViewAllPressed,

@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import { CustomText, Fonts, Touchable, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { NoteIcon } from '../../../icons/checkoutIcons';
@@ -12,7 +14,6 @@ interface TrackDriverChatButtonProps {
   onPress?: () => void;
 }
 
-/** Nothing uses it yet. */
 export function TrackDriverChatButton(props: TrackDriverChatButtonProps) {
   const { showNewBadge = false, showLabel = true, disabled = false, unreadCount = 0, onPress } = props;
   const bold = { fontFamily: Fonts.OpenSansBold700, fontColor: colors.brindleTeal };

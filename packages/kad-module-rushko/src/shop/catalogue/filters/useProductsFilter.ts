@@ -100,26 +100,15 @@ function createProductList(wantsFilterOptions: boolean, onChange: (state: ListSt
   /** An empty page leaves the list as it is: reset it before asking for another one. */
   async function handleGetProductsFilter(
     params: ProductListParams,
-    serviceOption?: string,
-    excludedProduct?: ListRequest['excludedProduct'],
-    useOrderContexts?: boolean,
-    signal?: AbortSignal,
+    { signal, ...request }: Omit<ListRequest, 'params'> & { signal?: AbortSignal } = {},
   ): Promise<Product[]> {
-    return (await load({ params, serviceOption, excludedProduct, useOrderContexts }, signal)) ?? [];
+    return (await load({ params, ...request }, signal)) ?? [];
   }
 
   /** The same list, and from the same stores, with some parameters changed. */
-  function reload(
-    params: ProductListParams,
-    serviceOption?: string,
-    excludedProduct?: ListRequest['excludedProduct'],
-    signal?: AbortSignal,
-  ) {
+  function reload(params: ProductListParams, limits?: Pick<ListRequest, 'serviceOption' | 'excludedProduct'>) {
     const { useOrderContexts } = newest ?? {};
-    return load(
-      { params: { ...state.activeParams, ...params }, serviceOption, excludedProduct, useOrderContexts },
-      signal,
-    );
+    return load({ params: { ...state.activeParams, ...params }, ...limits, useOrderContexts });
   }
 
   /** Resolves to whether the list is in the new order. After a failure the former order stays, and is marked so. */

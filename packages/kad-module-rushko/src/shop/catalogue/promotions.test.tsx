@@ -3,8 +3,8 @@ import { signOut } from 'kad-engine';
 import { playServices, signInAs } from 'kad-engine/testing';
 import { deliveryActions, deliveryState } from '../../store';
 import { createDeliveryStore } from '../../testing';
+import { getPromotions } from './promotions';
 import { anItem } from './testProducts';
-import { getPromotions } from './usePromotions';
 
 let isDown: boolean;
 let services: ReturnType<typeof playServices>;

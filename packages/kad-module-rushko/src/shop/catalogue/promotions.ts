@@ -8,6 +8,7 @@ import { getPersonalOfferIds } from './promotionProducts';
 import type { OffersForYou, Promotions } from './slice';
 import { viewBonusBuyDetail } from './viewBonusBuyDetail';
 
+/** Nothing uses it yet. */
 export function usePromotions() {
   return {
     getPromotions,

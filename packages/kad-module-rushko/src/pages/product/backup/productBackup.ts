@@ -20,7 +20,9 @@ import type { Product } from '../../../shop/catalogue/product';
 import { getSingleWeightOption, hasMultipleWeightOptions } from '../../../shop/catalogue/weights';
 import { deliveryState } from '../../../store';
 
-/** A backup is what the customer wants in place of a product that is sold out when the order is picked. */
+// A backup is what the customer wants in place of a product that is sold out when the order is picked.
+
+/** Nothing uses it yet. */
 export function useProductBackup() {
   return { getProductBackups, fetchBackupById, selectBackup, rejectBackup };
 }
@@ -40,6 +42,7 @@ export async function loadProductBackups(
   return handleApiSuccess(products.filter(({ isStockAvailable, imageURL }) => isStockAvailable && imageURL));
 }
 
+/** Nothing uses it yet. */
 export async function getProductBackups(...request: Parameters<typeof loadProductBackups>): Promise<Product[]> {
   return (await loadProductBackups(...request)).result ?? [];
 }
@@ -75,6 +78,7 @@ export function openBackupPage(backup: Product, originalProduct: Product, previo
   });
 }
 
+/** Nothing uses it yet. */
 export async function selectBackup(product: Product, backup: Product, previousScreen?: string, range?: WeightRange) {
   const weightRange = getSingleWeightOption(backup) ?? range;
   if (hasMultipleWeightOptions(backup) && !weightRange) return openBackupPage(backup, product, previousScreen);

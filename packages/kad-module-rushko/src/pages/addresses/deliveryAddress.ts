@@ -20,5 +20,5 @@ const deliveryAddressActions = {
   updateDeliveryInstruction,
 };
 
-/** Whatever has to do with changing the delivery address. The functions read the store when they are called. */
+/** Whatever has to do with changing the delivery address. Nothing uses it yet. */
 export const useDeliveryAddress = () => deliveryAddressActions;
