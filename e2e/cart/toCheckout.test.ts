@@ -38,6 +38,19 @@ journey('the checkout explains stock, then the minimum, and waits for the last t
   assert.equal(customer.events().filter(({ name }) => name === 'revenue_initiated_checkout').length, 1);
 });
 
+journey('a product that is no longer listed stops the checkout, also when the catalogue is slow', async (story) => {
+  const { customer, backend } = story;
+  await fillsTheBasket(backend, { [MILK]: 1, [HONEY]: 1 });
+  await backend.send('POST', '/local/product', { name: HONEY, listed: false });
+  await customer.isSignedIn();
+  await customer.reads('Just for you');
+  await backend.fails('/products/filter', { delayMs: 3000 });
+  await customer.presses(BASKET_TAB);
+  await customer.reads("We're still checking your basket.");
+  await customer.presses('Checkout');
+  await customer.reads('Sorry, some products are currently out of stock');
+});
+
 journey('a member hears of the free delivery that is missed, and goes on', async ({ customer, backend }) => {
   await fillsTheBasket(backend, { [HONEY]: 2 }, REGULAR);
   await customer.isSignedIn(REGULAR);

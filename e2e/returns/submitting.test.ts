@@ -42,8 +42,10 @@ journey('a return is collected elsewhere, and the shop keeps its address and bas
   await backend.send('POST', '/local/basket', { mobile: NALEDI, lines: [{ name: HAKE, quantity: 1 }] });
   await opensTheSummary(customer, [CHAIR]);
   await customer.presses(/^Change collection address/);
+  await backend.fails('/store-contexts', { times: 1 });
   await backend.fails('/order-group/', { times: 1 });
   await customer.presses(/Work/);
+  await customer.presses('Retry');
   await customer.presses('Try A Different Address');
   await customer.presses(/Work/);
   await customer.presses(/^Preferred refund method/);

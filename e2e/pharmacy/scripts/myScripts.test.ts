@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
+import { fillsTheBasket } from '../../cart/steps';
 import { journey } from '../../journey';
+import { eventually } from '../../steps/eventually';
 import { REGULAR, WITH_EMPTY_ACCOUNT } from '../../steps/people';
-import { AMOXICILLIN, accountOf, hasAScript, linkTo, opensMyScripts, pharmacistMoves } from './steps';
+import { AMOXICILLIN, accountOf, basketOf, hasAScript, linkTo, opensMyScripts, pharmacistMoves } from './steps';
 
 journey('a failed load is never "No scripts yet", and keeps what is shown', async ({ customer, backend }) => {
   await hasAScript(backend, 'Submitted');
@@ -30,8 +32,10 @@ journey('a failed load is never "No scripts yet", and keeps what is shown', asyn
   await customer.reads('No completed scripts yet');
 });
 
-journey('the only script is cancelled at the second try, and leaves both My Scripts', async ({ customer, backend }) => {
+journey('the only script is cancelled at the second try, and leaves the basket too', async ({ customer, backend }) => {
   await hasAScript(backend);
+  await fillsTheBasket(backend, { [AMOXICILLIN]: 1 });
+  await backend.fails('/carts/user', { times: 1 });
   await opensMyScripts(customer);
   await customer.presses('View script');
   await customer.reads('ES10002000');
@@ -44,6 +48,7 @@ journey('the only script is cancelled at the second try, and leaves both My Scri
   await customer.reads('Script cancelled');
   await customer.reads('No scripts yet');
   assert.equal((await accountOf(backend)).scripts[0]?.state, 'Cancelled');
+  await eventually(async () => assert.deepEqual(await basketOf(backend), {}));
 
   await customer.goesBack();
   await customer.reads('No scripts yet');

@@ -40,6 +40,12 @@ export function useScriptBasket() {
       if (!isIncrease(wish) || (line.isStockAvailable && mayBuy(patient))) request(cart, [wish], 'quick_add');
     },
 
+    /** Until the carts have come, the basket shows nothing of what it holds. False when they don't come. */
+    async load() {
+      if (!deliveryState().cart.haveCartsLoaded) await cart?.getAndUpdateAllCarts();
+      return deliveryState().cart.haveCartsLoaded;
+    },
+
     takeOut(productIds: string[]) {
       const wishes = productIds
         .filter((productId) => getShownQuantity(productId) > 0)

@@ -12,7 +12,7 @@ const COULD_NOT_CLOSE = "We could not update your script's status at the moment.
 /** Cancels the script, or moves it to the history, and takes its medicine out of the basket. */
 export function useCloseScript(scriptId: string) {
   const navigation = useNavigation<AppNavigation>();
-  const { takeOut } = useScriptBasket();
+  const basket = useScriptBasket();
   const medicine = useRef<string[]>([]);
 
   const closeScript = async (successMessage: string) => {
@@ -22,12 +22,14 @@ export function useCloseScript(scriptId: string) {
     const scripts = current.result.currentScripts ?? [];
     // An earlier press may have closed it, unseen: the list then no longer tells its medicine.
     if (scripts.some(({ id }) => id === scriptId)) medicine.current = medicineOnlyOn(scriptId, scripts);
+    const isBasketKnown = !medicine.current.length || (await basket.load());
 
     const outcome = await PharmacyScriptApi.updateScript({ id: scriptId, status: 'cancelled' });
     if (outcome === 'signed out') return;
     if (outcome.state !== 'done') return showWriteFailure(outcome, COULD_NOT_CLOSE);
-    takeOut(medicine.current);
-    showToast({ message: successMessage, type: ToastyType.Success, toastyTimer: 3000, hasDismissButton: true });
+    basket.takeOut(medicine.current);
+    const message = isBasketKnown ? successMessage : `${successMessage}. Its medicine may still be in your basket.`;
+    showToast({ message, type: ToastyType.Success, toastyTimer: 3000, hasDismissButton: true });
     navigation.replace('module-curavo-My Scripts');
   };
 

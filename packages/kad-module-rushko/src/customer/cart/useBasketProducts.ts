@@ -23,7 +23,7 @@ export function useBasketProducts(lines: LineItem[], isFocused: boolean, destina
   const [wantedIds, setWantedIds] = useState(ids);
   if (ids.some((id) => !wantedIds.includes(id))) setWantedIds(ids);
 
-  const { data, failure, reload } = useLoad(
+  const { data, isLoading, isRefreshing, failure, reload } = useLoad(
     ['basket-products', wantedIds, useStoresKey(), destination],
     ({ signal }) => loadRecords(wantedIds, signal, destination),
     { enabled: isFocused && ids.length > 0, keepPrevious: true },
@@ -32,6 +32,8 @@ export function useBasketProducts(lines: LineItem[], isFocused: boolean, destina
   return {
     records,
     products: ids.flatMap((id) => records[id] ?? []),
+    /** Also while the records of an earlier visit show. */
+    isLoading: isLoading || isRefreshing,
     /** A failure matters only while a line is left without its record. */
     hasFailed: !!failure && ids.some((id) => records[id] === undefined),
     reload,

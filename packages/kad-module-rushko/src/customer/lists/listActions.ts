@@ -1,5 +1,14 @@
 import type { MyList } from 'kad-contracts/lists';
-import { type ApiFailed, ask, isRequestCanceled, safeNavigate, showToast, ToastyType, withLoader } from 'kad-engine';
+import {
+  type ApiFailed,
+  ask,
+  isRequestCanceled,
+  latestOnly,
+  safeNavigate,
+  showToast,
+  ToastyType,
+  withLoader,
+} from 'kad-engine';
 import { selectUserIdentifier } from '../../session/selectors';
 import { deliveryActions, deliveryState } from '../../store';
 import { cleanupAndParseCellNumber } from '../../text/typedNumbers';
@@ -13,11 +22,14 @@ export function offerRetry({ error }: ApiFailed, retry: () => void) {
   if (!isRequestCanceled(error)) showListFailure(retry);
 }
 
+const loadMyLists = latestOnly(() => listsApi.getMyListByUserId(currentUserId()));
+
 /** `onLoaded` gets the lists, oldest first; after a failure, when "Retry" has brought them. */
 export async function getMyLists(onLoaded: (lists: MyList[]) => void) {
-  const response = await listsApi.getMyListByUserId(currentUserId());
-  if (!response.ok) return offerRetry(response, () => getMyLists(onLoaded));
-  if (response.result.success && response.result.lists) onLoaded(response.result.lists);
+  const response = await loadMyLists();
+  if (!response.ok) offerRetry(response, () => getMyLists(onLoaded));
+  else if (response.result.success && response.result.lists) onLoaded(response.result.lists);
+  return response;
 }
 
 /** Makes the list the current one, which editing, inviting and deleting work on, and loads its members. */

@@ -54,10 +54,13 @@ beforeEach(async () => {
 
 afterEach(() => shop.close());
 
+const MILK = 'Mooi Meadow Full Cream Fresh Milk 2 L';
+const addsElsewhere = (name: string, quantity: number) =>
+  shop.steer('POST', '/local/basket', { mobile: MOBILE, lines: [{ name, quantity }] });
+
 describe('with a full basket', () => {
   beforeEach(async () => {
-    const lines = [{ name: 'Mooi Meadow Full Cream Fresh Milk 2 L', quantity: 2 }];
-    await shop.steer('POST', '/local/basket', { mobile: MOBILE, lines });
+    await addsElsewhere(MILK, 2);
     await setupCarts();
     await shop.pass(0);
   });
@@ -69,7 +72,7 @@ describe('with a full basket', () => {
   });
 
   test('a plus right before another address goes along, and is no change of price', async () => {
-    changeQuantity(await shop.product('Mooi Meadow Full Cream Fresh Milk 2 L'), 1);
+    changeQuantity(await shop.product(MILK), 1);
     expect(await setDeliveryAddress(mom)).toMatchObject({ success: true, continue: true });
     expect(dialog().isVisible).toBe(false);
     expect([shop.onScreen(), Object.values((await shop.onServer())[0] ?? {})]).toEqual([await shop.onServer(), [3]]);
@@ -89,6 +92,15 @@ describe('with a full basket', () => {
     expect([inApp(), await shop.serverCarts()]).toEqual([['Home', GARDENS], carts]);
   });
 
+  test('"View changes" keeps what another phone has added since the question', async () => {
+    await setDeliveryAddress(work);
+    await addsElsewhere('Blue Heron Hake Fillets 600 g', 3);
+    dialog().primaryAction?.();
+    await shop.pass(100);
+    expect([inApp(), shop.onScreen()]).toEqual([['Work', CLAREMONT], await shop.onServer()]);
+    expect(Object.values((await shop.onServer())[0] ?? {})).toEqual([2, 3]);
+  });
+
   test.each([
     ['/store-contexts', 'Could not get store contexts. Please contact support.'],
     ['/update-address', 'Could not get cart updates for new address.'],
@@ -97,6 +109,26 @@ describe('with a full basket', () => {
     await fail(path, 1, 400);
     expect(await setDeliveryAddress(mom)).toMatchObject({ success: false, message });
     expect([inApp(), dialog().isVisible]).toEqual([['Home', GARDENS], false]);
+  });
+});
+
+describe('with a basket that has not loaded', () => {
+  beforeEach(() => addsElsewhere(MILK, 2));
+
+  test('it is loaded first, and its prices change only with a question', async () => {
+    expect(await setDeliveryAddress(work)).toMatchObject({ success: true, continue: false });
+    expect([inApp(), dialog().secondaryActionText]).toEqual([['Home', GARDENS], 'Use Previous Address']);
+  });
+
+  test('the customer may try again, or change the address without it', async () => {
+    await fail('/carts/user', 2);
+    await setDeliveryAddress(work);
+    dialog().primaryAction?.();
+    await shop.pass(100);
+    expect([inApp(), dialog().title]).toEqual([['Home', GARDENS], "We couldn't load your basket"]);
+    dialog().secondaryAction?.();
+    await shop.pass(100);
+    expect([inApp(), dialog().isVisible]).toEqual([['Work', CLAREMONT], false]);
   });
 });
 
@@ -127,7 +159,7 @@ test('an address that the service has not heard of is reported again', async () 
   await reportPendingAddress();
   await reportPendingAddress();
   expect((await account()).customer.lastUsedAddress?.name).toBe('Work');
-  expect(shop.callsTo('/use')).toHaveLength(3);
+  expect(shop.callsTo(`${work.identifier}/use`)).toHaveLength(3);
 });
 
 test('late slots of the former address are dropped', async () => {

@@ -5,7 +5,7 @@ import { logger, rememberCustomer, safeNavigate, withLoader } from 'kad-engine';
 import { checkIfAddressIsEnriched } from '../../customer/addresses/address';
 import { forgetPendingAddress, reportAddressInUse } from '../../customer/addresses/addressInUse';
 import { fetchStoreContexts, getCoverageInfo } from '../../customer/addresses/coverage';
-import { refreshPromotions } from '../../customer/cart/confirmedCarts';
+import { loadCarts, refreshPromotions } from '../../customer/cart/confirmedCarts';
 import { findCartsByServiceOption, getNumberOfDeliveries } from '../../customer/cart/rules/carts';
 import { compareBaskets } from '../../customer/cart/rules/comparison';
 import { sendChanges } from '../../customer/cart/sendChanges';
@@ -15,7 +15,7 @@ import { mapToStoreServiceInfo } from '../../session/storeContexts';
 import { DeliverySlotService } from '../../shop/slots/DeliverySlotService';
 import { fetchAndUpdateStoreDeliverySlots, fetchFirstDeliverySlots } from '../../shop/slots/useDeliverySlots';
 import { deliveryActions, deliveryState } from '../../store';
-import { askAboutPriceChange, showAddressNotChanged } from './dialogs';
+import { askAboutPriceChange, askAboutUnknownBasket, showAddressNotChanged } from './dialogs';
 import { getDummyCarts, moveCarts } from './moveCarts';
 
 interface AddressChangeOutcome {
@@ -48,27 +48,50 @@ export async function setDeliveryAddress(
   const { failed, hasCoverage, storeContexts } = await getCoverageInfo(address);
   if (failed) return OUTCOMES.noStores;
   if (!hasCoverage) return OUTCOMES.notCovered;
-  const presentStores = deliveryState().catalogue.storeContexts;
-  if (!presentStores && !isOnboarding) return OUTCOMES.noStores;
+  if (!deliveryState().catalogue.storeContexts && !isOnboarding) return OUTCOMES.noStores;
+
+  // Before the first address, nothing has a price that could change.
+  const isBasketKnown = isOnboarding || deliveryState().cart.haveCartsLoaded || (await loadCarts());
+  if (isBasketKnown) return proposeAddress(address, storeContexts);
+  askAboutUnknownBasket({
+    onRetry: () => goOn(() => setDeliveryAddress(address)),
+    onChange: () => goOn(() => applyAddress(address, storeContexts, [])),
+  });
+  return OUTCOMES.asking;
+}
+
+/** `hasAgreed`: the customer knows that the total changes. */
+async function proposeAddress(
+  address: DeliveryAddress,
+  storeContexts: StoreContext[],
+  hasAgreed = false,
+): Promise<AddressChangeOutcome> {
   // The server prices and moves the carts that it holds, so every change must have reached it.
   await sendChanges();
-  if (deliveryState().cart.isCartUpdating) return OUTCOMES.noDummyCarts;
-  if (getNumberOfDeliveries(deliveryState().cart) === 0) return applyAddress(address, storeContexts, []);
+  const { cart, catalogue } = deliveryState();
+  if (cart.isCartUpdating) return OUTCOMES.noDummyCarts;
+  if (getNumberOfDeliveries(cart) === 0) return applyAddress(address, storeContexts, []);
 
   const dummyCarts = await getDummyCarts(storeContexts);
   if (!dummyCarts.length) return OUTCOMES.noDummyCarts;
   const { cartsHaveChanged } = compareBaskets({
     proposedBasket: { ...findCartsByServiceOption(dummyCarts), storeContext: storeContexts },
-    inPlaceBasket: { ...deliveryState().cart, storeContext: presentStores },
+    inPlaceBasket: { ...cart, storeContext: catalogue.storeContexts },
   });
-  if (!cartsHaveChanged) return applyAddress(address, storeContexts, dummyCarts);
+  if (hasAgreed || !cartsHaveChanged) return applyAddress(address, storeContexts, dummyCarts);
 
-  askAboutPriceChange(async () => {
-    const { success, message } = await applyAddress(address, storeContexts, dummyCarts);
-    if (success) safeNavigate('kad-module-rushko-Basket', { showPriceChange: true });
-    else showAddressNotChanged(message);
-  });
+  askAboutPriceChange(() =>
+    // Copies from before the question lack what another phone has added since.
+    goOn(async () => ((await loadCarts()) ? proposeAddress(address, storeContexts, true) : OUTCOMES.noDummyCarts)),
+  );
   return OUTCOMES.asking;
+}
+
+/** For a dialog's answer: the page that began the change no longer waits for its outcome. */
+async function goOn(change: () => Promise<AddressChangeOutcome>) {
+  const outcome = await withLoader(change);
+  if (!outcome.success) showAddressNotChanged(outcome.message);
+  else if (outcome.continue) safeNavigate('kad-module-rushko-Basket', { showPriceChange: true });
 }
 
 /** The carts go first: theirs is the only step that can fail, and then nothing has changed. */

@@ -21,6 +21,16 @@ export function askAboutPriceChange(onViewChanges: () => void) {
   });
 }
 
+export function askAboutUnknownBasket({ onRetry, onChange }: Record<'onRetry' | 'onChange', () => void>) {
+  if (!getIsAuthenticated()) return;
+  ask({
+    title: "We couldn't load your basket",
+    message: 'Its total may change with your delivery address.',
+    primary: ['Retry', onRetry],
+    secondary: ['Change Address Anyway', onChange],
+  });
+}
+
 /** What a sign-out has cut short is no failure to tell. */
 export function showAddressFailure(title: string, message: string, buttonText = 'Okay') {
   if (getIsAuthenticated()) ask({ title, message, primary: [buttonText] });

@@ -37,7 +37,7 @@ export function BasketScreen({ route }: ScreenProps<'kad-module-rushko-Basket'>)
   const numberOfDeliveries = getNumberOfDeliveries(basket);
 
   const { hasTried, refresh } = useBasketRefresh(isFocused);
-  const { records, products, hasFailed, reload } = useBasketProducts(cart.cartLineItems, isFocused);
+  const { records, products, isLoading, hasFailed, reload } = useBasketProducts(cart.cartLineItems, isFocused);
   const recommendations = useRecommendations(isFocused);
   const [popup, setPopup] = useState<OpenPopup>();
   const gate = useCheckoutGate({ records, products }, setPopup);
@@ -50,6 +50,8 @@ export function BasketScreen({ route }: ScreenProps<'kad-module-rushko-Basket'>)
     if (isFocused) viewCart(cart.cartLineItems, products);
   }, [isFocused, cart.cartLineItems, products]);
 
+  // The carts tell the prices, and the catalogue what is no longer sold.
+  const isChecked = hasTried && !isLoading;
   const areCartsMissing = hasTried && !cart.haveCartsLoaded && !numberOfDeliveries;
   const retry = (areCartsMissing && refresh) || (hasFailed && reload);
 
@@ -66,7 +68,7 @@ export function BasketScreen({ route }: ScreenProps<'kad-module-rushko-Basket'>)
             records={records}
             presentation={presentation}
             showPriceChange={route.params?.showPriceChange ?? true}
-            canCheckOut={hasTried}
+            canCheckOut={isChecked}
             onClearCart={() => setPopup({ name: 'removal', cart: each })}
             onCheckout={() => gate.checkOut(each.serviceOptionId)}
             handleInfoIconPress={() => setPopup({ name: 'categorySpend' })}
@@ -88,7 +90,8 @@ export function BasketScreen({ route }: ScreenProps<'kad-module-rushko-Basket'>)
         <CheckoutButton
           numberOfCarts={numberOfDeliveries}
           isSingle={isSingle(basket)}
-          disabled={!hasTried || shouldDisableCheckoutButton(basket)}
+          isChecked={isChecked}
+          disabled={shouldDisableCheckoutButton(basket)}
           onPress={() => gate.checkOut()}
           canMerge={canMerge}
           handleMergeCarts={() => setPopup({ name: 'combine' })}

@@ -21,6 +21,7 @@ export function FindAddressScreen({ route, navigation }: ScreenProps<'kad-module
   const [predictions, setPredictions] = useState<AddressPredictionDescription[]>([]);
   const [hasNoMatch, setHasNoMatch] = useState(false);
   const searches = useRef({ sent: 0, shown: 0 });
+  const lastChoice = useRef<string>(undefined);
 
   const search = async (typed: string) => {
     setText(typed);
@@ -35,8 +36,9 @@ export function FindAddressScreen({ route, navigation }: ScreenProps<'kad-module
 
   const choose = async ({ place_id }: AddressPredictionDescription) => {
     Keyboard.dismiss();
+    lastChoice.current = place_id;
     const address = await addressApi.getAddress(place_id ?? '');
-    if (!navigation.isFocused()) return;
+    if (lastChoice.current !== place_id || !navigation.isFocused()) return;
     if (address) safeNavigate('kad-module-rushko-AddLocationScreen', { ...flow, address });
     else showAddressNotFound();
   };

@@ -40,8 +40,10 @@ export function useLocationMap({ route, navigation }: ScreenProps<'kad-module-ru
   };
 
   const onPressCurrentLocation = async () => {
+    const placed = pin.current;
     const position = await locate(navigation, flow);
-    if (position && navigation.isFocused()) moveTo(position);
+    // Indoors a position takes seconds, in which the customer may have placed the pin by hand.
+    if (position && pin.current === placed && navigation.isFocused()) moveTo(position);
   };
 
   const startFrom = useEffectEvent((address?: DeliveryAddress) => {

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { MyList } from 'kad-contracts/lists';
-import type { ScreenProps } from 'kad-engine';
+import { isRequestCanceled, type ScreenProps } from 'kad-engine';
 import { PullToRefresh } from 'kad-ui-library';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -42,7 +42,11 @@ export function MyShop({ route: { params } }: ScreenProps<'kad-module-rushko-MyS
 function useMyShop() {
   const [myLists, setMyLists] = useState<MyList[]>();
   const [isLoading, setIsLoading] = useState(true);
-  const refresh = () => getMyLists(setMyLists).then(() => setIsLoading(false));
+  const refresh = async () => {
+    const { error } = await getMyLists(setMyLists);
+    // A newer load has taken the place of a canceled one.
+    if (!isRequestCanceled(error)) setIsLoading(false);
+  };
 
   useFocusEffect(() => {
     deliveryActions().myList.resetMyListDetailsAction();

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import type { StoreContext } from 'kad-contracts/catalogue';
 import type { DeliveryAddress } from 'kad-contracts/customer';
 import type { ReturnOrderGroupDetails } from 'kad-contracts/returns';
-import { ask, isRequestCanceled, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
+import { ask, isRequestCanceled, safeNavigate, showFailure, useSendOnce, withLoader } from 'kad-engine';
 import { useState } from 'react';
-import { fetchStoreContexts } from '../../../customer/addresses/coverage';
+import { getCoverageInfo } from '../../../customer/addresses/coverage';
 import { fetchOrderGroupDetails } from '../../../customer/returns/api';
 import { useDelivery } from '../../../store';
 import { isSameItem, type SelectedReturnItem } from '../selection';
@@ -21,8 +21,9 @@ export function useCollectionAddress(orderGroupId: string, products: SelectedRet
   const shopContexts = useDelivery(({ catalogue }) => catalogue.storeContexts);
   const [chosen, setChosen] = useState<CollectionPlace & { inPlaceOf?: string }>();
 
-  const { send: changeAddress } = useSendOnce(async (_attempt, address: DeliveryAddress) => {
-    const { storeContexts, response } = await withLoader(() => loadDetailsAt(address, orderGroupId));
+  const { send: changeAddress } = useSendOnce(async ({ retry }, address: DeliveryAddress) => {
+    const { failed, storeContexts, response } = await withLoader(() => loadDetailsAt(address, orderGroupId));
+    if (failed) return showFailure(failed, { retry });
     if (isRequestCanceled(response.error)) return;
     if (response.ok && collectsAnyOf(response.result, products)) {
       setChosen({ address, storeContexts, inPlaceOf: shopAddress?.identifier });
@@ -47,8 +48,8 @@ export function useCollectionAddress(orderGroupId: string, products: SelectedRet
 }
 
 async function loadDetailsAt(address: DeliveryAddress, orderGroupId: string) {
-  const storeContexts = await fetchStoreContexts(address);
-  return { storeContexts, response: await fetchOrderGroupDetails(orderGroupId, storeContexts) };
+  const { failed, storeContexts } = await getCoverageInfo(address);
+  return { failed, storeContexts, response: failed ?? (await fetchOrderGroupDetails(orderGroupId, storeContexts)) };
 }
 
 const collectsAnyOf = ({ orders }: ReturnOrderGroupDetails, products: SelectedReturnItem[]) =>
