@@ -13,6 +13,7 @@ const APPLES = 'Little Acre Royal Apples 1.5 kg';
 const BEANS = 'Tafel & Thyme Baked Beans 410 g';
 const PIZZA = 'Casa Lenzi Pepperoni Pizza 420 g';
 const BANANAS = 'Little Acre Bananas Per Kg';
+const DAY_MS = 24 * 3_600_000;
 
 const travels = { down: { dy: 200 }, up: { dy: -200 }, next: { dx: -160 }, previous: { dx: 160 } };
 
@@ -39,10 +40,12 @@ const basketHolds = (backend: Backend, quantities: number[]) =>
 const interactions = async (backend: Backend) =>
   (await backend.account<Held>()).assistant.interactions.map(({ cardId, type }) => `${type} ${cardId}`);
 
-async function keepsOnlyTheFirstCard(backend: Backend, mobile: string) {
+async function keepsOnly(count: number, backend: Backend, mobile: string) {
   const { user, accessToken } = await backend.session(mobile);
   const cards = await backend.get<{ cardId: string }[]>(`/local/suggestions?mobile=${encodeURIComponent(mobile)}`);
-  const dismissals = cards.slice(1).map(({ cardId }) => ({ userId: user.uid, action: { cardId, type: 'DISMISS' } }));
+  const dismissals = cards
+    .slice(count)
+    .map(({ cardId }) => ({ userId: user.uid, action: { cardId, type: 'DISMISS' } }));
   await backend.send('POST', '/assistant/api/v1/smart-cart/interactions', dismissals, {
     authorization: `Bearer ${accessToken}`,
   });
@@ -102,7 +105,7 @@ journey('neither a swipe nor an Undo lowers a line when the basket fails', async
 });
 
 journey('a quality set closes the smart basket, but waits for a page on its way', async ({ customer, backend }) => {
-  await keepsOnlyTheFirstCard(backend, REGULAR);
+  await keepsOnly(1, backend, REGULAR);
   await backend.fails('/recommendations');
   await customer.isSignedIn(REGULAR);
   await customer.declinesThePopUps();
@@ -180,6 +183,17 @@ journey('a failed load is not the end of the day, and the next opening asks agai
   await customer.readsNoMore('SMART BASKET');
   await customer.presses(BUTTON);
   await customer.reads('Suggestions done for the day.');
+});
+
+journey.inBrowser('a smart basket that stays open overnight has new cards', async ({ customer, backend, page }) => {
+  await keepsOnly(0, backend, NALEDI);
+  await opensTheDeck(customer);
+  await customer.reads('Suggestions done for the day.');
+  await customer.looksAtAnotherApp(async () => {
+    await backend.send('POST', '/local/clock', { advanceMs: DAY_MS });
+    await page.clock.setSystemTime(Date.now() + DAY_MS);
+  });
+  await customer.sees(topCard(LOAF));
 });
 
 journey("the regular's smart basket opens by itself after the pop-up, once a day", async ({ customer }) => {

@@ -10,7 +10,7 @@ async function dataThatOpensAnOrder(backend: Backend) {
 }
 
 journey('messages show one after another, and a press opens their page', async ({ customer, backend }) => {
-  await customer.isSignedIn();
+  await customer.signsIn();
   await customer.reads('Departments');
   const [registration] = await backend.hears<{ AppId: string }>('/device-notifications', 1, 'POST');
   assert.equal(registration?.body.AppId, 'rushko');

@@ -10,7 +10,7 @@ export function signedInStorage({ user: { uid }, accessToken, refreshToken, expi
       'store.module-smart-cart.data.smartCartConfigs.data': JSON.stringify({ lastPresentedDate: '9999-12-31' }),
     },
     secure: {
-      'store.auth': JSON.stringify({ isAuthenticated: true, uid }),
+      'store.auth': JSON.stringify({ isAuthenticated: true, uid, isRegisteredForPush: true }),
       'store.tokens': JSON.stringify({ accessToken, refreshToken, expiresIn: Date.now() + expiresIn * 1000 }),
     },
   };

@@ -142,18 +142,18 @@ journey('the example claim keeps its ticks, and ends at the order summary', asyn
   await customer.reads('Change delivery address');
 });
 
-journey('medicine goes with its last script, and the basket takes no more than that', async ({ customer, backend }) => {
+journey('medicine goes with its script, and the basket takes what all scripts allow', async ({ customer, backend }) => {
   await hasAScript(backend);
   await hasAScript(backend);
-  const lines = [AMOXICILLIN, CETIRIZINE].map((name) => ({ name, quantity: 1 }));
-  await backend.send('POST', '/local/basket', { mobile: NALEDI, lines });
+  await fillsTheBasket(backend, { [AMOXICILLIN]: 2, [CETIRIZINE]: 3 });
   await customer.isSignedIn();
   await customer.presses({ testId: /bottom-tab-Basket$/ });
   await customer.sees(`Add one, ${AMOXICILLIN}`, { disabled: true });
   await customer.presses(`Add one, ${CETIRIZINE}`);
   await customer.sees(`Add one, ${CETIRIZINE}`, { disabled: true });
-  const prescribed = { [AMOXICILLIN]: 1, [CETIRIZINE]: 2 };
-  await eventually(async () => assert.deepEqual(await basketOf(backend), prescribed));
+  const holds = (lines: Record<string, number>) =>
+    eventually(async () => assert.deepEqual(await basketOf(backend), lines));
+  await holds({ [AMOXICILLIN]: 2, [CETIRIZINE]: 4 });
 
   await opensMyScripts(customer);
   const cancelsAScript = async () => {
@@ -163,10 +163,10 @@ journey('medicine goes with its last script, and the basket takes no more than t
   };
   await cancelsAScript();
   await customer.reads('Script cancelled');
-  assert.deepEqual(await basketOf(backend), prescribed);
+  await holds({ [AMOXICILLIN]: 1, [CETIRIZINE]: 2 });
   await customer.readsNoMore('Script cancelled');
   await cancelsAScript();
-  await eventually(async () => assert.deepEqual(await basketOf(backend), {}));
+  await holds({});
 });
 
 journey('medicine whose script has ended elsewhere is taken out, and the rest is bought', async (shop) => {

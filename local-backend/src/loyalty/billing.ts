@@ -24,7 +24,7 @@ interface PlanOrder {
 /** Charges the card and begins a new term each time, also when a plan is running. */
 export function startPlan(shop: Shop, customer: Customer, { subscriptionItemId, couponIds, cardToken }: PlanOrder) {
   if (subscriptionItemId !== PLAN_ITEM) refuse(404, 'Subscription item not found');
-  const codes = new Set(couponIds);
+  const codes = new Set(couponIds.map((code) => code.toUpperCase()));
   const price = codes.delete(LAUNCH_COUPON) ? LAUNCH_PRICE : FULL_PRICE;
   const plan = { ...newPlan(shop, customer, cardToken), price, coupons: [...codes].map((code) => couponFor(code)) };
   const former = planOf(shop, customer);

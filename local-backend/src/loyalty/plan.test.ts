@@ -44,7 +44,7 @@ test('a coupon lowers as many payments as it names, and then goes', async () => 
   expect(await naledi.join('0002')).toBe(400);
   expect(await naledi.plan()).toEqual({});
 
-  await naledi.join('6789', [LAUNCH_COUPON, 'HALFPRICE']);
+  await naledi.join('6789', [LAUNCH_COUPON, 'HALFPRICE', 'halfprice']);
   expect(await naledi.plan()).toMatchObject({
     nextBillingAt: expect.stringMatching(/^\d{4}-\d\d-\d\d \d\d:/),
     subscriptionItems: [{ amount: '99.00' }],

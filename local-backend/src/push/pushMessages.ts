@@ -12,10 +12,12 @@ interface Listener {
 }
 
 const KEPT_FOR_MS = 30_000;
+const REGISTRATION_MS = 1000;
 
 /** Messages reach the devices that a customer registered, now or within half a minute. */
 export class PushMessages {
   private listeners = new Set<Listener>();
+  private newDevices = new Set<string>();
   private waiting: { mobile: string; message: PushMessage; until: number }[] = [];
 
   constructor(private readonly customers: () => Customer[]) {}
@@ -31,13 +33,22 @@ export class PushMessages {
     return () => this.listeners.delete(listener);
   }
 
-  /** Also called when a customer has registered a device. */
-  deliver() {
+  /** A device that was just registered gets nothing before its app has heard of it, as from any real push service. */
+  welcome(deviceId: string) {
+    this.newDevices.add(deviceId);
+    const settle = () => {
+      this.newDevices.delete(deviceId);
+      this.deliver();
+    };
+    setTimeout(settle, REGISTRATION_MS).unref();
+  }
+
+  private deliver() {
     this.waiting = this.waiting.filter(({ mobile, message, until }) => {
       if (until < Date.now()) return false;
       const devices = this.customers().find((customer) => customer.mobile === mobile)?.devices ?? [];
       const reached = [...this.listeners].filter((listener) =>
-        devices.some(({ deviceId }) => deviceId === listener.deviceId),
+        devices.some(({ deviceId }) => deviceId === listener.deviceId && !this.newDevices.has(deviceId)),
       );
       for (const listener of reached) listener.send(message);
       return reached.length === 0;

@@ -13,7 +13,7 @@ export interface PushService {
   getPermission(): Promise<PushPermission>;
   isRegistered(): boolean;
   register(): Promise<void>;
-  /** What is still sent to the former token never arrives. A new `register` fetches another one. */
+  /** Stops the messages until the next `register`, which on an iPhone may give the same token again. */
   unregister(): Promise<void>;
   /** Null when this device gets no push messages. */
   getToken(): Promise<string | null>;

@@ -19,14 +19,15 @@ const NETWORK_RETRY_DELAY_MS = 1500;
 
 /**
  * Sends a request at most twice: again after a token refresh when the server no longer knows the token (it then answers
- * 400 or 404), or when a GET got no response at all.
+ * 400 or 404, and a write also 401), or when a GET got no response at all.
  */
 export async function authInstance(request: HttpRequest): Promise<HttpResponse> {
   try {
     return await sendLogged(request);
   } catch (failure) {
     const status = statusOf(failure);
-    if (status === 400 || status === 404) return refreshAndResend(request, status);
+    const isWriteRefused = status === 401 && methodOf(request) !== 'GET';
+    if (status === 400 || status === 404 || isWriteRefused) return refreshAndResend(request, status);
     if (!isLostGet(request, failure)) giveUp(request, failure);
     await new Promise((resolve) => setTimeout(resolve, NETWORK_RETRY_DELAY_MS));
     return sendWithoutRetry(withCurrentToken(request));

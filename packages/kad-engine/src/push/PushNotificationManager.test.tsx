@@ -19,7 +19,8 @@ const receive = (body: string) =>
   after(() => jest.mocked(push.onMessage).mock.lastCall?.[0]({ notification: { title: 'Order', body }, data: {} }));
 
 test('a message waits until no sheet is open, and leaves only by its cross', async () => {
-  const { ui } = await openTestApp({ beside: <PushNotificationManager /> });
+  const { ui, store } = await openTestApp({ beside: <PushNotificationManager /> });
+  store.getActions().auth.setIsRegisteredForPush(true);
   await after(() => ui.blockingModal.registerBlockingModal());
   await receive('On its way');
   expect(screen.queryByText('On its way')).toBeNull();
@@ -31,23 +32,34 @@ test('a message waits until no sheet is open, and leaves only by its cross', asy
   expect(screen.queryByText('On its way')).toBeNull();
 });
 
-test.each([
-  ['before the sign-out', false],
-  ['at the sign-in page', true],
-])('a message that came %s is shown to the same customer, and not to another', async (_when, isSignedOut) => {
+test('a message is shown only to the customer for whom the phone was registered when it came', async () => {
   const { store } = await openTestApp({ beside: <PushNotificationManager /> });
+  const { setUid, setIsAuthenticated, setIsRegisteredForPush } = store.getActions().auth;
   const signIn = (uid: string) =>
     after(() => {
-      store.getActions().auth.setUid(uid);
-      store.getActions().auth.setIsAuthenticated(true);
+      setUid(uid);
+      setIsAuthenticated(true);
     });
-  if (isSignedOut) await after(signOut);
-  await receive('On its way');
-  if (!isSignedOut) await after(signOut);
+  const readsOneAfterAnother = async (...messages: string[]) => {
+    for (const message of messages) {
+      screen.getByText(message);
+      await after(() => fireEvent.press(screen.getByTestId('modal-close-action')));
+    }
+    expect(screen.queryByTestId('modal-close-action')).toBeNull();
+  };
 
+  await after(() => setIsRegisteredForPush(true));
+  await receive('Before the sign-out');
+  await after(signOut);
+  await receive('At the sign-in page');
   await signIn('pieter');
-  expect(screen.queryByText('On its way')).toBeNull();
+  await receive('Before his registration');
+  await readsOneAfterAnother();
+  await after(() => setIsRegisteredForPush(true));
+  await receive('His own');
+  await readsOneAfterAnother('His own');
+
   await after(signOut);
   await signIn('thandi');
-  screen.getByText('On its way');
+  await readsOneAfterAnother('Before the sign-out', 'At the sign-in page', 'Before his registration');
 });

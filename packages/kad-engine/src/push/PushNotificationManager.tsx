@@ -15,6 +15,7 @@ import { type INotificationMessage, toMarketingItem, toQueueItem } from './pushM
 import { usePushNotificationPermissions } from './usePushNotificationPermissions';
 
 type Add = (item?: INotificationMessage) => void;
+type Sender = 'push' | 'marketing';
 
 /** Gathers push messages; they are handled one at a time, once the customer whom they are for can see them. */
 export function PushNotificationManager() {
@@ -25,12 +26,14 @@ export function PushNotificationManager() {
   usePushToken();
 
   useEffect(() => {
-    const add: Add = (item) => {
-      const recipient = uidOfRecipient();
-      if (item && recipient) setQueue((items) => [...items, { ...item, uid: recipient }]);
-    };
-    const stopPush = listenToPush(add);
-    const stopMarketing = listenToMarketing(add);
+    const addFrom =
+      (sender: Sender): Add =>
+      (item) => {
+        const recipient = uidOfRecipient(sender);
+        if (item && recipient) setQueue((items) => [...items, { ...item, uid: recipient }]);
+      };
+    const stopPush = listenToPush(addFrom('push'));
+    const stopMarketing = listenToMarketing(addFrom('marketing'));
     return () => {
       stopPush();
       stopMarketing();
@@ -49,14 +52,18 @@ export function PushNotificationManager() {
 
 let lastUid = '';
 
-/** While nobody is signed in, messages are still for the customer who was. Without one, nobody may read them. */
-function uidOfRecipient() {
-  const { isAuthenticated, uid } = getStore()?.getState().auth ?? {};
-  return (isAuthenticated && uid) || lastUid;
+/**
+ * The services send to the customer for whom the phone was last registered, which may still be the former one. The
+ * marketing service follows the sign-in by itself. Without such a customer, nobody may read the message.
+ */
+function uidOfRecipient(sender: Sender) {
+  const { isRegisteredForPush, isAuthenticated, uid } = getStore()?.getState().auth ?? {};
+  const isCurrent = sender === 'push' ? isRegisteredForPush : isAuthenticated;
+  return (isCurrent && uid) || lastUid;
 }
 
 whenSigningOut(() => {
-  lastUid = uidOfRecipient();
+  lastUid = uidOfRecipient('push');
   push.unregister().catch(captureException);
 });
 

@@ -43,6 +43,8 @@ export interface AuthModel {
   uid: string;
   userProfile: UserProfile;
   isAuthenticated: boolean;
+  /** The services send this customer's push messages to this phone. Until then it may still get the former one's. */
+  isRegisteredForPush: boolean;
   setUserProfile: Action<AuthModel, UserProfile>;
   /** Merges records; lists are replaced whole. */
   updateUserProfile: Action<AuthModel, Partial<UserProfile>>;
@@ -55,6 +57,7 @@ export interface AuthModel {
   setLifeTimeSavings: Action<AuthModel, LifetimeSavings>;
   setUserPharmacyInfo: Action<AuthModel, PharmacyInfo>;
   setIsAuthenticated: Action<AuthModel, boolean>;
+  setIsRegisteredForPush: Action<AuthModel, boolean>;
   logout: Thunk<AuthModel, void, undefined, StoreModel>;
   onAuthChanged: EffectOn<AuthModel, StoreModel>;
 }
@@ -63,6 +66,7 @@ export const auth: AuthModel = {
   uid: '',
   userProfile: {},
   isAuthenticated: false,
+  isRegisteredForPush: false,
   setUserProfile: action((state, profile) => {
     state.userProfile = profile;
   }),
@@ -94,8 +98,12 @@ export const auth: AuthModel = {
     state.isAuthenticated = isAuthenticated;
     if (!isAuthenticated) state.userProfile = {};
   }),
+  setIsRegisteredForPush: action((state, isRegisteredForPush) => {
+    state.isRegisteredForPush = isRegisteredForPush;
+  }),
   logout: thunk((actions, _payload, { getStoreActions }) => {
     actions.setIsAuthenticated(false);
+    actions.setIsRegisteredForPush(false);
     actions.setUid('');
     getStoreActions().tokens.resetTokens();
   }),

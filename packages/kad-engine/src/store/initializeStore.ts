@@ -23,7 +23,7 @@ import { universalPopUps } from './universalPopUps';
 type StoreParts = Pick<EngineAggregate, 'storeConfig' | 'listOfAllScreenNames' | 'linksAndSections' | 'status'>;
 
 const engineParts: PersistedPart[] = [
-  { path: ['auth'], fields: ['isAuthenticated', 'uid'], storage: SecureStorage },
+  { path: ['auth'], fields: ['isAuthenticated', 'uid', 'isRegisteredForPush'], storage: SecureStorage },
   { path: ['tokens'], fields: ['accessToken', 'refreshToken', 'expiresIn'], storage: SecureStorage },
   { path: ['appKeys'], fields: ['keys'], storage: SecureStorage },
   // A subject may be a mobile number.

@@ -1,4 +1,5 @@
 export * from './bankCards';
+export { isEmailAddress } from './email';
 export { containsSupportedHtml, encodeHtmlEntities, hasVisibleHtmlText } from './html';
 export { formatDate, rearrangeDummyPassportNumber, removeNonNumber } from './identity';
 export { containsIgnoreCase, escapeRegex } from './matching';

@@ -1,3 +1,4 @@
+import { isEmailAddress } from './email';
 import { containsIgnoreCase, escapeRegex } from './matching';
 import { pluralize, toTimeString } from './wording';
 
@@ -18,6 +19,15 @@ test.each([
   ['', 'anything', false],
   ['a', undefined, false],
 ])('"%s" in "%s": %s', (term, text, isThere) => expect(containsIgnoreCase(term, text)).toBe(isThere));
+
+test.each([
+  ['thandi@market.africa', true],
+  ["Pat.O'Neil+shop@mail.example.co.za", true],
+  ['thandi@market', false],
+  ['thandi@market..africa', false],
+  ['thandi @market.africa', false],
+  ['', false],
+])('"%s" is an e-mail address: %s', (text, isAddress) => expect(isEmailAddress(text)).toBe(isAddress));
 
 test('counts and patterns', () => {
   expect([0, 1, 2, -1].map((count) => pluralize('item', count))).toEqual(['items', 'item', 'items', 'items']);

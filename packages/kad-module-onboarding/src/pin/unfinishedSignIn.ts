@@ -5,12 +5,11 @@ export function replaceProfile(profile: UserProfile) {
   const store = getStore();
   const pushNotificationToken = store?.getState().auth.userProfile.pushNotificationToken;
   store?.getActions().auth.setUserProfile({ ...profile, pushNotificationToken });
+  // Known since the number was looked up, unless a session has ended in between.
+  if (profile.uid) store?.getActions().auth.setUid(profile.uid);
 }
 
 /** Forgets a customer who passed the PIN and then turned back: the next person on this phone may be someone else. */
 export function dropUnfinishedSignIn() {
-  const state = getStore()?.getState();
-  if (!state?.tokens.accessToken) return;
-  signOut();
-  getStore()?.getActions().auth.setUserProfile({ pushNotificationToken: state.auth.userProfile.pushNotificationToken });
+  if (getStore()?.getState().tokens.accessToken) signOut();
 }

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { StoreProvider } from 'easy-peasy';
-import { getStore, logger } from 'kad-engine';
+import { getStore, logger, signOut } from 'kad-engine';
 import { createTestStore, playServices } from 'kad-engine/testing';
 import type { ReactNode } from 'react';
 import { usePin } from './usePin';
@@ -84,6 +84,15 @@ test('a PIN that is refused after its first answer was lost counts as used up, n
   const { enter } = await open();
   await enter('lost');
   expect(await enter(refused)).toBe('');
+  expect(ui()?.modal.config.title).toBe('Your OTP has expired');
+});
+
+test('a PIN whose session has ended is used up', async () => {
+  const { enter, countChecks } = await open();
+  onVerified.mockImplementationOnce(async () => signOut());
+  await enter(verified);
+  await enter(verified);
+  expect(countChecks()).toBe(1);
   expect(ui()?.modal.config.title).toBe('Your OTP has expired');
 });
 

@@ -5,6 +5,7 @@ import {
   ask,
   logger,
   pinFailureText,
+  rememberCustomer,
   usePinVerdict,
   useStoreActions,
   type WriteFailure,
@@ -96,7 +97,10 @@ export function usePin({ road, sentReference, texts, onVerified }: PinOptions) {
     }
     // A PIN that was read from an SMS may have been submitted under an open dialog.
     hideAllModals();
+    const isSameCustomer = rememberCustomer();
     await onVerified(verified.current.tokens);
+    // The PIN's session has ended meanwhile: only a new PIN helps.
+    if (!isSameCustomer()) sentAt.current = Number.NEGATIVE_INFINITY;
     return undefined;
   };
 

@@ -1,3 +1,4 @@
+import { isEmailAddress } from 'kad-engine/text';
 import type { EIdType } from '../constants';
 import { type FieldError, filled, identityErrors } from '../identity/documents';
 import type { RegistrationForm } from './api';
@@ -13,11 +14,8 @@ export function userRegistrationSchema(
     firstName: filled(form.firstName),
     lastName: filled(form.lastName),
     mobileNumber: filled(form.mobileNumber),
-    emailAddress: filled(form.emailAddress) ?? emailValidation(form.emailAddress),
+    emailAddress:
+      filled(form.emailAddress) ?? (isEmailAddress(form.emailAddress) ? null : 'Please enter a valid email address'),
     ...identityErrors({ ...form, idType }),
   };
-}
-
-export function emailValidation(text: string): FieldError {
-  return /^[a-z\d._%+-]+@[a-z\d.-]+\.[a-z]{2,}$/i.test(text) ? null : 'Please enter a valid email address';
 }

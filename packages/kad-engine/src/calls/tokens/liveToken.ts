@@ -29,8 +29,9 @@ export async function sendWithRenewal(request: HttpRequest): Promise<HttpRespons
   try {
     return await sendRequest(request);
   } catch (failure) {
-    const token = bearerTokenOf(request.headers?.Authorization);
-    const isRefused = failure instanceof HttpError && failure.response?.status === 401 && isCustomerToken(token);
+    const { Authorization, access_token } = request.headers ?? {};
+    const token = [bearerTokenOf(Authorization), access_token].find(isCustomerToken);
+    const isRefused = failure instanceof HttpError && failure.response?.status === 401 && token !== undefined;
     // Another call may have renewed it meanwhile.
     if (!isRefused || (token === currentTokens().accessToken && !(await refreshTokens()))) throw failure;
     return sendRequest(withCurrentToken(request));

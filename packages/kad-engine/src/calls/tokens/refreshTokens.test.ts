@@ -4,8 +4,9 @@ import { getStore } from '../../store/holder';
 import { createTestStore, playServices } from '../../testing';
 import { getAuthHeadersFor } from '../authHeaders';
 import { AUTH_BASE_URL } from '../endpoints';
-import { makeApiCall, makeQueryCall } from '../makeApiCall';
+import { callService, makeApiCall, makeQueryCall } from '../makeApiCall';
 import { callServiceWithRefresh } from '../makeAuthApiCall';
+import { isRequestCanceled } from '../results';
 import { getLiveAccessToken } from './liveToken';
 import { refreshTokens } from './refreshTokens';
 
@@ -128,6 +129,21 @@ test.each([
   expect(auth?.isAuthenticated).toBe(staysSignedIn);
   expect(ui?.modal.config.title).toBe(staysSignedIn ? '' : 'Your session has timed out');
 });
+
+test.each([callService, callServiceWithRefresh])(
+  'a write that is refused since the session is over ends it',
+  async (send) => {
+    const unknownToken = () => ({ status: 401, data: { exception: 'Token used or expired' } });
+    playServices({ ...refreshing, '/api/v2/token': sessionEnded, '/users': unknownToken, '/x': unknownToken });
+    const headers = { access_token: 'old' };
+    const answer = await send({ method: 'PATCH', url: 'https://service/x', moduleId: 'test', headers });
+    expect(isRequestCanceled(answer.error)).toBe(true);
+    expect(getStore()?.getState()).toMatchObject({
+      auth: { isAuthenticated: false },
+      ui: { modal: { config: { title: 'Your session has timed out' } } },
+    });
+  },
+);
 
 test('writes that meet a token which the service has ended early share one refresh, and go out again', async () => {
   const services = playServices({

@@ -3,20 +3,20 @@ import { emptyWhenNotFound, silently } from '../../handleApiCall';
 import { PharmacyScriptApi } from '../api';
 import { maxAllowedQuantityOf } from '../cards/medication';
 
-/** What can be ordered on these scripts: by product id, the most that one of them prescribes. */
+/** What can be ordered on these scripts, by product id. Two patients may need the same medicine. */
 function prescribedQuantities(scripts: CurrentScript[]): Record<string, number> {
   const prescribed: Record<string, number> = {};
   for (const line of scripts.flatMap(({ products }) => products ?? []).filter(({ canAddToBasket }) => canAddToBasket)) {
-    prescribed[line.productID] = Math.max(prescribed[line.productID] ?? 0, maxAllowedQuantityOf(line));
+    prescribed[line.productID] = (prescribed[line.productID] ?? 0) + maxAllowedQuantityOf(line);
   }
   return prescribed;
 }
 
-/** The products that the customer may no longer order once this script is gone. */
-export function medicineOnlyOn(scriptId: string, scripts: CurrentScript[]): string[] {
+/** How much of this script's medicine the customer may still order once it is gone, by product id. */
+export function quantitiesWithout(scriptId: string, scripts: CurrentScript[]): Record<string, number> {
   const others = prescribedQuantities(scripts.filter(({ id }) => id !== scriptId));
   const products = scripts.find(({ id }) => id === scriptId)?.products ?? [];
-  return products.map(({ productID }) => productID).filter((id) => !others[id]);
+  return Object.fromEntries(products.map(({ productID }) => [productID, others[productID] ?? 0]));
 }
 
 export const loadCurrentScripts = async () =>

@@ -46,10 +46,11 @@ export function useScriptBasket() {
       return deliveryState().cart.haveCartsLoaded;
     },
 
-    takeOut(productIds: string[]) {
-      const wishes = productIds
-        .filter((productId) => getShownQuantity(productId) > 0)
-        .map((productId) => ({ productId, quantity: 0 }));
+    /** Takes out what is more than these quantities, by product id. */
+    lowerTo(quantities: Record<string, number>) {
+      const wishes = Object.entries(quantities)
+        .map(([productId, quantity]) => ({ productId, quantity }))
+        .filter(({ productId, quantity }) => getShownQuantity(productId) > quantity);
       if (wishes.length) request(cart, wishes, 'quick_add');
     },
   };

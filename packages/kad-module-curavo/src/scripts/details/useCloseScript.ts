@@ -4,7 +4,7 @@ import { useRef } from 'react';
 import { showWriteFailure, withPharmacyLoader } from '../../handleApiCall';
 import { somethingWentWrongModal } from '../../ui/somethingWentWrongModal';
 import { PharmacyScriptApi } from '../api';
-import { loadCurrentScripts, medicineOnlyOn } from '../basket/prescriptions';
+import { loadCurrentScripts, quantitiesWithout } from '../basket/prescriptions';
 import { useScriptBasket } from '../basket/useScriptBasket';
 
 const COULD_NOT_CLOSE = "We could not update your script's status at the moment. Please try again later.";
@@ -13,7 +13,7 @@ const COULD_NOT_CLOSE = "We could not update your script's status at the moment.
 export function useCloseScript(scriptId: string) {
   const navigation = useNavigation<AppNavigation>();
   const basket = useScriptBasket();
-  const medicine = useRef<string[]>([]);
+  const stillPrescribed = useRef<Record<string, number>>({});
 
   const closeScript = async (successMessage: string) => {
     const current = await loadCurrentScripts();
@@ -21,13 +21,13 @@ export function useCloseScript(scriptId: string) {
     if (!current.ok) return somethingWentWrongModal(COULD_NOT_CLOSE);
     const scripts = current.result.currentScripts ?? [];
     // An earlier press may have closed it, unseen: the list then no longer tells its medicine.
-    if (scripts.some(({ id }) => id === scriptId)) medicine.current = medicineOnlyOn(scriptId, scripts);
-    const isBasketKnown = !medicine.current.length || (await basket.load());
+    if (scripts.some(({ id }) => id === scriptId)) stillPrescribed.current = quantitiesWithout(scriptId, scripts);
+    const isBasketKnown = !Object.keys(stillPrescribed.current).length || (await basket.load());
 
     const outcome = await PharmacyScriptApi.updateScript({ id: scriptId, status: 'cancelled' });
     if (outcome === 'signed out') return;
     if (outcome.state !== 'done') return showWriteFailure(outcome, COULD_NOT_CLOSE);
-    basket.takeOut(medicine.current);
+    basket.lowerTo(stillPrescribed.current);
     const message = isBasketKnown ? successMessage : `${successMessage}. Its medicine may still be in your basket.`;
     showToast({ message, type: ToastyType.Success, toastyTimer: 3000, hasDismissButton: true });
     navigation.replace('module-curavo-My Scripts');

@@ -1,9 +1,8 @@
 import type { UserProfile } from 'kad-engine';
+import { isEmailAddress } from 'kad-engine/text';
 import { parsePhoneNumber, validatePhoneNumber } from 'kad-ui-library';
 import * as v from 'valibot';
 import { cleanName } from '../updateUserProfile';
-
-const EMAIL = /^[a-z\d.!#$%&'*+/=?^_`{|}~-]+@[a-z\d-]+(\.[a-z\d-]+)+$/i;
 
 const required = v.pipe(v.string(), v.nonEmpty('This field is required'));
 const name = v.pipe(v.string(), v.transform(cleanName), required);
@@ -16,7 +15,7 @@ export const userProfileSchema = v.pipe(
     mobileNumber: required,
     callingCode: required,
     countryCode: required,
-    email: v.pipe(required, v.regex(EMAIL, 'Please double-check your email address and try again')),
+    email: v.pipe(required, v.check(isEmailAddress, 'Please double-check your email address and try again')),
   }),
   v.forward(
     v.rawCheck(({ dataset, addIssue }) => {

@@ -3,7 +3,7 @@ import type { LineItem } from 'kad-contracts/orders';
 import { AddToBasketJourney } from '../../analytics/constants';
 import { serviceOptionId } from '../../serviceOptions';
 import { openPDP } from '../../shop/catalogue/openPDP';
-import type { Product } from '../../shop/catalogue/product';
+import { isDispensed, type Product } from '../../shop/catalogue/product';
 import { hasMultipleWeightOptions } from '../../shop/catalogue/weights';
 import { deliveryActions, deliveryState } from '../../store';
 import type { ChangeOrigin } from './basketEvents';
@@ -45,10 +45,11 @@ export function changeQuantity(product: Product, by: number, change: QuantityCha
   }
 
   const line = lineWith(product, quantity, change);
+  const wanted = { line, mayOverfill, isDispensed: isDispensed(product) };
   const mayMove = approveMove(line, product, isBasket);
   // Only a question is awaited: any other change is in the store before the press handler returns.
-  if (mayMove === true) addChange({ line, mayOverfill });
-  else Promise.resolve(mayMove).then((isConfirmed) => isConfirmed && addChange({ line, mayOverfill }));
+  if (mayMove === true) addChange(wanted);
+  else Promise.resolve(mayMove).then((isConfirmed) => isConfirmed && addChange(wanted));
   return undefined;
 }
 

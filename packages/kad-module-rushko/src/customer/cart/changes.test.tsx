@@ -169,6 +169,14 @@ test.each([
   expect(updates().length).toBeLessThanOrEqual(2);
 });
 
+test('medicine that the service refuses is at its limit, not out of stock', async () => {
+  await startWith({ [MILK]: 1 });
+  await fault({ status: 498 });
+  setQuantity({ ...milk, displayCategories: ['Dispensary'] }, 2);
+  await expectBasket({ [MILK]: 1 });
+  expect(shop.toasts).toEqual(['Max quantity reached']);
+});
+
 test('a change that is carried out, but not answered, is neither called a failure nor made twice', async () => {
   await startWith({ [MILK]: 1 });
   await fault({ loseAnswer: true });

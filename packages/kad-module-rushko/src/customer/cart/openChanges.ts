@@ -13,6 +13,8 @@ export interface OpenChange {
   isAddition?: boolean;
   /** The cart may take it beyond its item limit. */
   mayOverfill?: boolean;
+  /** Medicine: the service takes no more than is prescribed, and says that it is out of stock. */
+  isDispensed?: boolean;
 }
 
 /** There is one change for each line: the newest. */

@@ -1,8 +1,9 @@
 import type { CartsResponse, DeliveryCart } from 'kad-contracts/orders';
-import { captureException, defineWrite } from 'kad-engine';
+import { captureException, defineWrite, showToast } from 'kad-engine';
 import { FeatureFlagKey } from '../../session/flags';
 import { isUserFeatureFlagEnabled, selectDeliveryAddressId } from '../../session/selectors';
 import { getIsAuthenticated } from '../../session/signedIn';
+import { ProductLimitReachedToasty } from '../../shop/catalogue/limits';
 import { clearCart as trackCartCleared } from '../../shop/catalogue/marketing';
 import { deliveryActions, deliveryState } from '../../store';
 import { reportPendingAddress } from '../addresses/addressInUse';
@@ -123,7 +124,8 @@ function drop(changes: OpenChange[]) {
 
 function refuse(changes: OpenChange[], status?: number) {
   drop(changes);
-  showFailureToast(status);
+  if (status === OUT_OF_STOCK && changes.every(({ isDispensed }) => isDispensed)) showToast(ProductLimitReachedToasty);
+  else showFailureToast(status);
   refreshCarts();
 }
 

@@ -6,7 +6,7 @@ import { useState } from 'react';
 import { useStoresKey } from '../../session/selectors';
 import { PRODUCT_LIST_PAGE_PATH } from '../../shop/catalogue/api';
 import { loadProductPage } from '../../shop/catalogue/filters/loadProductPage';
-import type { Product } from '../../shop/catalogue/product';
+import { isDispensed, type Product } from '../../shop/catalogue/product';
 
 /** By product id; null for a product that the catalogue doesn't know. */
 export type ProductRecords = Record<string, Product | null | undefined>;
@@ -66,5 +66,3 @@ async function limitMedicine(products: Product[]): Promise<Product[]> {
     return { ...product, productServiceOptions: options };
   });
 }
-
-const isDispensed = ({ displayCategories }: Product) => !!displayCategories?.includes('Dispensary');

@@ -7,7 +7,7 @@ import { customerApi } from '../../customer/profile/api';
 /** Registers this phone for push messages about the customer's orders. */
 export async function registerPushToken({ identifier }: CustomerProfile) {
   const { pushToken, ...phone } = pushRegistration();
-  return customerApi.updateUserNotificationInfo({
+  const isRegistered = await customerApi.updateUserNotificationInfo({
     // The profile holds the token only once the push service has responded.
     DeviceToken: pushToken ?? (await push.getToken().catch(() => null)) ?? undefined,
     DeviceId: phone.deviceId || (await getDeviceId()),
@@ -16,6 +16,7 @@ export async function registerPushToken({ identifier }: CustomerProfile) {
     AppId: phone.appId,
     accessToken: phone.accessToken,
   });
+  if (isRegistered) getStore()?.getActions().auth.setIsRegisteredForPush(true);
 }
 
 /** Without this, the next user of this phone would get this customer's order updates. */

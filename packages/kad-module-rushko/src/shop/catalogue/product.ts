@@ -52,6 +52,10 @@ export function hasVariants(product?: Pick<ProductResponseItem, 'displayVariants
   return (product?.displayVariants?.length ?? 0) > 1;
 }
 
+/** Medicine that takes a script. */
+export const isDispensed = ({ displayCategories }: Pick<ProductResponseItem, 'displayCategories'>) =>
+  !!displayCategories?.includes('Dispensary');
+
 /** Part of the health-rewards programme. */
 export function isVitalityProduct({ attributes }: Pick<ProductResponseItem, 'attributes'>): boolean {
   return !!attributes?.some(({ name, value }) => name === 'Vitality Product' && value === 'Yes');

@@ -1,5 +1,6 @@
 import type { NimbiRecommendation } from 'kad-contracts/suggestions';
 import { type APIResponse, captureException } from 'kad-engine';
+import { subscribeToAppStatus } from 'kad-platform/app-state';
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { useDelivery } from '../../delivery/state';
 import { assistantActions, assistantState } from '../../store';
@@ -26,7 +27,9 @@ export function useDeck(isOpen: boolean) {
   // The app may stay open for longer than the day that a deal is for.
   const [day, setDay] = useState(today);
   useEffect(() => {
-    if (isOpen) setDay(today());
+    if (!isOpen) return;
+    setDay(today());
+    return subscribeToAppStatus((status) => status === 'active' && setDay(today()));
   }, [isOpen]);
   const dealKey = areOffersKnown && storeIds && `${day} ${storeIds} ${offerIds}`;
 

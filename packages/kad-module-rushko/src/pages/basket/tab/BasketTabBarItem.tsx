@@ -26,6 +26,7 @@ const BasketAnimation = lazyView(async () => (await import('./BasketAnimation'))
 /** The Basket's tab: its title while it is empty, else its total and savings. */
 export function BasketTabBarItem({ isFocused, onPress }: TabButtonProps) {
   const total = useDelivery(({ cart }) => cart.cartTotal);
+  const isKnown = useDelivery(({ cart }) => cart.haveCartsLoaded);
   const savings = useDelivery(
     ({ cart }) => calculateBasketSavings(cart.sixtyMinCart, cart.oneDayCart).totalSavings / DEFAULT_PRICE_FACTOR,
   );
@@ -33,10 +34,11 @@ export function BasketTabBarItem({ isFocused, onPress }: TabButtonProps) {
   const { textStyle, iconStyle } = usePulse(additions);
 
   const isFilled = total > 0;
-  const label = isFilled ? describe(total, savings) : 'Basket Empty';
+  const labelOfNone = isKnown ? 'Basket Empty' : BottomTabId.Basket;
+  const label = isFilled ? describe(total, savings) : labelOfNone;
   useEffect(() => {
-    announceMessage(label, false);
-  }, [label]);
+    if (isFilled || isKnown) announceMessage(label, false);
+  }, [isFilled, isKnown, label]);
 
   const press = () => {
     const { sixtyMinCart, oneDayCart } = deliveryState().cart;

@@ -1,9 +1,9 @@
+import { isEmailAddress } from 'kad-engine';
 import { Fonts, TextInput, type TextInputProps, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { StyledDivider } from '../../../ui/dividers';
 import { GenericModal } from '../../../ui/modals/GenericModal';
 import { StyledText } from '../../../ui/text/StyledText';
-import { isEmailComplete } from './emailValidation';
 
 interface EmailSheetProps extends TextInputProps {
   visible: boolean;
@@ -22,7 +22,7 @@ export function EmailSheet({ visible, heading, prompt, onSend, onClose, ...field
       heading={heading}
       onCloseButtonPress={onClose}
       primaryButtonText="Send Email"
-      primaryButtonDisabled={!isEmailComplete(field.textInputValue)}
+      primaryButtonDisabled={!isEmailAddress(field.textInputValue.trim())}
       primaryButtonOnSelected={onSend}
       secondaryButtonText="Cancel"
       secondaryButtonOnSelected={onClose}

@@ -1,10 +1,9 @@
-import { useWrite } from 'kad-engine';
+import { isEmailAddress, useWrite } from 'kad-engine';
 import { useState } from 'react';
 import { requestCreditNote } from '../../../customer/orders/api';
 import { tellChangeFailed } from '../../../customer/orders/changeFailed';
 import { useUser } from '../../../session/selectors';
 import { EmailSheet } from './EmailSheet';
-import { emailValidation, isEmailComplete } from './emailValidation';
 
 interface RequestCreditNoteModalProps {
   visible: boolean;
@@ -30,7 +29,7 @@ function CreditNoteSheet({
 }: RequestCreditNoteModalProps & { savedEmail: string }) {
   const [text, setText] = useState(savedEmail);
   const email = text.trim();
-  const verdict = emailValidation(email);
+  const isValid = isEmailAddress(email);
   const id = subject.returnGroupId || subject.orderGroupId;
 
   const { send } = useWrite((id: string) => requestCreditNote({ id, email, domain: subject.creditNoteDomain }), {
@@ -56,8 +55,8 @@ function CreditNoteSheet({
       textInputValue={text}
       handleOnChange={setText}
       isTouched={!!email}
-      isValidated={isEmailComplete(email)}
-      error={verdict === true ? undefined : verdict}
+      isValidated={isValid}
+      error={email && !isValid ? 'Please enter a valid email address' : undefined}
       onSend={() => id && send(id)}
       onClose={onClose}
     />
