@@ -68,6 +68,19 @@ journey('a closed map stays closed, and the sheet leads back to it', async ({ cu
   assert.equal((await customer.isTracked('driver_tracking')).orderId, order?.id);
 });
 
+journey('a driver who leaves while no order can be loaded shows once they can', async ({ customer, backend }) => {
+  const advance = await placeOrder(backend);
+  await customer.isSignedIn();
+  await customer.sees(BANNER_ROW);
+  await backend.fails('/orders/groups');
+  await advance('departed');
+  await customer.sees('Order details');
+  // By then all loads that the events asked for have failed.
+  await backend.hearsTheWholeStart();
+  await backend.recovers();
+  await customer.reads('CA 482-117');
+});
+
 journey('without events, a return to the app and a relaunch catch up with the order', async ({ customer, backend }) => {
   const advance = await placeOrder(backend);
   await advance('in-progress');

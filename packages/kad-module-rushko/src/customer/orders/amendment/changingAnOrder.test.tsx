@@ -2,14 +2,15 @@ import type { LineItem, Order } from 'kad-contracts/orders';
 import { navigationRef, safeNavigate } from 'kad-engine';
 import { listsFeature } from '../../../pages/lists/feature';
 import { updateOrder } from '../../../pages/orders/edit/updateOrder';
+import { SecureScreen } from '../../../pages/paying/bank/SecureScreen';
 import { authorizeSecuredPayment } from '../../../pages/paying/bank/securePayment';
 import { serviceOptionId } from '../../../serviceOptions';
 import { deliveryActions, deliveryState } from '../../../store';
 import { openShop } from '../testing';
 import { WebSocketEventCode } from '../trackingStates';
-import { initiateAmendment } from './hold';
+import { cancelAmendment, initiateAmendment } from './hold';
 import { checkoutAmendment } from './payment';
-import { selectOrderCarts, selectOrderLineItems } from './selectors';
+import { selectOrderBasketRollingDifference, selectOrderCarts, selectOrderLineItems } from './selectors';
 import { showOrderChange } from './showOrderChange';
 import { stageOfChange } from './stage';
 import { scheduleUpdate, sendChanges } from './sync';
@@ -26,8 +27,8 @@ function setQuantity(quantity: number) {
 }
 
 /** A customer on the edit screen of an order for ten of one product. */
-async function editingAnOrder() {
-  const shop = await openShop('+27820000001', {}, { features: [listsFeature] });
+async function editingAnOrder(pages = {}) {
+  const shop = await openShop('+27820000001', pages, { features: [listsFeature] });
   const { orderGroupId } = await shop.orders(PAYS);
   const { cards, orderGroups } = await shop.account();
   const order = { ...orderGroups[0]?.orders?.[0], orderGroupId } as Order;
@@ -47,7 +48,14 @@ async function payingWithoutAnAnswer() {
   await shop.fails({ path: '/payments/process/', status: 500 });
   const payment = { orderId: order.id, orderGroupId: order.orderGroupId, isAmendOrder: true };
   await shop.does(() => authorizeSecuredPayment(payment, () => true), 15_000);
-  return { shop, order };
+
+  /** The order goes on, and only its result is heard. */
+  async function receivesTheResult() {
+    await shop.steer('silence', { on: true });
+    await shop.backend.steer('POST', '/local/clock', { advanceMs: 31 * 60_000 });
+    await shop.receives({ code: WebSocketEventCode.OrderAmendmentResult, orderGroupId: order.orderGroupId }, 1000);
+  }
+  return { shop, order, receivesTheResult };
 }
 
 test.each([
@@ -73,6 +81,17 @@ test('when the shop lets the order go on, the change ends with a word', async ()
   await shop.pass(2000);
   expect(shop.sees()).toMatchObject({ page: 'OrderDetail', dialog: 'Your order is no longer paused' });
   expect(stageOfChange()).toBe('none');
+});
+
+test("the change also ends on the bank's page, although no event tells it", async () => {
+  const { shop, order } = await editingAnOrder({ SecureScreen });
+  await shop.fails({ path: `/payments/${order.id}$`, status: 404 });
+  const payment = { orderId: order.id, orderGroupId: order.orderGroupId, isAmendOrder: true };
+  await shop.does(() => [setQuantity(11), safeNavigate('kad-module-rushko-SecureScreen', payment)], 2000);
+  await shop.steer('silence', { on: true });
+  await shop.backend.steer('POST', '/local/clock', { advanceMs: 31 * 60_000 });
+  await shop.pass(7000);
+  expect(shop.sees()).toMatchObject({ page: 'OrderDetail', dialog: 'Your order is no longer paused' });
 });
 
 test('a payment for a change that the shop no longer waits for is told, although no event was', async () => {
@@ -112,19 +131,19 @@ test('a paid change whose order cannot be read is looked up again, not called pa
 });
 
 test('a result that comes late does not cover a form', async () => {
-  const { shop, order } = await payingWithoutAnAnswer();
+  const { shop, order, receivesTheResult } = await payingWithoutAnAnswer();
   await shop.does(() => shop.store.getState().ui.modal.config.secondaryAction?.());
 
   await shop.does(() => safeNavigate('kad-module-rushko-CreateNewList'));
-  await shop.receives({ code: WebSocketEventCode.OrderAmendmentResult, orderGroupId: order.orderGroupId }, 1000);
+  await receivesTheResult();
   expect(shop.sees()).toMatchObject({ page: 'CreateNewList', isCovered: false });
   await shop.does(() => navigationRef.goBack(), 1000);
   expect(shop.sees().params).toMatchObject({ amendPaymentResult: { orderGroupId: order.orderGroupId } });
 });
 
 test('a result that comes late is not told once the change has been taken up again', async () => {
-  const { shop, order } = await payingWithoutAnAnswer();
-  await shop.receives({ code: WebSocketEventCode.OrderAmendmentResult, orderGroupId: order.orderGroupId }, 1000);
+  const { shop, order, receivesTheResult } = await payingWithoutAnAnswer();
+  await receivesTheResult();
   await shop.does(() => shop.store.getState().ui.modal.config.primaryAction?.(), 1000);
   expect(shop.sees().page).toBe('EditProducts');
   await shop.does(() => navigationRef.goBack(), 1000);
@@ -156,11 +175,35 @@ test('a change whose update gets no answer is not paid', async () => {
   expect(shop.backend.callsTo('/amend/pre-checkout')).toEqual([]);
 });
 
-test("the result of another order's change does not end this one", async () => {
-  const { shop } = await editingAnOrder();
-  await shop.receives({ code: 'ORDER.AMENDMENT_PAYMENT_RESULT', orderGroupId: 'another', paymentSuccessful: true });
-  expect(shop.sees().page).toBe('EditProducts');
+test('the result of another change does not end this one', async () => {
+  const { shop, order } = await editingAnOrder();
+  const result = { code: WebSocketEventCode.OrderAmendmentResult, paymentSuccessful: true };
+  await shop.receives({ ...result, orderGroupId: 'another' });
+  await shop.receives({ ...result, orderGroupId: order.orderGroupId }, 1000);
+  await shop.fails({ path: '/orders/groups', status: 500 });
+  await shop.receives({ ...result, orderGroupId: order.orderGroupId }, 1000);
+  expect(shop.sees()).toMatchObject({ page: 'EditProducts', isCovered: false });
   expect(stageOfChange()).toBe('editing');
+});
+
+test('an awaited result is told at once, also while no order can be loaded', async () => {
+  const { shop, pay } = await editingAnOrder();
+  await shop.does(() => setQuantity(11), 2000);
+  await shop.fails({ path: '/orders/groups', status: 503 });
+  await shop.does(() => pay(PAYS), 3000);
+  expect(shop.sees()).toMatchObject({ page: 'OrderDetail', isCovered: false });
+  expect(shop.sees().params).toMatchObject({ amendPaymentResult: { paymentSuccessful: true } });
+});
+
+test('what a discarded change would have cost is not asked for the next one', async () => {
+  const { shop, order } = await editingAnOrder();
+  await shop.does(() => setQuantity(11), 700);
+  const late = shop.backend.holdNext('/update-promotions');
+  await shop.pass(1000);
+  await shop.does(() => cancelAmendment(order.orderGroupId ?? ''), 1000);
+  await shop.does(() => initiateAmendment(order), 1000);
+  await shop.does((await late).deliver);
+  expect(selectOrderBasketRollingDifference(deliveryState())).toBe(0);
 });
 
 test('a late answer does not undo a newer tap', async () => {

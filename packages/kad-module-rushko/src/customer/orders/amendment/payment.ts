@@ -1,7 +1,7 @@
 import type { OrderAmendmentPaymentResult, OrderEventMessage } from 'kad-contracts/orderEvents';
 import type { OrderGroup } from 'kad-contracts/orders';
 import type { AmendmentCheckoutRequest, AmendmentCheckoutResponse } from 'kad-contracts/placedOrders';
-import { ask, navigationRef, rememberCustomer, safeNavigate, whenScreenIsFree, withLoader } from 'kad-engine';
+import { ask, navigationRef, safeNavigate, whenScreenIsFree, withLoader } from 'kad-engine';
 import { reportFailedWrite } from '../../../api/reportFailure';
 import { home } from '../../../navigation/resets';
 import { deliveryActions, deliveryState } from '../../../store';
@@ -125,18 +125,20 @@ export function leaveLapsedChange() {
   });
 }
 
-/** A result that belongs to no change on this phone, or comes a second time, is ignored. */
+/** Only the result of the change that this phone holds counts, and only once. */
 export async function handleAmendmentResult(message: OrderEventMessage) {
   const { orderGroupId } = deliveryState().orderCart;
   if (!orderGroupId || (message.orderGroupId && message.orderGroupId !== orderGroupId)) return;
-  const isSameCustomer = rememberCustomer();
-  const isInFront = isPaymentAwaited(WAIT) || isBeingEdited();
-  await withLoader(async () => {
-    endPaymentWait(WAIT);
-    forgetAmendment();
-    await getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true);
-  });
-  if (!isSameCustomer()) return;
+  const isAwaited = isPaymentAwaited(WAIT);
+  const isInFront = isAwaited || isBeingEdited();
+  const group = await withLoader(() => getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true));
+  if (deliveryState().orderCart.orderGroupId !== orderGroupId) return;
+  // A result ends the hold: while the order is still paused, this one is late and belongs to a former change. When the
+  // order cannot be loaded, only a result that is awaited counts.
+  if (group ? isAmendingOrderInProgress([group]) : !isAwaited) return;
+
+  endPaymentWait(WAIT);
+  forgetAmendment();
   if (isInFront) return openChangedOrder(orderGroupId, message);
   // It comes late: the customer was told that the payment is in doubt, and may have begun something else, or may take
   // the change up again from the dialog that said so.

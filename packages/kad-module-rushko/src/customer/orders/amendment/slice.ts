@@ -57,8 +57,9 @@ export const orderCartStoreState = defineSlice({
         each.id === cart.id ? replaceByServerCart(each, cart) : each,
       );
     },
-    updateCartRollingDifference(data, update: { cartServiceOption: string; rollingDifference: number }) {
-      data.rollingDifferences[update.cartServiceOption] = update.rollingDifference;
+    updateCartRollingDifference(data, { cartId, rollingDifference }: { cartId: string; rollingDifference: number }) {
+      const cart = data.confirmedCarts.find(({ id }) => id === cartId);
+      if (cart) data.rollingDifferences[cart.serviceOptionId] = rollingDifference;
     },
     resetCartStoreStateData: () => ORDER_CART_STORE_INITIAL_STATE,
   },

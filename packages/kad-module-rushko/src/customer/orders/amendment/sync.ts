@@ -106,8 +106,7 @@ export async function refreshPromotions(): Promise<boolean> {
   for (const { result } of responses) {
     if (!result?.item) continue;
     updateCart(mapCartResponseToCart(result));
-    const rollingDifference = result.rollingDifference ?? 0;
-    updateCartRollingDifference({ cartServiceOption: result.item.serviceOptionId, rollingDifference });
+    updateCartRollingDifference({ cartId: result.item.id, rollingDifference: result.rollingDifference ?? 0 });
   }
   return responses.every(({ result }) => result?.item);
 }

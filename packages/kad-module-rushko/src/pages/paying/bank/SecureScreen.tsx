@@ -1,6 +1,8 @@
 import { type ScreenProps, withLoader } from 'kad-engine';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { envConfig } from '../../../api/environment';
+import { stageOfChange } from '../../../customer/orders/amendment/stage';
+import { useGroupPolling } from '../../../customer/orders/loading/useGroupPolling';
 import { OrderService } from '../../../customer/orders/OrderService';
 import { tellPaymentNotStarted } from '../../../customer/payments/messages';
 import { selectUserIdentifier } from '../../../session/selectors';
@@ -12,7 +14,7 @@ import { useWebviewFatalErrorHandler } from './useWebviewFatalErrorHandler';
 
 /** 3-D Secure in the first payment flow. The page tells the app nothing: the payment's status does. */
 export function SecureScreen({ route: { params }, navigation }: ScreenProps<'kad-module-rushko-SecureScreen'>) {
-  const { orderId, isAmendOrder } = params;
+  const { orderId, isAmendOrder, orderGroupId } = params;
   const userId = useDelivery(selectUserIdentifier) ?? '';
 
   const isAuthorizing = useRef(false);
@@ -28,6 +30,13 @@ export function SecureScreen({ route: { params }, navigation }: ScreenProps<'kad
     if (!isAmendOrder) OrderService.getOrderGroupsAndCommitToStore();
   });
   useEffect(() => () => showUnpaidOrder(), []);
+
+  // Nothing opens over this page: `useLapsedChange` tells on the one before that the shop has let the order go on.
+  const hasLapsed = useDelivery((delivery) => !!isAmendOrder && stageOfChange(delivery) === 'lapsed');
+  useEffect(() => {
+    if (hasLapsed) navigation.goBack();
+  }, [hasLapsed, navigation]);
+  useGroupPolling(orderGroupId);
 
   const errorHandler = useWebviewFatalErrorHandler(() => {
     // The bank's last page may fail when its work is done.

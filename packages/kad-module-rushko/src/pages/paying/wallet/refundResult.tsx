@@ -1,14 +1,16 @@
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
-import { ask, getCurrentRouteName, navigationRef, theme } from 'kad-engine';
+import { ask, getCurrentRouteName, navigationRef, theme, whenScreenIsFree } from 'kad-engine';
 import { WebSocketEventCode } from '../../../customer/orders/trackingStates';
 import { PaymentStatus } from '../../../customer/payments/constants';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import type { PaymentOwner } from '../../../customer/payments/owners';
-import { endPaymentWait } from '../../../customer/payments/paymentWait';
+import { endPaymentWait, isPaymentAwaited } from '../../../customer/payments/paymentWait';
 import { goBackOrHome } from '../../../navigation/resets';
 import { boldMarkdownStyledText } from '../../../text/boldText';
 import { callHelpCentre } from '../../../ui/callHelpCentre';
 import { StyledText } from '../../../ui/text/StyledText';
+
+const { WalletRefund } = PaymentsFallbackTimerKey;
 
 export const refundPayment: PaymentOwner = {
   events: { [WebSocketEventCode.PaymentRefund]: handleRefundPaymentEvents },
@@ -16,16 +18,25 @@ export const refundPayment: PaymentOwner = {
 
 function handleRefundPaymentEvents({ status, title, message }: OrderEventMessage) {
   if (status !== PaymentStatus.Completed && status !== PaymentStatus.Failed) return;
-  endPaymentWait(PaymentsFallbackTimerKey.WalletRefund);
+  const isAwaited = isPaymentAwaited(WalletRefund);
+  endPaymentWait(WalletRefund);
 
-  const dialog = {
-    title,
-    bodyContent: message ? <ModalMessageText message={message} /> : undefined,
-    primaryButtonColor: theme.colors.brindlTeal,
+  const tell = () => {
+    const dialog = {
+      title,
+      bodyContent: message ? <ModalMessageText message={message} /> : undefined,
+      primaryButtonColor: theme.colors.brindlTeal,
+    };
+    if (status === PaymentStatus.Failed) ask({ ...dialog, primary: ['Call Us', callHelpCentre], secondary: ['Close'] });
+    else ask({ ...dialog, primary: ['Okay, Got it'] });
   };
-  if (status === PaymentStatus.Failed) ask({ ...dialog, primary: ['Call Us', callHelpCentre], secondary: ['Close'] });
-  else ask({ ...dialog, primary: ['Okay, Got it'] });
-  if (getCurrentRouteName() === 'kad-module-rushko-WalletRefundPaymentMethods') goBackOrHome(navigationRef);
+  if (isAwaited) {
+    tell();
+    if (getCurrentRouteName() === 'kad-module-rushko-WalletRefundPaymentMethods') goBackOrHome(navigationRef);
+  } else {
+    // Over the page of the next refund it would read as if for that one.
+    whenScreenIsFree(tell, { opensPage: true });
+  }
 }
 
 function ModalMessageText({ message }: { message: string }) {

@@ -1,5 +1,6 @@
 import { type ScreenProps, safeNavigate, useLoad } from 'kad-engine';
 import { fetchOrderStatuses } from '../../../customer/orders/api';
+import { useGroupPolling } from '../../../customer/orders/loading/useGroupPolling';
 import { getOrderDeliveryEta } from '../../../customer/orders/rules/times';
 import { selectOrderById, useOrderById } from '../../../customer/orders/selectors';
 import { canShowDriverEta, isCompletedOrderStatus } from '../../../customer/orders/status';
@@ -31,9 +32,11 @@ function Delivery({ orderId }: { orderId: string }) {
   const isOver = !order || isCompletedOrderStatus(code);
   const { data } = useLoad(['driver message', orderId, code], () => fetchOrderStatuses(orderId), { enabled: !isOver });
   useLeaveWhen(isOver);
+  // The driver's position opens this screen, also while the order that names the driver cannot be loaded.
+  const driver = order?.orderDelivery?.driver;
+  useGroupPolling(driver ? undefined : order?.orderGroupId);
   if (!order) return null;
 
-  const driver = order.orderDelivery?.driver;
   const eta = getOrderDeliveryEta(order, true);
   return (
     <>

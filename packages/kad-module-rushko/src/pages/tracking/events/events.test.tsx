@@ -185,12 +185,12 @@ describe('screens that open by themselves', () => {
   });
 });
 
-test.each([
-  ['WalletRefundPaymentMethods', 'Home'],
-  ['MyOrders', 'MyOrders'],
-])('the result of a refund, told on %s, leaves the customer on %s', async (screen, page) => {
+test('a refund result that comes late is told when the page of the next refund has been left', async () => {
   const shop = await openShop(FIRST);
-  await shop.does(() => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: `kad-module-rushko-${screen}` } }));
+  const name = 'kad-module-rushko-WalletRefundPaymentMethods';
+  await shop.does(() => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name } }));
   await shop.receives({ code: 'payment.refund', status: 'completed', title: 'Refund sent', message: '*R50.00*' });
-  expect(shop.sees()).toMatchObject({ page, dialog: 'Refund sent' });
+  expect(shop.sees()).toMatchObject({ page: 'WalletRefundPaymentMethods', dialog: undefined });
+  await shop.does(() => navigationRef.goBack());
+  expect(shop.sees()).toMatchObject({ page: 'Home', dialog: 'Refund sent' });
 });
