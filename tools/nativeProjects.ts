@@ -24,8 +24,14 @@ try {
   assert.ok(prebuild.ok, prebuild.output);
 
   const manifest = read('android/app/src/main/AndroidManifest.xml');
-  assert.match(manifest, /android:scheme="https" android:host="shop.example"/);
+  assert.match(manifest, /android:scheme="https" android:host="shop.example" android:pathPrefix="\/product\/"/);
+  assert.doesNotMatch(manifest, /android:host="shop.example"\/>/, "The shop's other pages must open in the browser");
   assert.match(manifest, /"android.permission.RECORD_AUDIO"\/>/);
+  assert.match(manifest, /default_notification_icon/);
+  assert.match(
+    read('android/app/src/main/java/za/co/brindle/shopping/MainActivity.kt'),
+    /FROM_HISTORY[\s\S]+super.onCreate/,
+  );
   assert.match(read('ios/Brindle/Brindle.entitlements'), /applinks:shop.example/);
 
   const info = read('ios/Brindle/Info.plist');

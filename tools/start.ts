@@ -69,7 +69,8 @@ async function startForPhones() {
   ];
   const metro = spawn(program, args, {
     cwd: app,
-    env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_BACKEND_URL: url },
+    // In one piece: each page that loads by itself would bring megabytes of shared code again.
+    env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_NO_METRO_LAZY: '1', EXPO_PUBLIC_BACKEND_URL: url },
     stdio: 'inherit',
   });
   metro.once('exit', (code) => process.exit(code ?? 1));

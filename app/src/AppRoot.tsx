@@ -24,7 +24,7 @@ import { withSpan } from 'kad-platform/crash-reporting';
 import { useAppFonts } from 'kad-platform/fonts';
 import { GestureRoot } from 'kad-platform/gesture-root';
 import { Children, type ReactNode, useDeferredValue, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { StartFailed } from './StartFailed';
 import { WaitForStateRehydration } from './WaitForStateRehydration';
@@ -33,6 +33,8 @@ import { WaitForStateRehydration } from './WaitForStateRehydration';
 export function AppRoot({ startEngine }: { startEngine: () => Promise<void> }) {
   return (
     <GestureRoot style={styles.root}>
+      {/* For white pages that set no other: Android would show the clock in white. */}
+      <StatusBar barStyle="dark-content" />
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <ErrorBoundary fallback={(retry) => <StartFailed onRetry={() => startEngine().then(retry)} />}>
           <StartedApp />

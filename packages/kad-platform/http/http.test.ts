@@ -75,6 +75,13 @@ test.each([
   await expect(send(path, { timeout: 300, responseType: 'text' })).rejects.toMatchObject(expected);
 });
 
+test('a phone that reports its own time limit as an error has timed out all the same', async () => {
+  jest.spyOn(XMLHttpRequest.prototype, 'send').mockImplementationOnce(function (this: XMLHttpRequest) {
+    setTimeout(() => this.dispatchEvent(new Event('error')), this.timeout);
+  });
+  await expect(send('/json', { timeout: 50 })).rejects.toMatchObject({ code: 'ERR_TIMEOUT' });
+});
+
 test('the caller can give up, also before it begins', async () => {
   const controller = new AbortController();
   const answer = send('/silent', { signal: controller.signal });

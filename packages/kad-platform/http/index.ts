@@ -45,9 +45,15 @@ export function sendRequest(request: HttpRequest): Promise<HttpResponse> {
     // `fetch` shows nothing on phones before the whole answer is there.
     const xhr = new XMLHttpRequest();
     const abort = () => xhr.abort();
+    const begin = Date.now();
+    const timedOut = () => reject(new HttpError('timeout', 'ERR_TIMEOUT'));
     xhr.onabort = canceled;
-    xhr.onerror = () => reject(new HttpError('Network Error', 'ERR_NETWORK'));
-    xhr.ontimeout = () => reject(new HttpError('timeout', 'ERR_TIMEOUT'));
+    xhr.ontimeout = timedOut;
+    xhr.onerror = () => {
+      // Android reports its own time limit as a lost network.
+      if (Date.now() - begin >= timeout) timedOut();
+      else reject(new HttpError('Network Error', 'ERR_NETWORK'));
+    };
     xhr.onload = () => {
       const response = responseOf(xhr, request);
       if (isSuccess(xhr)) resolve(response);

@@ -2,13 +2,23 @@ import Constants from 'expo-constants';
 import type { Ref } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import PhoneMap, { Marker, Polyline, PROVIDER_GOOGLE } from 'react-native-maps';
-import type { MapProps } from './types';
+import { AppleMarker } from './AppleMarker';
+import type { MapProps, MapSettings, Region } from './types';
 
 /** Set by app.config.ts. Google's map ends the app when it has no key. */
 const hasGoogleMapsKey = Boolean(Constants.expoConfig?.extra?.hasGoogleMapsKey?.[Platform.OS]);
 
+const isAppleMap = Platform.OS === 'ios' && !hasGoogleMapsKey;
+const AnyMarker = isAppleMap ? AppleMarker : Marker;
+
 /** Fills its container. Without a key an iPhone shows its own map, and Android, which has no other, a notice. */
 export function MapView({ settings: { ref, ...settings }, markers, polyline, mapStyle }: MapProps) {
+  // Apple's map does not tell who moved it: the customer did, unless it is where the app sent it.
+  const reportRegion: MapSettings['onRegionChangeComplete'] = (region, details) =>
+    settings.onRegionChangeComplete?.(
+      region,
+      isAppleMap ? { isGesture: !hasCentreOf(region, settings.region) } : details,
+    );
   if (Platform.OS === 'android' && !hasGoogleMapsKey) {
     return (
       <View style={[StyleSheet.absoluteFill, styles.noMap]}>
@@ -20,18 +30,25 @@ export function MapView({ settings: { ref, ...settings }, markers, polyline, map
     <PhoneMap
       {...settings}
       ref={ref as Ref<PhoneMap>}
+      onRegionChangeComplete={reportRegion}
       provider={hasGoogleMapsKey ? PROVIDER_GOOGLE : undefined}
       customMapStyle={mapStyle}
       style={StyleSheet.absoluteFill}
     >
       {markers.map((marker, index) => (
         // Markers have no id, so the index is the key.
-        <Marker key={index} {...marker} />
+        <AnyMarker key={index} {...marker} />
       ))}
       {polyline && <Polyline {...polyline} />}
     </PhoneMap>
   );
 }
+
+/** Within two points or so: the map rounds what it is given, the more the further away it is seen. */
+const hasCentreOf = (shown: Region, given?: Region) =>
+  !!given &&
+  Math.abs(shown.latitude - given.latitude) < shown.latitudeDelta / 200 &&
+  Math.abs(shown.longitude - given.longitude) < shown.longitudeDelta / 200;
 
 const styles = StyleSheet.create({
   noMap: { alignItems: 'center', padding: 24, backgroundColor: '#ECF0F4' },

@@ -1,31 +1,61 @@
 import * as Network from 'expo-network';
+import { getAppStatus, subscribeToAppStatus } from '../app-state';
 import type { NetworkStatus } from './types';
+
+/** Between two networks a phone has none for a moment, and pages must not close for that. */
+const NEXT_LOOK_MS = 3000;
 
 let status: NetworkStatus = { isConnected: null, isInternetReachable: null, type: 'unknown', ipAddress: '' };
 const listeners = new Set<() => void>();
-let subscription: { remove(): void } | undefined;
+let stopWatching: (() => void) | undefined;
+let nextLook: ReturnType<typeof setTimeout> | undefined;
+let latest: Network.NetworkState | undefined;
 
 export const getNetworkStatus = () => status;
 
 /** Calls the listener after every change; the first one comes as soon as the phone has told its state. */
 export function subscribeToNetwork(listener: () => void) {
   listeners.add(listener);
-  if (!subscription) {
-    subscription = Network.addNetworkStateListener(update);
-    Network.getNetworkStateAsync().then(update, () => {});
-  }
+  stopWatching ??= watch();
   return () => {
     listeners.delete(listener);
     if (listeners.size > 0) return;
-    subscription?.remove();
-    subscription = undefined;
+    stopWatching?.();
+    stopWatching = undefined;
   };
 }
 
-let latest: Network.NetworkState | undefined;
+function watch() {
+  const subscription = Network.addNetworkStateListener((state) => hear(state));
+  const unsubscribe = subscribeToAppStatus((appStatus) => {
+    clearTimeout(nextLook);
+    if (appStatus === 'active') look();
+  });
+  look();
+  return () => {
+    clearTimeout(nextLook);
+    subscription.remove();
+    unsubscribe();
+  };
+}
+
+async function look(isSecondLook = false) {
+  const before = latest;
+  const state = await Network.getNetworkStateAsync().catch(() => undefined);
+  if (state && latest === before) hear(state, isSecondLook);
+}
+
+function hear(state: Network.NetworkState, isSecondLook = false) {
+  // Android may cut the app off in the background, and keeps quiet about the end of it.
+  if (getAppStatus() === 'background') return;
+  latest = state;
+  clearTimeout(nextLook);
+  const isOffline = state.isConnected === false;
+  if (isOffline) nextLook = setTimeout(() => look(true), NEXT_LOOK_MS);
+  if (!isOffline || isSecondLook || !status.isConnected) update(state);
+}
 
 async function update(state: Network.NetworkState) {
-  latest = state;
   const { isConnected, isInternetReachable, type = Network.NetworkStateType.UNKNOWN } = state;
   const ipAddress = await Network.getIpAddressAsync().catch(() => '');
   // Addresses may come out of turn, and an earlier state would keep the app offline.

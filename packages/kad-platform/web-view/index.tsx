@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { WebView as PhoneWebView } from 'react-native-webview';
 import { followLink, maySendMessages } from './rules';
 import type { WebViewProps } from './types';
@@ -43,5 +43,9 @@ export function WebView({
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: 'transparent' },
+  page: {
+    backgroundColor: 'transparent',
+    // Some Android phones end the app when an opaque web view slides away.
+    opacity: Platform.OS === 'android' ? 0.99 : 1,
+  },
 });

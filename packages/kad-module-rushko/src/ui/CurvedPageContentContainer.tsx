@@ -3,7 +3,10 @@ import type { ComponentProps, ReactNode, Ref } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 interface CurvedPageContentContainerProps
-  extends Pick<ComponentProps<typeof ScrollView>, 'onScroll' | 'onContentSizeChange' | 'onLayout'> {
+  extends Pick<
+    ComponentProps<typeof ScrollView>,
+    'onScroll' | 'onContentSizeChange' | 'onLayout' | 'automaticallyAdjustKeyboardInsets'
+  > {
   children?: ReactNode;
   backgroundColour?: string;
   /** A spinner in place of the content. */

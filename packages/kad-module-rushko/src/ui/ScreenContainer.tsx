@@ -3,7 +3,7 @@ import { FocusAwareStatusBar } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type Edge, SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { ActiveProductProvider } from './activeProduct';
 import { GrabBar } from './GrabBar';
 
@@ -46,8 +46,6 @@ export function ScreenContainer({
   hideFAB = false,
 }: ScreenContainerProps) {
   const navigation = useNavigation();
-  const { top, bottom } = useSafeAreaInsets();
-
   const edges: Edge[] = screenShowsAppBottomNav || disableBottomSafeAreaInset ? ['top'] : ['top', 'bottom'];
   const isRoundedAsOne = topSectionBorderRadius !== undefined;
   const close = () => {
@@ -71,21 +69,20 @@ export function ScreenContainer({
         </View>
         {renderFAB && !hideFAB && <View style={styles.floatingButton}>{renderFAB()}</View>}
       </SafeAreaView>
-      {topColour && (
-        <>
-          <FocusAwareStatusBar barStyle={isDark(topColour) ? 'light-content' : 'dark-content'} />
-          <View style={[styles.inset, { top: 0, height: top, backgroundColor: topColour }]} />
-        </>
-      )}
+      <FocusAwareStatusBar
+        barStyle={isDark(topColour ?? bottomColour ?? backgroundColour) ? 'light-content' : 'dark-content'}
+      />
+      {/* As high as its padding: below the status bar, as in a card on an iPhone, it has none. */}
+      {topColour && <SafeAreaView edges={['top']} style={[styles.inset, { top: 0, backgroundColor: topColour }]} />}
       {bottomInsetColour && !disableBottomSafeAreaInset && (
-        <View style={[styles.inset, { bottom: 0, height: bottom, backgroundColor: bottomInsetColour }]} />
+        <SafeAreaView edges={['bottom']} style={[styles.inset, { bottom: 0, backgroundColor: bottomInsetColour }]} />
       )}
     </ActiveProductProvider>
   );
 }
 
 /** By perceived brightness, in which green counts most. */
-function isDark(colour: string) {
+function isDark(colour: string = theme.colors.coreWhite) {
   const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
   return 0.3 * red + 0.59 * green + 0.11 * blue < 150;
 }

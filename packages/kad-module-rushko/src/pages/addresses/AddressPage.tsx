@@ -9,7 +9,7 @@ const { colors } = theme;
 
 type Body = Pick<
   ComponentProps<typeof CurvedPageContentContainer>,
-  'children' | 'backgroundColour' | 'isNotScrollView' | 'scrollViewRef'
+  'children' | 'backgroundColour' | 'isNotScrollView' | 'scrollViewRef' | 'automaticallyAdjustKeyboardInsets'
 >;
 type Header = Pick<
   ComponentProps<typeof HeaderWithHeading>,
@@ -34,16 +34,25 @@ export function AddressPage(props: Body & Header & { isOnboarding?: boolean }) {
       topColour={isOnboarding ? backgroundColour : colors.raDerizuMidnight}
       renderHeaderComponent={() => !isOnboarding && <HeaderWithHeading {...header} />}
     >
-      <Page {...{ backgroundColour, isNotScrollView, scrollViewRef }}>{children}</Page>
+      <Page {...{ backgroundColour, isNotScrollView, scrollViewRef }} automaticallyAdjustKeyboardInsets>
+        {children}
+      </Page>
     </ScreenContainer>
   );
 }
 
 /** Unlike `PageContentContainer`, it lets a map reach the top edge and is not pulled to refresh. */
-function PlainPage({ children, backgroundColour: backgroundColor, isNotScrollView, scrollViewRef }: Body) {
+function PlainPage({
+  children,
+  backgroundColour: backgroundColor,
+  isNotScrollView,
+  scrollViewRef,
+  ...scrolling
+}: Body) {
   if (isNotScrollView) return <View style={[styles.fill, { backgroundColor }]}>{children}</View>;
   return (
     <ScrollView
+      {...scrolling}
       ref={scrollViewRef}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={dismissingByDrag}

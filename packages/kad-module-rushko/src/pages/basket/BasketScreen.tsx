@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { CouldNotLoad, FocusAwareStatusBar, MessagePage, type ScreenProps, useStoreState } from 'kad-engine';
+import { CouldNotLoad, MessagePage, type ScreenProps, useStoreState } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import { appleLine, basketLine, bottleLine, cupcakeLine } from 'kad-ui-library/artwork';
 import { useEffect, useState } from 'react';
@@ -81,7 +81,6 @@ export function BasketScreen({ route }: ScreenProps<'kad-module-rushko-Basket'>)
 
   return (
     <ScreenContainer screenShowsAppBottomNav backgroundColour={colors.coreWhite}>
-      <FocusAwareStatusBar backgroundColor={colors.coreWhite} barStyle="dark-content" />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <BasketSummaryTotals variant={presentation} handleInfoIconPress={() => setPopup({ name: 'savings' })} />
         {renderContent()}

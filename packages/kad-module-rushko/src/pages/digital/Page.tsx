@@ -18,17 +18,17 @@ interface PageProps {
 /** The white page with a large heading on which a purchase is made and shown. */
 export function Page({ heading, buttons, children }: PageProps) {
   return (
-    <ScreenContainer
-      backgroundColour={colors.white}
-      renderHeaderComponent={() => (
-        <HeaderWithHeading heading={heading} headerTheme={HeaderWithHeadingTheme.Light} fontSize={28} />
-      )}
-    >
-      <StyledKeyboardContainer behavior="height">
+    <StyledKeyboardContainer behavior="height">
+      <ScreenContainer
+        backgroundColour={colors.white}
+        renderHeaderComponent={() => (
+          <HeaderWithHeading heading={heading} headerTheme={HeaderWithHeadingTheme.Light} fontSize={28} />
+        )}
+      >
         <View style={styles.content}>{children}</View>
         {!!buttons && <Footer>{buttons}</Footer>}
-      </StyledKeyboardContainer>
-    </ScreenContainer>
+      </ScreenContainer>
+    </StyledKeyboardContainer>
   );
 }
 

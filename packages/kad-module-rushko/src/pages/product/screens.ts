@@ -98,6 +98,5 @@ export const screens: ScreenRows<ProductRoutes> = {
   FullVideoScreen: {
     component: lazyScreen(async () => (await import('./media/FullVideoScreen')).FullVideoScreen),
     fromOutside: false,
-    options: { orientation: 'all' },
   },
 };

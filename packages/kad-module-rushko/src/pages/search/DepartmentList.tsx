@@ -1,5 +1,4 @@
 import type { MerchandisedComponent } from 'kad-contracts/pages';
-import { FocusAwareStatusBar } from 'kad-engine';
 import { theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { useComponentNavigation } from '../product-cards/useComponentNavigation';
@@ -11,7 +10,6 @@ export function DepartmentList({ components }: { components?: MerchandisedCompon
   if (!components) return null;
   return (
     <View style={styles.list}>
-      <FocusAwareStatusBar animated barStyle="dark-content" backgroundColor={theme.colors.white} />
       {components.map((component) => (
         <DepartmentListItem
           key={component.id}

@@ -25,7 +25,8 @@ export function EnrichYourAddressScreen({ route }: ScreenProps<'kad-module-rushk
   const [isInfoVisible, setIsInfoVisible] = useState(isEditing);
   const scrollViewRef = useRef<ScrollView>(null);
   return (
-    <StyledKeyboardContainer behavior="padding" enabled={Platform.OS !== 'web'}>
+    // On an iPhone the page itself scrolls the field above the keyboard.
+    <StyledKeyboardContainer behavior="padding" enabled={Platform.OS === 'android'}>
       <AddressPage
         heading={headingOf(params)}
         isOnboarding={isOnboarding}

@@ -80,13 +80,13 @@ export function OrderSummary() {
   }
 
   return (
-    <ScreenContainer
-      backgroundColour={colors.white}
-      renderHeaderComponent={() => (
-        <HeaderWithHeading heading="Order Summary" headerTheme={HeaderWithHeadingTheme.Light} fontSize={28} />
-      )}
-    >
-      <StyledKeyboardContainer behavior="height">
+    <StyledKeyboardContainer behavior="height">
+      <ScreenContainer
+        backgroundColour={colors.white}
+        renderHeaderComponent={() => (
+          <HeaderWithHeading heading="Order Summary" headerTheme={HeaderWithHeadingTheme.Light} fontSize={28} />
+        )}
+      >
         <PageContentContainer backgroundColour={colors.white} scrollViewRef={scroller}>
           <View ref={page}>
             {/* Once the order exists, a change here would not reach it. */}
@@ -126,14 +126,14 @@ export function OrderSummary() {
           disabled={checkout.isDisabled}
           handleActionButtonPressed={takeStep}
         />
-      </StyledKeyboardContainer>
-      <OutOfStockPopup visible={visit.isOutOfStock && checkout.isFocused} />
-      <OrderModals
-        checkout={checkout}
-        activeModal={checkout.isFocused ? activeModal : undefined}
-        setActiveModal={setActiveModal}
-      />
-    </ScreenContainer>
+        <OutOfStockPopup visible={visit.isOutOfStock && checkout.isFocused} />
+        <OrderModals
+          checkout={checkout}
+          activeModal={checkout.isFocused ? activeModal : undefined}
+          setActiveModal={setActiveModal}
+        />
+      </ScreenContainer>
+    </StyledKeyboardContainer>
   );
 }
 

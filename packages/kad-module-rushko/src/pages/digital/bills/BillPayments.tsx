@@ -20,11 +20,11 @@ const SHORTEST_REFERENCE = 16;
 export function BillPayments() {
   const [referenceNumber, setReferenceNumber] = useState('');
   return (
-    <ScreenContainer
-      screenShowsAppBottomNav
-      renderHeaderComponent={() => <HeaderWithHeading heading="BILL PAYMENTS" />}
-    >
-      <StyledKeyboardContainer behavior="height">
+    <StyledKeyboardContainer behavior="height">
+      <ScreenContainer
+        screenShowsAppBottomNav
+        renderHeaderComponent={() => <HeaderWithHeading heading="BILL PAYMENTS" />}
+      >
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
           <FindMyAccountSection
             referenceNumber={referenceNumber}
@@ -41,8 +41,8 @@ export function BillPayments() {
             onPress={() => safeNavigate('kad-module-rushko-PayAccount', { referenceNumber })}
           />
         </Footer>
-      </StyledKeyboardContainer>
-    </ScreenContainer>
+      </ScreenContainer>
+    </StyledKeyboardContainer>
   );
 }
 
