@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { journey } from '../../journey';
 import { ASKS_BANK, DECLINED, fillsInACard, PAYS } from '../../payments/steps';
+import { eventually } from '../../steps/eventually';
 import { NALEDI, PIETER, REGULAR, WITH_EMPTY_ACCOUNT } from '../../steps/people';
 import {
   choosesTheCard,
@@ -56,6 +57,19 @@ journey('a customer joins at half price, and is charged once what the screen nam
   assert.deepEqual({ status, card, charges }, { status: 'active', card: '3220', charges: [4950] });
   const sent = (await backend.requests<object>('/ksplus/register')).flatMap(({ body }) => Object.values(body));
   assert.ok(!sent.includes('737'));
+});
+
+journey('a plan that is paid while the network goes is told when that is back', async ({ customer, backend }) => {
+  await customer.isSignedIn(NALEDI, { link: PAYMENT });
+  await confirmsTheCard(customer);
+  const answer = await customer.waitsForAnswersFrom('/ksplus/register');
+  await customer.presses('Pay Now');
+  await eventually(async () => assert.deepEqual((await planOf(backend)).charges, [9900]));
+  await customer.losesTheNetwork();
+  await customer.reads('It looks like you’re offline.');
+  await answer();
+  await customer.findsTheNetworkAgain();
+  await customer.reads('Congratulations!');
 });
 
 journey('a payment whose answer is lost is not made again', async ({ customer, backend }) => {

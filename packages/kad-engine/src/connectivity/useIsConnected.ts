@@ -1,8 +1,5 @@
-import { getNetworkStatus, subscribeToNetwork } from 'kad-platform/network';
+import { subscribeToNetwork } from 'kad-platform/network';
 import { useSyncExternalStore } from 'react';
+import { isConnected } from './isConnected';
 
-/** False only when the phone is known to be offline. */
-export function useIsConnected(): boolean {
-  const { isConnected, isInternetReachable } = useSyncExternalStore(subscribeToNetwork, getNetworkStatus);
-  return isConnected !== false || isInternetReachable === null;
-}
+export const useIsConnected = () => useSyncExternalStore(subscribeToNetwork, isConnected);

@@ -4,7 +4,10 @@ import type { ModalConfig } from '../store/ui';
 type Choice = [text: string, action?: () => void];
 
 interface Question
-  extends Pick<ModalConfig, 'header' | 'title' | 'message' | 'bodyContent' | 'dismissable' | 'primaryButtonColor'> {
+  extends Pick<
+    ModalConfig,
+    'header' | 'title' | 'message' | 'bodyContent' | 'dismissable' | 'primaryButtonColor' | 'isResult'
+  > {
   primary: Choice;
   secondary?: Choice;
   /** Takes the question back. */

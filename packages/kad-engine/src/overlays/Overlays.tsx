@@ -3,25 +3,26 @@ import { type ReactNode, useLayoutEffect } from 'react';
 import { whenSigningOut } from '../customer/signOut';
 import { Modal } from '../dialogs/Modal';
 import { Loader } from '../loader/Loader';
-import { useStoreActions, useStoreState } from '../store/hooks';
+import { getStore } from '../store/holder';
+import { useStoreState } from '../store/hooks';
 import { ToastTimers } from '../toasts/ToastTimers';
 import { ToastyNotificationManager } from '../toasts/ToastyNotificationManager';
+import { whenScreenIsFree } from './screenIsFree';
 
 /** Around the navigator: shows the loader, the dialog and the toasts over it, and over all its sheets and modal screens. */
 export function Overlays({ children }: { children: ReactNode }) {
   const isLoading = useStoreState((state) => state.ui.loader.isVisible);
-  const hideAllModals = useStoreActions((actions) => actions.ui.modal.hideAllModals);
 
   // A dialog's actions belong to the screen that opened it. So it goes with the screens, at a sign-out or when the
   // network is lost; and one that a screen's failed call opened while offline never shows.
   useLayoutEffect(() => {
-    hideAllModals();
-    const stop = whenSigningOut(() => hideAllModals());
+    hideDialogsOfScreens();
+    const stop = whenSigningOut(() => getStore()?.getActions().ui.modal.hideAllModals());
     return () => {
       stop();
-      hideAllModals();
+      hideDialogsOfScreens();
     };
-  }, [hideAllModals]);
+  }, []);
 
   return (
     <OverlaysContext value={{ loader: isLoading && <Loader />, toasts: <ToastyNotificationManager /> }}>
@@ -30,4 +31,15 @@ export function Overlays({ children }: { children: ReactNode }) {
       <ToastTimers />
     </OverlaysContext>
   );
+}
+
+function hideDialogsOfScreens() {
+  const store = getStore();
+  if (!store) return;
+  const { config, waiting } = store.getState().ui.modal;
+  const { hideAllModals, queueModal } = store.getActions().ui.modal;
+  hideAllModals();
+  for (const dialog of [config, ...waiting]) {
+    if (dialog.isResult) whenScreenIsFree(() => queueModal(dialog));
+  }
 }

@@ -46,14 +46,22 @@ describe('when the screens go', () => {
     screen.getByText('Your session has timed out');
   });
 
-  test('no dialog comes back with the network, whether it opened before the loss or during it', async () => {
+  test('only results come back with the network, whether they opened before the loss or during it', async () => {
     const { store, setOnline } = await openTestApp();
+    const tellResult = (title: string) => ask({ title, primary: ['Okay'], isResult: true });
     await after(askToRetry);
+    await after(() => tellResult('Paid'));
     await setOnline(false);
     expect(store.getState().ui.modal.config.isVisible).toBe(false);
     await after(askToRetry);
+    await after(() => tellResult('Tip paid'));
     await setOnline(true);
     expect(screen.queryByText('No SMS was sent')).toBeNull();
+    for (const title of ['Paid', 'Tip paid']) {
+      screen.getByText(title);
+      await press('Okay');
+    }
+    expect(screen.queryByText('Okay')).toBeNull();
   });
 });
 

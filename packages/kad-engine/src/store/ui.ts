@@ -67,6 +67,8 @@ export interface ModalConfig {
   onBodyPressAction?: () => void;
   /** True unless given: a tap outside hides the modal. */
   dismissable?: boolean;
+  /** Of something that is done, such as a payment: when the network takes the screens, it opens again with the app. */
+  isResult?: boolean;
   isPopUpVisible?: boolean;
 }
 

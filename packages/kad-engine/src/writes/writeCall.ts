@@ -2,6 +2,7 @@ import { callService } from '../calls/makeApiCall';
 import { callServiceWithRefresh } from '../calls/makeAuthApiCall';
 import { isRequestCanceled } from '../calls/results';
 import type { APICall, APIResponse, ResponseBody } from '../calls/types';
+import { untilConnected } from '../connectivity/isConnected';
 import { logger } from '../diagnostics/logger';
 import { scrubSensitiveString } from '../diagnostics/scrub';
 
@@ -12,8 +13,11 @@ export class UnsentWrite<Reply = unknown> {
     private readonly makeCall: typeof callService<Reply>,
   ) {}
 
-  static send<Reply>(write: UnsentWrite<Reply>): Promise<APIResponse<ResponseBody<Reply>>> {
-    return write.makeCall(write.call);
+  /** What became of a write that went with the network can be found out, and told, only when that is back. */
+  static async send<Reply>(write: UnsentWrite<Reply>): Promise<APIResponse<ResponseBody<Reply>>> {
+    const response = await write.makeCall(write.call);
+    if (!response.ok) await untilConnected();
+    return response;
   }
 }
 

@@ -35,7 +35,7 @@ export function usePayNow() {
       // A link may have opened this page with no loyalty home behind it.
       navigationRef.goBack();
       openLoyaltyHome();
-    } else ask({ ...outcome, primary: [KS_HOME_COPY.gotIt] });
+    } else ask({ ...outcome, primary: [KS_HOME_COPY.gotIt], isResult: true });
   });
   return payNow;
 }
@@ -77,6 +77,7 @@ function congratulate() {
     ),
     primary: ["Let's Go Shopping!"],
     secondary: ['My Kudo Savings', openLoyaltyHome],
+    isResult: true,
   });
 }
 

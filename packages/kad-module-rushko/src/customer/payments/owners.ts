@@ -27,6 +27,8 @@ interface LeftChallenge {
 export interface PaymentOwner {
   /** By their codes, of which two kinds may share one. */
   events?: { [code: string]: (message: OrderEventMessage) => unknown };
+  /** Whether what an event tells is still so, by what is paid for as the service has it now. */
+  holds?(message: OrderEventMessage): Promise<boolean>;
   /** The bank's page. */
   challenge?: {
     /** Leaves the page when the payment no longer needs it. */
@@ -60,5 +62,13 @@ export function paymentOwner<Page extends 'challenge' | 'retry'>({ paidFor }: Pa
   return owner;
 }
 
-export const tellPaymentOwners = (message: OrderEventMessage) =>
-  Promise.all([...owners.values()].map(({ events }) => events?.[message.code ?? '']?.(message)));
+/** Events come late, come again, and reach every phone of the account. Gives the way to act on what still holds. */
+export async function checkPaymentEvent(message: OrderEventMessage) {
+  const handlers = await Promise.all(
+    [...owners.values()].map(async ({ events, holds }) => {
+      const handle = events?.[message.code ?? ''];
+      return handle && (!holds || (await holds(message))) ? handle : undefined;
+    }),
+  );
+  return () => Promise.all(handlers.map((handle) => handle?.(message)));
+}

@@ -1,7 +1,8 @@
 import { safeNavigate } from 'kad-engine';
 import { WebSocketEventCode } from '../../customer/orders/trackingStates';
+import { PaymentStatus } from '../../customer/payments/constants';
 import type { PaymentOwner } from '../../customer/payments/owners';
-import { fetchDigitalOrderPaymentMethods } from './api';
+import { fetchDigitalOrderPaymentMethods, fetchDigitalSubOrder } from './api';
 import { onRetryDigitalPayment } from './purchase/retryPayment';
 import {
   handleDigitalOrderPaymentEvents,
@@ -15,6 +16,11 @@ export const digitalPayment = {
   events: {
     [WebSocketEventCode.OrderPayment]: handleDigitalOrderPaymentEvents,
     [WebSocketEventCode.DigitalOrderStatus]: handleDigitalOrderStatusEvent,
+  },
+  async holds({ status, digitalOrderId }) {
+    if (!digitalOrderId || (status !== PaymentStatus.Failed && status !== PaymentStatus.Challenged)) return true;
+    const { result } = await fetchDigitalSubOrder(digitalOrderId);
+    return !result || result.paymentDetails?.status === status;
   },
   challenge: {
     recheck: ({ digitalOrderId = '' }) => handleDigitalOrderPaymentFallback(digitalOrderId),

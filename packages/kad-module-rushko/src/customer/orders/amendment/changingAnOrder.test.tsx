@@ -59,7 +59,7 @@ async function payingWithoutAnAnswer() {
 }
 
 test.each([
-  ['paid', PAYS, undefined],
+  ['paid', PAYS, { paymentSuccessful: true, walletCredited: false }],
   ['declined', DECLINED, { paymentSuccessful: false, walletCredited: false }],
 ])('without its event, a %s change is read from the order', async (_outcome, card, amendPaymentResult) => {
   const { shop, order, pay } = await editingAnOrder();

@@ -60,7 +60,7 @@ export function awaitAmendmentResult(orderGroupId: string, roundsLeft = ROUNDS):
       const isDeclined = wasDeclined(group);
       if (!isDeclined && !holdsChange(group)) return leaveLapsedChange();
       forgetAmendment();
-      openChangedOrder(orderGroupId, isDeclined ? { paymentSuccessful: false, walletCredited: false } : undefined);
+      openChangedOrder(orderGroupId, { paymentSuccessful: !isDeclined, walletCredited: false });
     } else if (roundsLeft > 1) awaitAmendmentResult(orderGroupId, roundsLeft - 1);
     else if (group) offerToPayAgain(orderGroupId);
     else offerToLookAgain(orderGroupId);

@@ -1,6 +1,10 @@
 import type { OrderGroup } from 'kad-contracts/orders';
 import { whenSigningOut } from 'kad-engine';
 import { deliveryActions, deliveryState } from '../../../store';
+import { getConfirmedCarts, refreshCarts } from '../../cart/confirmedCarts';
+import { PaymentsFallbackTimerKey } from '../../payments/fallbackTimerKey';
+import { isPaymentAwaited } from '../../payments/paymentWait';
+import { ordersOf } from '../status';
 
 // Loads of all groups and of single groups overlap, and their answers come in any order. Each load takes a turn when
 // it begins, and no answer replaces what a later turn has stored.
@@ -22,6 +26,7 @@ export function commitActiveGroups(groups: OrderGroup[], loadTurn: number) {
     ...storedMeanwhile.filter(({ id }) => !groups.some((group) => group.id === id)),
     ...groups.map((group) => newer.find(({ id }) => id === group.id) ?? group),
   ]);
+  renewOrderedCarts(groups);
 }
 
 /** Gives the group as the store holds it afterwards. */
@@ -33,7 +38,15 @@ export function commitGroup(group: OrderGroup, loadTurn: number): OrderGroup {
   deliveryActions().orders.updateOrderGroups(
     stored ? groups.map((other) => (other === stored ? group : other)) : [group, ...groups],
   );
+  renewOrderedCarts([group]);
   return group;
+}
+
+/** The basket may have been ordered on another phone. The order that is being placed on this one clears its own. */
+function renewOrderedCarts(groups: OrderGroup[]) {
+  const orders = ordersOf(groups);
+  const isOrdered = getConfirmedCarts().some((cart) => cart.id && orders.some(({ cartId }) => cartId === cart.id));
+  if (isOrdered && !isPaymentAwaited(PaymentsFallbackTimerKey.PlaceOrder)) refreshCarts();
 }
 
 whenSigningOut(() => storedSingly.clear());

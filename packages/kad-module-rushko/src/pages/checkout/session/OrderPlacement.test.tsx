@@ -2,11 +2,14 @@ import assert from 'node:assert/strict';
 import { addressApi } from '../../../customer/addresses/api';
 import { changeQuantity } from '../../../customer/cart/changeQuantity';
 import { setupCarts } from '../../../customer/cart/confirmedCarts';
+import { makeOrder } from '../../../customer/orders/checkoutApi';
+import { OrderService } from '../../../customer/orders/OrderService';
 import { openShop } from '../../../customer/orders/testing';
 import { serviceOptionId } from '../../../serviceOptions';
 import { loadProductPage } from '../../../shop/catalogue/filters/loadProductPage';
 import { deliveryActions, deliveryState } from '../../../store';
 import { CheckoutSession } from './CheckoutSession';
+import { orderRequestOf } from './orderRequest';
 
 const BREAD = 'Highveld Mill White Bread 700 g';
 const PRE_ORDER = '/orders/pre-order';
@@ -55,15 +58,29 @@ test('what is put into the basket before the late answer to the order stays ther
   expect(deliveryState().cart.cartLineItems).toMatchObject([{ quantity: 1 }]);
 });
 
-test('a basket comes back when its order is refused after the event of an earlier payment', async () => {
+test('the refusal of an order is told, and its basket stays, although another order is paid meanwhile', async () => {
   const { shop, pay } = await aboutToPay();
+  const { orderGroupId } = await shop.orders('6789');
   await shop.fails({ path: '/api/v3/orders', status: 409 });
   const answer = shop.backend.holdNext('/api/v3/orders');
   await shop.does(pay, 1000);
-  await shop.receives({ code: 'payment.order', status: 'failed', orderGroupId: 'earlier' });
+  await shop.receives({ code: 'payment.order', status: 'completed', orderGroupId }, 1000);
+  expect(shop.sees().isCovered).toBe(true);
   await shop.does((await answer).deliver, 2000);
+  expect(shop.sees().dialog).toBe(CHANGED);
   expect(deliveryState().cart.cartLineItems).toMatchObject([{ quantity: 5 }]);
 });
+
+test.each(['+27820000001', '+27820000002'])(
+  'a basket that %s has ordered on another phone is empty',
+  async (mobile) => {
+    const { shop, session } = await aboutToPay(mobile);
+    const request = orderRequestOf(session.visit.get());
+    assert(request);
+    await shop.does(() => makeOrder(request).then(() => OrderService.loadOrderGroupsNow()), 3000);
+    expect(deliveryState().cart.cartLineItems).toEqual([]);
+  },
+);
 
 test('an order whose answer is lost still waits for the result of its payment', async () => {
   const { shop, session } = await aboutToPay();

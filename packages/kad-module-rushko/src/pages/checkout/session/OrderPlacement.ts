@@ -2,7 +2,7 @@ import type { PlaceOrderResult } from 'kad-contracts/checkout';
 import { type ApiFailure, rememberCustomer, safeNavigate, withLoader } from 'kad-engine';
 import { addressApi } from '../../../customer/addresses/api';
 import { trackCheckoutOutOfStock } from '../../../customer/cart/checkoutEvents';
-import { deleteCart, getConfirmedCarts, overwriteCart, refreshCarts } from '../../../customer/cart/confirmedCarts';
+import { deleteCart, getConfirmedCarts, overwriteCart } from '../../../customer/cart/confirmedCarts';
 import { getCheckoutCarts, hasInvalidCartSlots } from '../../../customer/cart/rules/cartsInfo';
 import { makeOrder } from '../../../customer/orders/checkoutApi';
 import { OrderSummaryScreenState } from '../../../customer/orders/constants';
@@ -62,7 +62,7 @@ export class OrderPlacement {
           PlaceOrder,
           (isAwaited) => this.send(isAwaited),
           // The customer may shop on before the answer comes, but no longer in the ordered basket.
-          () => isSecondPaymentFlow() && this.clearCheckedOutCarts(),
+          { ids: this.cartIds, onOvertaken: () => isSecondPaymentFlow() && this.clearCheckedOutCarts() },
         );
       }
     } finally {
@@ -113,8 +113,6 @@ export class OrderPlacement {
     if (!request) return this.showRefusal();
     const outcome = await makeOrder(request);
     if (outcome === 'signed out') return;
-    // The event may have told of another payment, and the basket was emptied too early.
-    if (!isAwaited() && outcome.state !== 'done') refreshCarts();
     if (outcome.state === 'refused') await this.showRefusal(outcome.error);
     else if (outcome.state === 'done') {
       if (isSecondPaymentFlow()) this.awaitPayment(outcome.result.orderGroupId);
@@ -138,7 +136,7 @@ export class OrderPlacement {
   private awaitPayment(orderGroupId?: string) {
     this.clearCheckedOutCarts();
     if (orderGroupId) this.startCountdown(PlaceOrder, orderGroupId);
-    else startPaymentCountdown(PlaceOrder, goHomeUnconfirmed);
+    else startPaymentCountdown(PlaceOrder, goHomeUnconfirmed, this.cartIds);
   }
 
   /** The first payment flow: at once, or through the bank's page. */
@@ -155,14 +153,16 @@ export class OrderPlacement {
     const answer = await authorise({ id: orderId, cvv: this.visit.get().cvv });
     if (answer === 'signed out') return;
     if (answer === 'unknown') {
-      this.visit.set({ unauthorisedOrderId: orderId });
+      // The basket is renewed with the orders, and the page goes on showing what has yet to be paid.
+      this.visit.set({ unauthorisedOrderId: orderId, orderedBasket: this.basket });
       tellPaymentNotConfirmed();
       // Should the customer leave now, Home knows the order and offers its payment.
       loadOrderGroups();
       return;
     }
 
-    if (answer !== 'refused' && answer.success) trackPaidOrder(orderId, currentPurchase(this.products));
+    if (answer !== 'refused' && answer.success)
+      trackPaidOrder(orderId, { ...currentPurchase(this.products), ...this.visit.get().orderedBasket });
     this.clearCheckedOutCarts();
     if (answer === 'refused') return findOutAndGoHome(orderId);
     const { success, isExternal } = answer;
@@ -217,14 +217,17 @@ export class OrderPlacement {
   /** The carts have become an order. */
   private clearCheckedOutCarts() {
     if (this.visit.get().phase === 'ordered') return;
-    const { sixtyMinCart, oneDayCart, checkoutServiceOption, selectedPaymentMethod } = deliveryState().cart;
-    const orderedBasket = { sixtyMinCart, oneDayCart, checkoutServiceOption, selectedPaymentMethod };
-    this.visit.set({ phase: 'ordered', orderedBasket, cvv: '' });
+    this.visit.set({ phase: 'ordered', orderedBasket: this.basket, cvv: '' });
     deliveryActions().cart.updateSelectedPaymentMethod(null);
     // After a late answer the store may hold the customer's next basket already.
     for (const cart of getConfirmedCarts()) {
       if (this.cartIds.includes(cart.id)) deleteCart(cart.serviceOptionId);
     }
+  }
+
+  private get basket() {
+    const { sixtyMinCart, oneDayCart, checkoutServiceOption, selectedPaymentMethod } = deliveryState().cart;
+    return this.visit.get().orderedBasket ?? { sixtyMinCart, oneDayCart, checkoutServiceOption, selectedPaymentMethod };
   }
 
   private async priceAgainAndTell(message: () => void) {

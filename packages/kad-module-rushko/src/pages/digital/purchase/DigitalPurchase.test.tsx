@@ -222,6 +222,18 @@ describe('the wait for the result', () => {
     expect(offered()).toBeUndefined();
   });
 
+  test('is not ended by the late event of the declined payment before', async () => {
+    const { shop, card, pays, held, vendorDelivers, offered, closesDialog } = await aboutToBuy();
+    await pays(DECLINED);
+    await closesDialog();
+    const { id } = await held();
+    await shop.does(() => onRetryDigitalPayment(id, card(PAYS), ''), 1000);
+    await shop.receives({ code: 'payment.order', status: 'failed', digitalOrderId: id }, 500);
+    expect([shop.sees().isCovered, offered()]).toEqual([true, undefined]);
+    await vendorDelivers();
+    expect(offered()).toBe('View Details');
+  });
+
   test('ends with the sign-out', async () => {
     const { shop, pays } = await aboutToBuy();
     await pays();

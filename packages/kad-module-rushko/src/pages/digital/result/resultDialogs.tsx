@@ -27,6 +27,7 @@ export function tellPurchaseCompleted(digitalOrderId: string, texts?: ResultText
     ),
     primary: ['View Details', () => safeNavigate('kad-module-rushko-DigitalDeliveriesHistory', { digitalOrderId })],
     secondary: ['Continue Shopping'],
+    isResult: true,
   });
 }
 
@@ -36,6 +37,7 @@ export function tellPurchaseFailed(productId: string | undefined, texts?: Result
     message: texts?.message,
     primary: ['Try Again', () => retryDigitalOrder(productId)],
     secondary: ['Continue Shopping'],
+    isResult: true,
   });
 }
 
@@ -51,6 +53,7 @@ export function tellPaymentFailed(digitalOrderId: string, texts?: ResultTexts, b
     primary: ['Retry Payment', retry],
     primaryButtonColor: theme.colors.raDerizuFauxSalmon,
     secondary: ['Cancel Order'],
+    isResult: true,
     dismissable: false,
   });
 }

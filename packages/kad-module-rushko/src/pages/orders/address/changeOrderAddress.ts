@@ -84,7 +84,7 @@ async function completeAddressChangeWithCvv(address: DeliveryAddress, move: Move
     addressId: address.identifier ?? '',
     request: movedOrderOf(address, group, carts, cvv),
   });
-  await withPaymentWait(AddressChange, async () => {
+  const settle = async () => {
     // An earlier press may have moved the order, whose carts can then no longer be moved.
     const earlier = await moveOrder.lookBack(movedWith(move.carts));
     const carts = earlier ? [] : await transferCarts(move);
@@ -99,7 +99,8 @@ async function completeAddressChangeWithCvv(address: DeliveryAddress, move: Move
     else if (isMoved) awaitOrderPayment(AddressChange, group.id);
     // Without the loader, which would cover the question. Either answer stops it.
     else setTimeoutByKey(AddressChange, () => handleOrderPaymentFallback(group.id), PAYMENT_FALLBACK_TIMEOUT);
-  });
+  };
+  await withPaymentWait(AddressChange, settle, { ids: [group.id] });
 }
 
 function movedOrderOf(address: DeliveryAddress, group: OrderGroup, carts: DeliveryCart[], cvv: string) {

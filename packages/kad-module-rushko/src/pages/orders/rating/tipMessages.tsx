@@ -6,7 +6,8 @@ import { getIsAuthenticated } from '../../../session/signedIn';
 export const TIP_PAYMENT_FAILED = 'Payment for driver tip failed';
 
 export function tellTipFailed(title: string | undefined, message: string | undefined, button = 'Got it') {
-  if (getIsAuthenticated()) ask({ title, message, primary: [button], primaryButtonColor: theme.colors.brindlTeal });
+  if (!getIsAuthenticated()) return;
+  ask({ title, message, primary: [button], primaryButtonColor: theme.colors.brindlTeal, isResult: true });
 }
 
 /** `answer` is the orders service's own text, which the customer never reads. */

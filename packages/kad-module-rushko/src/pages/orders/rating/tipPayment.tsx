@@ -1,12 +1,12 @@
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
 import type { OrderGroup } from 'kad-contracts/orders';
-import { ask, endsAtSignOut, navigationRef, showToast, ToastyType, theme, withLoader } from 'kad-engine';
+import { isScreenFree, navigationRef, showToast, ToastyType, theme, withLoader } from 'kad-engine';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { WebSocketEventCode } from '../../../customer/orders/trackingStates';
 import { PaymentStatus } from '../../../customer/payments/constants';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import type { PaymentOwner } from '../../../customer/payments/owners';
-import { endPaymentWait, startPaymentCountdown } from '../../../customer/payments/paymentWait';
+import { endPaymentWaitFor, startPaymentCountdown } from '../../../customer/payments/paymentWait';
 import { CheckMarkIcon } from '../../../icons/kitIcons';
 import { goBackOrHome } from '../../../navigation/resets';
 import { deliveryState } from '../../../store';
@@ -18,6 +18,12 @@ const { DriverTip } = PaymentsFallbackTimerKey;
 
 export const tipPayment: PaymentOwner = {
   events: { [WebSocketEventCode.OrderTip]: handleTipPaymentEvents },
+  async holds({ status, orderGroupId }) {
+    if (status === InProgress) return true;
+    const group = await reloadGroup(orderGroupId);
+    if (!group || status === Completed) return true;
+    return status === Failed ? !!failureOf(group) : !!group.latestPaymentMethod?.challenge?.url;
+  },
   challenge: {
     // The page stays: the group tells only of its order.
     recheck: ({ orderGroupId }) => reloadGroup(orderGroupId),
@@ -26,7 +32,7 @@ export const tipPayment: PaymentOwner = {
       const before = deliveryState().orders.orderGroups?.find(({ id }) => id === orderGroupId);
       const group = await withLoader(() => reloadGroup(orderGroupId));
       if (!isInFront()) return;
-      leaveTipChallenge();
+      leaveTipChallenge(orderGroupId);
       tellDeclinedTip(before, group);
     },
   },
@@ -36,30 +42,30 @@ export const tipPayment: PaymentOwner = {
 export const openTipChallenge = (url: string | undefined, orderGroupId?: string) =>
   openPaymentChallenge(url, { paidFor: 'tip', orderGroupId }, { isOverPage: true });
 
-function leaveTipChallenge() {
-  const params = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.params : undefined;
-  if (params && 'paidFor' in params && params.paidFor === 'tip') goBackOrHome(navigationRef);
+function leaveTipChallenge(orderGroupId?: string) {
+  const route = navigationRef.getCurrentRoute();
+  if (route?.name !== 'kad-module-rushko-PaymentChallengeScreen') return;
+  if (route.params.paidFor === 'tip' && route.params.orderGroupId === orderGroupId) goBackOrHome(navigationRef);
 }
 
 const reloadGroup = async (id?: string) => (id ? getSingleOrderGroupAndCommitToStore(id, undefined, true) : null);
 
-function handleTipPaymentEvents(event: OrderEventMessage) {
-  const { status, orderGroupId, challenge } = event;
-  if (status === InProgress) return startPaymentCountdown(DriverTip, () => reloadGroup(orderGroupId));
-  if (status === Challenged) {
-    endPaymentWait(DriverTip);
-    return openTipChallenge(challenge?.challengeCompletionURL, orderGroupId);
+function handleTipPaymentEvents({ status, orderGroupId = '', challenge, title, message }: OrderEventMessage) {
+  if (status === InProgress) {
+    return startPaymentCountdown(DriverTip, () => reloadGroup(orderGroupId), [orderGroupId]);
   }
-  return status === Completed || status === Failed ? tellResult(event) : undefined;
-}
-
-const tellResult = endsAtSignOut(async (step, { status, orderGroupId, title, message }: OrderEventMessage) => {
-  endPaymentWait(DriverTip);
-  leaveTipChallenge();
-  await step(withLoader(() => reloadGroup(orderGroupId)));
-  if (status === Failed) ask({ title, message, primary: ['Got it'], primaryButtonColor: theme.colors.brindlTeal });
+  if (status !== Challenged && status !== Completed && status !== Failed) return;
+  const isAwaited = endPaymentWaitFor([orderGroupId], DriverTip);
+  if (status === Challenged) {
+    // Whoever does something else can take the tip up again from its order.
+    if (isAwaited || isScreenFree({ opensPage: true }))
+      openTipChallenge(challenge?.challengeCompletionURL, orderGroupId);
+    return;
+  }
+  leaveTipChallenge(orderGroupId);
+  if (status === Failed) tellTipFailed(title, message);
   else tellTipUpdated();
-});
+}
 
 function tellTipUpdated() {
   showToast({
@@ -73,8 +79,11 @@ function tellTipUpdated() {
 const tipsOf = (group?: OrderGroup | null) => (group?.orders ?? []).flatMap(({ driverTip }) => driverTip ?? []);
 const totalTipOf = (group?: OrderGroup | null) => tipsOf(group).reduce((sum, { amount = 0 }) => sum + amount, 0);
 
+const failureOf = (group?: OrderGroup | null) =>
+  tipsOf(group).find((tip) => tip.paymentFailureMessage)?.paymentFailureMessage;
+
 /** The tip's event may be lost. When the tips have grown, a failure is an earlier one, of another delivery. */
 function tellDeclinedTip(before?: OrderGroup, after?: OrderGroup | null) {
-  const failure = tipsOf(after).find((tip) => tip.paymentFailureMessage)?.paymentFailureMessage;
+  const failure = failureOf(after);
   if (failure && totalTipOf(after) <= totalTipOf(before)) tellTipFailed(TIP_PAYMENT_FAILED, failure);
 }

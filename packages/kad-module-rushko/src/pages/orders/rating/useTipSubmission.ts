@@ -8,7 +8,7 @@ import { tellPaymentUnconfirmed } from '../../../customer/payments/messages';
 import { isPaymentAwaited, withPaymentWait } from '../../../customer/payments/paymentWait';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
-import { usePaymentsFallbackCountdown } from '../../paying/flow/fallbackCountdown';
+import { initiateFallbackCountdown } from '../../paying/flow/fallbackCountdown';
 import { attemptRating, handleDriverTipV2AndRating } from './tipAndRating';
 import {
   showTipFailureDialog,
@@ -41,8 +41,6 @@ const isFromSheet = ({ driverRating }: DriverTipAndRatingSubmission) => driverRa
 
 /** Sends a tip and a rating by the customer's way of paying, and tells the outcome. */
 export function useTipSubmission(order: Order) {
-  const { initiateFallbackCountdown } = usePaymentsFallbackCountdown();
-
   async function submitToPayments({ tipAmount, ...rating }: DriverTipAndRatingSubmission): Promise<Leftovers> {
     const sent = await handleDriverTipV2AndRating({
       orderId: order.id,
@@ -52,7 +50,7 @@ export function useTipSubmission(order: Order) {
     });
     if (sent.ratingOk) await refreshOrder(order);
     if (sent.tipOk) {
-      initiateFallbackCountdown(DriverTip, undefined, () => lookAtTip(order, tipAmount, sent.isTipUnanswered));
+      initiateFallbackCountdown(DriverTip, order.orderGroupId, () => lookAtTip(order, tipAmount, sent.isTipUnanswered));
     }
     if (sent.tipAttempted && !sent.tipOk) {
       if (sent.isTipUnderWay && (await returnToTipChallenge(order))) return {};
@@ -65,7 +63,7 @@ export function useTipSubmission(order: Order) {
 
   return (submission: DriverTipAndRatingSubmission) =>
     isUserFeatureFlagEnabled(FeatureFlagKey.EnableV2PaymentsOrders)
-      ? withPaymentWait(DriverTip, () => submitToPayments(submission))
+      ? withPaymentWait(DriverTip, () => submitToPayments(submission), { ids: [order.orderGroupId ?? ''] })
       : withLoader(() => submitToOrders(order, submission));
 }
 
@@ -87,7 +85,7 @@ async function lookAtTip({ id, orderGroupId }: Order, amount: number, wasUnanswe
 
   if (tip?.paymentFailureMessage) tellTipFailed(TIP_PAYMENT_FAILED, tip.paymentFailureMessage);
   else if (challengeUrl) openTipChallenge(challengeUrl, orderGroupId);
-  else if (group && (tip?.amount ?? 0) === amount) return;
+  else if (group && (tip?.amount ?? 0) === amount) tellTipSaved('Your tip amount has been updated');
   else if (group && wasUnanswered) showTipFailureDialog();
   else tellPaymentUnconfirmed();
 }

@@ -10,7 +10,7 @@ export function initiateFallbackCountdown(
   orderGroupId?: string,
   reloadTip?: () => unknown,
 ) {
-  if (reloadTip) startPaymentCountdown(key, () => reloadTip());
+  if (reloadTip) startPaymentCountdown(key, () => reloadTip(), orderGroupId ? [orderGroupId] : undefined);
   else if (orderGroupId) awaitOrderPayment(key, orderGroupId);
 }
 

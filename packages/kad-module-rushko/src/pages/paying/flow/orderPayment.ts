@@ -1,5 +1,5 @@
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
-import { captureException, safeNavigate, withLoader } from 'kad-engine';
+import { captureException, isScreenFree, safeNavigate, withLoader } from 'kad-engine';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { processOrderForAnalytics } from '../../../customer/orders/orderEvents';
 import { awaitsAnotherPayment } from '../../../customer/orders/status';
@@ -10,13 +10,14 @@ import type { PaymentOwner } from '../../../customer/payments/owners';
 import { openPaymentChallenge } from './challenge';
 import {
   endOrderPaymentWait,
+  findPayingPage,
   goHomeUnconfirmed,
   goHomeWithResultOf,
   handleOrderPaymentFallback,
-  isInAnotherForm,
+  leadToStepLater,
+  openStepOf,
   stopWatchingPayment,
   watchPaymentInProgress,
-  whenFormsHaveClosed,
 } from './orderResult';
 import { goHomeAfterPayment } from './payAgainOffer';
 import { payOrderAgain } from './retryPayment';
@@ -24,6 +25,7 @@ import { payOrderAgain } from './retryPayment';
 /** Of an order group. A change of its address is paid as part of it. */
 export const orderPayment: PaymentOwner = {
   events: { [WebSocketEventCode.OrderPayment]: handleOrderPaymentEvents },
+  holds,
   challenge: {
     recheck: ({ orderGroupId = '' }, isInFront) => handleOrderPaymentFallback(orderGroupId, isInFront),
     // Home then lists the order, whose row leads to the bank's page again.
@@ -45,32 +47,40 @@ export const orderPayment: PaymentOwner = {
   },
 };
 
-function handleOrderPaymentEvents({ status, orderGroupId, digitalOrderId, challenge }: OrderEventMessage) {
-  const { Challenged, InProgress, Completed, Failed } = PaymentStatus;
+const { Challenged, InProgress, Completed, Failed } = PaymentStatus;
+
+async function holds({ status, orderGroupId }: OrderEventMessage) {
+  const group = orderGroupId && (await getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true));
+  return !group || openStepOf(group) === (status === Challenged || status === Failed ? status : undefined);
+}
+
+function handleOrderPaymentEvents({ status, orderGroupId = '', digitalOrderId, challenge }: OrderEventMessage) {
   if (digitalOrderId || !Object.values(PaymentStatus).some((known) => known === status)) return;
-  const staysHere = isInAnotherForm();
-  endOrderPaymentWait();
-  if (orderGroupId) stopWatchingPayment(orderGroupId);
+  const page = findPayingPage(orderGroupId);
+  const isPayingAgain = page === 'kad-module-rushko-RetryPaymentMethods';
+  const isAwaited = endOrderPaymentWait(orderGroupId) || (!!page && !isPayingAgain);
+  const mayGoHome = isAwaited || isPayingAgain || isScreenFree({ opensPage: true });
+  stopWatchingPayment(orderGroupId);
+
+  const leadTo = (step: PaymentStatus, open: () => void) =>
+    isAwaited ? open() : leadToStepLater(orderGroupId, step, open);
 
   switch (status) {
     case Challenged:
-      return openPaymentChallenge(challenge?.challengeCompletionURL, { paidFor: 'order', orderGroupId });
+      return leadTo(Challenged, () =>
+        openPaymentChallenge(challenge?.challengeCompletionURL, { paidFor: 'order', orderGroupId }),
+      );
     case InProgress:
       if (orderGroupId) watchPaymentInProgress(orderGroupId);
-      return staysHere || safeNavigate('kad-module-rushko-Home');
+      if (mayGoHome) safeNavigate('kad-module-rushko-Home');
+      return;
     case Completed:
       if (orderGroupId) processOrderForAnalytics(orderGroupId).catch(captureException);
-      return staysHere || goHomeAfterPayment({ showNotificationsOptInModals: true, failed: false });
-    case Failed: {
-      const goHome = () => goHomeAfterPayment({ showNotificationsOptInModals: true, isExternal: true, failed: true });
-      const load = async () => orderGroupId && getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true);
-      if (staysHere) {
-        whenFormsHaveClosed(goHome);
-        return load();
-      }
-      goHome();
-      // The loader keeps the offer to pay again until the order is known to be unpaid.
-      return withLoader(load);
-    }
+      if (mayGoHome) goHomeAfterPayment({ showNotificationsOptInModals: true, failed: false });
+      return;
+    case Failed:
+      return leadTo(Failed, () =>
+        goHomeAfterPayment({ showNotificationsOptInModals: true, isExternal: true, failed: true }),
+      );
   }
 }

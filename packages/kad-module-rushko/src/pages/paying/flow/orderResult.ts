@@ -8,13 +8,16 @@ import {
   setTimeoutByKey,
   whenScreenIsFree,
 } from 'kad-engine';
-import { MODULE_ID, PAYMENT_FALLBACK_TIMEOUT } from '../../../constants';
+import { PAYMENT_FALLBACK_TIMEOUT } from '../../../constants';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { OrderService } from '../../../customer/orders/OrderService';
+import { selectOrderGroupById } from '../../../customer/orders/selectors';
 import { awaitsAnotherPayment } from '../../../customer/orders/status';
+import { PaymentStatus } from '../../../customer/payments/constants';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { tellPaymentUnconfirmed } from '../../../customer/payments/messages';
-import { endPaymentWait, isPaymentAwaited, startPaymentCountdown } from '../../../customer/payments/paymentWait';
+import { endPaymentWaitFor, startPaymentCountdown } from '../../../customer/payments/paymentWait';
+import { deliveryState } from '../../../store';
 import { openPaymentChallenge } from './challenge';
 import { goHomeAfterPayment } from './payAgainOffer';
 
@@ -23,19 +26,49 @@ import { goHomeAfterPayment } from './payAgainOffer';
 const { PlaceOrder, RetryPayment, AddressChange } = PaymentsFallbackTimerKey;
 const FURTHER_RECHECKS = 3;
 
-export const endOrderPaymentWait = () => endPaymentWait(PlaceOrder, RetryPayment, AddressChange);
+const storedGroup = (orderGroupId: string) => selectOrderGroupById(orderGroupId)(deliveryState());
 
-const PAYING_PAGES = ['OrderSummary', 'OrderSummaryPaymentMethods', 'RetryPaymentMethods', 'BankCards', 'SecureScreen'];
+/** A new order is known by its carts until the service has answered. */
+function idsOf(orderGroupId: string) {
+  const orders = storedGroup(orderGroupId)?.orders ?? [];
+  return [orderGroupId, ...orders.flatMap(({ id, cartId }) => [id, cartId])].filter((id) => id !== undefined);
+}
 
-/** The customer has left the payment, and fills in something that going Home would lose. */
-export const isInAnotherForm = () =>
-  hasOpenForm() &&
-  ![PlaceOrder, RetryPayment, AddressChange].some(isPaymentAwaited) &&
-  !navigationRef.getRootState()?.routes.some(({ name }) => PAYING_PAGES.includes(name.replace(`${MODULE_ID}-`, '')));
+/** True when the customer was waiting for this order's payment. */
+export const endOrderPaymentWait = (orderGroupId: string) =>
+  endPaymentWaitFor(idsOf(orderGroupId), PlaceOrder, RetryPayment, AddressChange);
 
-/** A decline leads Home when the form has been sent or left, before any page that waits for that too. */
-export const whenFormsHaveClosed = (goHome: () => void) =>
-  void whenScreenIsFree(goHome, { holdsPages: true, isDue: () => !hasOpenForm() });
+/** The page in front, when it pays for this order. */
+export function findPayingPage(orderGroupId: string) {
+  const route = navigationRef.getCurrentRoute();
+  switch (route?.name) {
+    case 'kad-module-rushko-RetryPaymentMethods':
+    case 'kad-module-rushko-PaymentChallengeScreen':
+      return route.params.paidFor === 'order' && route.params.orderGroupId === orderGroupId ? route.name : undefined;
+    case 'kad-module-rushko-SecureScreen':
+      return !route.params.isAmendOrder && idsOf(orderGroupId).includes(route.params.orderId) ? route.name : undefined;
+    default:
+      return undefined;
+  }
+}
+
+/** What the order still needs of the customer: the bank's page, or another payment. */
+export function openStepOf(group: OrderGroup) {
+  if (group.latestPaymentMethod?.challenge?.url) return PaymentStatus.Challenged;
+  return awaitsAnotherPayment(group) ? PaymentStatus.Failed : undefined;
+}
+
+const stopsOfSteps = new Map<string, () => void>();
+
+/** For whoever does something else: `lead` runs when no form is open, before any page that waits for that too. */
+export function leadToStepLater(orderGroupId: string, step: PaymentStatus, lead: () => void) {
+  const open = () => {
+    const group = storedGroup(orderGroupId);
+    if (group ? openStepOf(group) === step : step === PaymentStatus.Failed) lead();
+  };
+  stopsOfSteps.get(orderGroupId)?.();
+  stopsOfSteps.set(orderGroupId, whenScreenIsFree(open, { holdsPages: true, isDue: () => !hasOpenForm() }));
+}
 
 const reloadGroup = (orderGroupId: string) =>
   getSingleOrderGroupAndCommitToStore(orderGroupId, 'kad-module-rushko-OrderSummary', true);
@@ -63,11 +96,12 @@ export function awaitOrderPayment(
   orderGroupId: string,
   rechecksLeft = FURTHER_RECHECKS,
 ) {
-  startPaymentCountdown(key, async (isAwaited) => {
+  const recheck = async (isAwaited: () => boolean) => {
     if ((await handleOrderPaymentFallback(orderGroupId, isAwaited)) || !isAwaited()) return;
     if (rechecksLeft > 0) awaitOrderPayment(key, orderGroupId, rechecksLeft - 1);
     else goHomeUnconfirmed();
-  });
+  };
+  startPaymentCountdown(key, recheck, [orderGroupId]);
 }
 
 export function goHomeUnconfirmed() {
@@ -90,9 +124,8 @@ const watchKey = (orderGroupId: string) => `payment_in_progress_${orderGroupId}`
 export function watchPaymentInProgress(orderGroupId: string) {
   const check = async () => {
     const group = await reloadGroup(orderGroupId);
-    if (!group || !(awaitsAnotherPayment(group) || group.latestPaymentMethod?.challenge?.url)) return;
-    if (isInAnotherForm()) whenFormsHaveClosed(() => showResultOf(group));
-    else showResultOf(group);
+    const step = group && openStepOf(group);
+    if (step) leadToStepLater(orderGroupId, step, () => showResultOf(group));
   };
   setTimeoutByKey(watchKey(orderGroupId), check, PAYMENT_FALLBACK_TIMEOUT);
 }

@@ -2,6 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import type { OrderGroup } from 'kad-contracts/orders';
 import {
   ask,
+  endsAtSignOut,
+  getStore,
   navigationRef,
   safeNavigate,
   showToast,
@@ -15,7 +17,7 @@ import { useEffect } from 'react';
 import { cancelOrderGroup } from '../../../customer/orders/api';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { sendCanceledOrderAnalytics, sendFailedPaymentAnalytics } from '../../../customer/orders/orderEvents';
-import { getRetryPaymentOrderGroups } from '../../../customer/orders/status';
+import { awaitsAnotherPayment, getRetryPaymentOrderGroups } from '../../../customer/orders/status';
 import type { PaidThing } from '../../../customer/payments/owners';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
@@ -77,8 +79,19 @@ function offerToPayAgain(group: OrderGroup) {
   askAboutFailedPayment(
     `${reason ? `Reason: ${reason}\n\n` : ''}Please retry payment to process your order.`,
     { paidFor: 'order', orderGroupId: group.id, previousPageName: 'HOME' },
-    () => withLoader(() => cancel(group)),
+    { onCancel: () => withLoader(() => cancel(group)), signal: whileUnpaid(group.id) },
   );
+}
+
+/** Aborted when the order has been paid or cancelled, perhaps on another phone. */
+function whileUnpaid(orderGroupId: string) {
+  const unpaid = new AbortController();
+  const stopWatching = getStore()?.subscribe(() => {
+    if (getRetryPaymentOrderGroups(deliveryState().orders.orderGroups).some(({ id }) => id === orderGroupId)) return;
+    stopWatching?.();
+    unpaid.abort();
+  });
+  return unpaid.signal;
 }
 
 export async function offerToPayDigitalOrderAgain(digitalOrderId: string) {
@@ -92,7 +105,7 @@ export async function offerToPayDigitalOrderAgain(digitalOrderId: string) {
 function askAboutFailedPayment(
   message: string | undefined,
   order: PaidThing & { previousPageName?: string },
-  onCancel?: () => void,
+  { onCancel, signal }: { onCancel?: () => void; signal?: AbortSignal } = {},
 ) {
   ask({
     title: 'Order Payment Failed',
@@ -101,17 +114,27 @@ function askAboutFailedPayment(
     primary: ['Retry Payment', () => safeNavigate('kad-module-rushko-RetryPaymentMethods', order)],
     primaryButtonColor: theme.colors.raDerizuFauxSalmon,
     secondary: ['Cancel Order', onCancel],
+    signal,
   });
 }
 
-async function cancel(group: OrderGroup) {
+const isCancelled = ({ orders }: OrderGroup) => !!orders?.every(({ status }) => status?.code === 'cancelled');
+
+const COULD_NOT_CANCEL = 'Your delivery could not be cancelled.';
+
+const cancel = endsAtSignOut(async (step, { id }: OrderGroup) => {
+  const group = await step(getSingleOrderGroupAndCommitToStore(id, HOME, true));
+  if (!group) return showToast({ message: COULD_NOT_CANCEL, type: ToastyType.Error });
+  if (!awaitsAnotherPayment(group) && !isCancelled(group)) {
+    const message = 'This order is no longer waiting for a payment, so it was not cancelled.';
+    return showToast({ message, type: ToastyType.Info, toastyTimer: 5000 });
+  }
   const outcome = await cancelOrderGroup(group.id);
   if (outcome === 'signed out') return;
   // Whatever the outcome: it may have been cancelled elsewhere, and must not be offered again then.
-  const reloaded = await getSingleOrderGroupAndCommitToStore(group.id, 'kad-module-rushko-Home', true);
-  const provesCancelled = !!reloaded?.orders?.every(({ status }) => status?.code === 'cancelled');
-  if (outcome.state !== 'done' && !provesCancelled) {
-    const message = writeFailureText(outcome, 'Your delivery could not be cancelled.');
+  const reloaded = await getSingleOrderGroupAndCommitToStore(group.id, HOME, true);
+  if (outcome.state !== 'done' && !(reloaded && isCancelled(reloaded))) {
+    const message = writeFailureText(outcome, COULD_NOT_CANCEL);
     showToast({ message, type: ToastyType.Error });
     return;
   }
@@ -121,7 +144,7 @@ async function cancel(group: OrderGroup) {
   }
   sendCanceledOrderAnalytics(group);
   tellOfCancellation(group);
-}
+});
 
 function tellOfCancellation(group: OrderGroup) {
   if (!isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2)) {

@@ -103,6 +103,45 @@ describe('paying again, with the result by event', () => {
     expect(shop.sees().page).toBe('Home');
   });
 
+  test("another order's events leave the bank's page and the wait for this payment alone", async () => {
+    const { shop, pay } = await aboutToRetry(WITH_EVENTS);
+    const { orderGroupId: other } = await shop.orders(PAYS);
+    await shop.steer('silence', { on: true });
+    const answer = shop.backend.holdNext('/retry/');
+    await shop.does(() => pay(ASKS_BANK), 100);
+    for (const status of ['in-progress', 'completed']) {
+      await shop.receives({ code: 'payment.order', status, orderGroupId: other });
+      expect(shop.sees()).toMatchObject({ ...RETRY_PAGE, ...COVERED });
+    }
+    await shop.does((await answer).deliver, 11_000);
+    await shop.receives({ code: 'payment.order', status: 'completed', orderGroupId: other }, 1000);
+    expect(shop.sees()).toMatchObject({ page: 'PaymentChallengeScreen', ...FREE });
+  });
+
+  test.each(['failed', 'challenged'])('a late "%s" changes nothing once the order is paid', async (status) => {
+    const { shop, orderGroupId, pay } = await aboutToRetry(WITH_EVENTS);
+    await shop.does(() => pay(PAYS), 1000);
+    await shop.does(() => safeNavigate('kad-module-rushko-MyOrders'));
+    const challenge = { challengeCompletionURL: 'https://bank.example/approve' };
+    await shop.receives({ code: 'payment.order', status, orderGroupId, challenge }, 1000);
+    expect(shop.sees()).toMatchObject({ page: 'MyOrders', toast: undefined, dialog: undefined });
+  });
+
+  test('an order that another phone has paid is neither offered for payment any more nor cancelled', async () => {
+    const { shop, orderGroupId, pay } = await aboutToRetry(WITH_EVENTS);
+    const dialog = () => shop.store.getState().ui.modal.config;
+    await shop.does(() => navigationRef.goBack());
+    await shop.receives({ code: 'payment.order', status: 'failed', orderGroupId }, 1000);
+    expect(shop.sees().dialog).toBe('Order Payment Failed');
+    const cancel = dialog().secondaryAction;
+
+    await shop.steer('silence', { on: true });
+    await shop.does(() => pay(PAYS), 500);
+    await shop.does(() => cancel?.(), 2000);
+    expect(shop.sees()).toMatchObject({ dialog: undefined, toast: expect.stringContaining('not cancelled') });
+    expect(shop.backend.callsTo('/cancel')).toEqual([]);
+  });
+
   test('a decline whose last event is lost after "in-progress" is still told', async () => {
     const { shop, orderGroupId, pay } = await aboutToRetry(WITH_EVENTS);
     await shop.steer('silence', { on: true });
@@ -129,6 +168,8 @@ describe('paying again, with the result by event', () => {
     const OFFER = { page: 'Home', dialog: 'Order Payment Failed' };
     const dialog = () => shop.store.getState().ui.modal.config;
     await shop.receives({ code: 'payment.order', status: 'failed', orderGroupId }, 1000);
+    expect(shop.sees()).toMatchObject(RETRY_PAGE);
+    await shop.does(() => navigationRef.goBack(), 1000);
     expect(shop.sees()).toMatchObject(OFFER);
     await shop.does(() => dialog().primaryAction?.(), 1000);
     expect(shop.sees()).toMatchObject(RETRY_PAGE);
@@ -194,16 +235,16 @@ describe('paying again, with an authorisation', () => {
 describe('a tip', () => {
   const { DriverTip } = PaymentsFallbackTimerKey;
 
-  async function aboutToTip() {
+  async function aboutToTip(card = PAYS) {
     const shop = await openShop(WITH_EVENTS);
-    const { orderGroupId, orderId } = await shop.orders(PAYS);
+    const { orderGroupId, orderId } = await shop.orders(card);
     await shop.does(() => safeNavigate('kad-module-rushko-OrderDetail', { orderGroupId }));
     const reloadTip = jest.fn();
-    const tip = () =>
-      withPaymentWait(DriverTip, async () => {
-        const { tipOk } = await handleDriverTipV2AndRating({ orderId, currentTipAmount: 0, nextTipAmount: 2000 });
-        if (tipOk) initiateFallbackCountdown(DriverTip, undefined, reloadTip);
-      });
+    async function send() {
+      const { tipOk } = await handleDriverTipV2AndRating({ orderId, currentTipAmount: 0, nextTipAmount: 2000 });
+      if (tipOk) initiateFallbackCountdown(DriverTip, orderGroupId, reloadTip);
+    }
+    const tip = () => withPaymentWait(DriverTip, send, { ids: [orderGroupId] });
     return { shop, orderGroupId, tip, reloadTip };
   }
 
@@ -217,11 +258,18 @@ describe('a tip', () => {
 
   test('whose result comes with the sign-out is told to nobody', async () => {
     const { shop, orderGroupId } = await aboutToTip();
-    shop.backend.holdNext('/orders/groups');
+    const order = shop.backend.holdNext('/orders/groups');
     await shop.receives({ code: 'payment.tip', status: 'completed', orderGroupId });
-    expect(shop.sees()).toMatchObject(COVERED);
+    await order;
     await shop.does(signOut);
     expect(shop.sees().toast).toBeUndefined();
+  });
+
+  test('that was charged is not called declined by a late event', async () => {
+    const { shop, orderGroupId, tip } = await aboutToTip();
+    await shop.does(tip, 1000);
+    await shop.receives({ code: 'payment.tip', status: 'failed', orderGroupId, title: 'Tip declined' }, 1000);
+    expect(shop.sees().dialog).toBeUndefined();
   });
 
   test('without answer or event is looked up, not called a failure', async () => {
@@ -237,10 +285,12 @@ describe('a tip', () => {
   });
 
   test("goes through the bank's page and back, and its progress covers the app for ten seconds at most", async () => {
-    const { shop, orderGroupId } = await aboutToTip();
+    const { shop, orderGroupId, tip } = await aboutToTip(ASKS_BANK);
     const event = { code: 'payment.tip', orderGroupId };
     const challenge = (challengeCompletionURL: string) =>
       shop.receives({ ...event, status: 'challenged', challenge: { challengeCompletionURL } });
+    await shop.steer('silence', { on: true });
+    await shop.does(tip, 1000);
 
     await challenge('http://elsewhere.example/bank');
     expect(shop.sees().page).toBe('OrderDetail');
@@ -252,6 +302,7 @@ describe('a tip', () => {
     await shop.pass(11_000);
     expect(shop.sees()).toMatchObject(FREE);
 
+    await shop.steer('clock', { advanceMs: 5 * 60_000 });
     await shop.receives({ ...event, status: 'failed', title: 'Tip declined' });
     expect(shop.sees()).toMatchObject({ page: 'OrderDetail', dialog: 'Tip declined', ...FREE });
   });

@@ -21,13 +21,13 @@ import { goHomeAfterPayment } from './payAgainOffer';
 const { RetryPayment } = PaymentsFallbackTimerKey;
 
 /** The loader stops a second press only from the next frame on. */
-async function payOnce(send: (isAwaited: () => boolean) => Promise<void>) {
-  if (!isPaymentAwaited(RetryPayment)) await withPaymentWait(RetryPayment, send);
+async function payOnce(orderGroupId: string, send: (isAwaited: () => boolean) => Promise<void>) {
+  if (!isPaymentAwaited(RetryPayment)) await withPaymentWait(RetryPayment, send, { ids: [orderGroupId] });
 }
 
 /** Pays a declined order again in the second payment flow, and waits for the result. */
 export const handleRetryPaymentV2 = (orderGroupId: string, payment: V2RetryPaymentPayload) =>
-  payOnce(async (isAwaited) => {
+  payOnce(orderGroupId, async (isAwaited) => {
     const outcome = await retryOrderPaymentV2({ orderGroupId, payment });
     if (outcome === 'signed out' || !isAwaited()) return;
     if (outcome.state !== 'done') reportFailedWrite(outcome, 'Failed to retry a payment');
@@ -37,7 +37,8 @@ export const handleRetryPaymentV2 = (orderGroupId: string, payment: V2RetryPayme
   });
 
 /** Pays a declined order again in the first payment flow: at once, or through the bank's page. */
-export const handleRetryPayment = (request: InitiatePaymentRequest) => payOnce(() => payAgain(request));
+export const handleRetryPayment = (request: InitiatePaymentRequest) =>
+  payOnce(request.orderGroupId, () => payAgain(request));
 
 /** With the CVV from the list of saved cards, which no page opens for a declined order at present. */
 export const payOrderAgainByCard =

@@ -10,7 +10,7 @@ import {
 import { AddressSynchronization } from '../../../customer/addresses/AddressSynchronization';
 import { OrderService } from '../../../customer/orders/OrderService';
 import { WebSocketEventCode } from '../../../customer/orders/trackingStates';
-import { loadPaymentOwners, tellPaymentOwners } from '../../../customer/payments/owners';
+import { checkPaymentEvent, loadPaymentOwners } from '../../../customer/payments/owners';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled, selectUserIdentifier } from '../../../session/selectors';
 import { deliveryState } from '../../../store';
@@ -49,9 +49,11 @@ export async function routeMessage(message: OrderEventMessage): Promise<void> {
 /** The start-up ends by replacing all pages, and an offline app has none: a result shown then would be lost. */
 const handlePaymentEvent = endsAtSignOut(async (step, message: OrderEventMessage) => {
   await step(loadPaymentOwners());
-  const hasStarted = navigationRef.isReady() && getCurrentRouteName() !== 'kad-module-rushko-SplashScreen';
-  return hasStarted ? tellPaymentOwners(message) : whenScreenIsFree(() => tellPaymentOwners(message));
+  const tell = hasStarted() && (await step(checkPaymentEvent(message)));
+  return tell && hasStarted() ? tell() : whenScreenIsFree(() => handlePaymentEvent(message));
 });
+
+const hasStarted = () => navigationRef.isReady() && getCurrentRouteName() !== 'kad-module-rushko-SplashScreen';
 
 async function handleCustomerAddressChangedEvent({ customerId }: OrderEventMessage) {
   const userId = selectUserIdentifier(deliveryState());
