@@ -47,6 +47,24 @@ journey('a change whose result was lost with the network is not begun again', as
   assert.deepEqual({ isPaused, quantities }, { isPaused: false, quantities: [4, 1] });
 });
 
+journey('a change that the start could not find opens later, but not over an open form', async (shop) => {
+  const { customer, backend } = shop;
+  await editsTheProducts(shop);
+  await backend.fails('/orders/groups');
+  await customer.relaunchesTheApp();
+  await customer.presses('My Profile');
+  await customer.presses('Edit My Details');
+  await customer.types('First Name', 'Lindiwe');
+  await backend.recovers();
+  await eventually(async () => {
+    const loads = await backend.requests('/orders/groups');
+    assert.equal(loads.at(-1)?.status, 200);
+  });
+  await customer.sees('Update My Details');
+  await customer.goesBack();
+  await customer.reads(PAUSED);
+});
+
 journey('a change that comes after its half hour is told, although no event was', async (shop) => {
   const { customer, backend } = shop;
   await editsTheProducts(shop);

@@ -1,5 +1,5 @@
 import { journey } from '../journey';
-import { MISLINKED, WITHOUT_ADDRESS } from '../steps/people';
+import { MISLINKED, REGULAR, WITHOUT_ADDRESS } from '../steps/people';
 
 journey('a first launch waits for a service that is down', async ({ customer, backend }) => {
   await backend.fails('/config/channel/super-app');
@@ -40,6 +40,31 @@ journey('a saved address is kept although the stores do not answer at once', asy
   await backend.fails('/store-contexts', { status: 500, times: 2 });
   await customer.signsIn();
   await customer.reads('Basket');
+});
+
+journey('what the start could not load comes later, and is not taken for "none" before', async (shop) => {
+  const { customer, backend } = shop;
+  const lines = [
+    { name: 'Blue Heron Hake Fillets 600 g', quantity: 8 },
+    { name: 'Homely Camping Chair', quantity: 2 },
+  ];
+  await backend.send('POST', '/local/basket', { mobile: REGULAR, lines });
+  await backend.fails('first-slots|/ksplus/profile|/ZA/users$');
+  await customer.isSignedIn(REGULAR);
+  await customer.declinesThePopUps();
+  await customer.presses('My Profile');
+  await customer.presses(/View My\sKS Card/);
+  await customer.reads('We couldn’t load your card.');
+  await customer.goesBack();
+  await customer.presses(/^Basket/);
+  await customer.reads(/Sub-total/);
+  await customer.readsNoMore(/SLOTS FULL|Delivery fee/);
+
+  await backend.recovers();
+  await customer.reads('Free Delivery');
+  await customer.presses('My Profile');
+  await customer.presses(/View My\sKS Card/);
+  await customer.reads({ testId: 'customerCardNumber' });
 });
 
 journey('a customer without an address is asked for one', async ({ customer }) => {

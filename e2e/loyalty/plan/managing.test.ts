@@ -71,8 +71,10 @@ journey('a term that has ended since the app started is seen without a restart',
     body: { response: { kudoSavingsPlus: { subscriptions } } },
     times: 1,
   });
-  await customer.isSignedIn(NALEDI, { link: LOYALTY_HOME });
-  await backend.hears('/ksplus/profile', 2);
+  await customer.isSignedIn(NALEDI);
+  await backend.hears('/ksplus/profile');
+  await customer.presses('My Profile');
+  await customer.presses(/^My Kudo\sSavings/);
   await customer.presses(/Reactivate$/);
   await customer.reads('Reactivate your Kudo Savings Plus plan');
 });

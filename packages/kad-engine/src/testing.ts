@@ -2,6 +2,7 @@ import { type Store, StoreProvider } from 'easy-peasy';
 import { createElement, type ReactNode } from 'react';
 import type { GlobalStoreConfiguration, IModuleContract } from './contract';
 import { queryClient } from './loading/queries';
+import { forgetLoads } from './loading/withRetries';
 import type { UserProfile } from './store/auth';
 import { getStore } from './store/holder';
 import { initializeStore } from './store/initializeStore';
@@ -74,6 +75,7 @@ function playRequest(answerTo: Service) {
 /** The store as the app has it, with the slices of a package and application keys in place. */
 export function createTestStore(storeConfig: GlobalStoreConfiguration[] = []) {
   queryClient.clear();
+  forgetLoads();
   const store = initializeStore({
     storeConfig,
     listOfAllScreenNames: {},

@@ -6,6 +6,7 @@ import { ENGINE_MODULE_ID } from '../constants';
 import { engine } from '../core/globalEngine';
 import { useProfile } from '../customer/useProfile';
 import { afterFirstPage } from '../loading/firstPage';
+import { retryFailedLoads } from '../loading/withRetries';
 import { getStore } from '../store/holder';
 import { useStoreActions, useStoreState } from '../store/hooks';
 
@@ -20,6 +21,7 @@ export function ActiveStateManager() {
     appInfo.setAppStatus(status);
     engine.onAppStatusChange?.(status);
     if (status !== 'active') return;
+    retryFailedLoads();
 
     const { auth, tokens } = getStore()?.getState() ?? {};
     handleOpenAppEventTracking('open_app', { uuid: auth?.uid, externalMemberId: auth?.userProfile.customerId });

@@ -25,7 +25,7 @@ async function refresh(kudoSavingsPlus: object | undefined, onSavings = () => {}
     },
   });
   const { result } = renderHook(useDataRefresh, { wrapper: inStore(store) });
-  await act(() => result.current.refreshData('token', profile));
+  await act(() => result.current.refreshData('token'));
   return store;
 }
 
@@ -54,7 +54,7 @@ test('what was known stays when a reload fails', async () => {
   store.getActions().auth.setKSData(known);
   playServices({ '/token/dsl': () => ({ data: { access_token: 'client' } }), '/': () => ({ status: 500 }) });
   const { result } = renderHook(useDataRefresh, { wrapper: inStore(store) });
-  await act(() => result.current.refreshData('token', {}));
+  await act(() => result.current.refreshData('token'));
   expect(store.getState().auth.userProfile).toEqual(known);
 });
 

@@ -1,4 +1,4 @@
-import { handleApiSuccess, useStoreState } from 'kad-engine';
+import { handleApiSuccess, loadIdentityProfile, useStoreState } from 'kad-engine';
 import { currentSession } from '../profile';
 import { useLoadUnderLoader } from '../ui/useLoadUnderLoader';
 import { VouchersApi } from './api';
@@ -16,6 +16,8 @@ export function useVouchers() {
 }
 
 async function loadVouchers() {
+  // It names the customer, and the card that the vouchers belong to.
+  await loadIdentityProfile.ifMissing();
   const { uid, accessToken, userId } = currentSession();
   const response = await VouchersApi.getVouchers(uid, accessToken, userId);
   return response.ok ? handleApiSuccess(mapVouchersResponse(unwrapVouchersResponse(response.result))) : response;

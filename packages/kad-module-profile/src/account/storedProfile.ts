@@ -1,4 +1,4 @@
-import { AuthAPI, arePromoCodesEnabled, getStore, KudoSavingsPlusAPI } from 'kad-engine';
+import { AuthAPI, arePromoCodesEnabled, getStore, KudoSavingsPlusAPI, loadPaidTier } from 'kad-engine';
 import { MODULE_ID } from '../constants';
 import { currentSession } from '../session';
 import type { ProfileUpdateDetails } from './api';
@@ -24,17 +24,14 @@ export function storeUpdatedDetails(details: ProfileUpdateDetails) {
 
 export async function refreshStoredProfile() {
   const updatesBefore = updateCount;
-  const loaded = (await getPaidTierProfile()).result?.response;
-  const auth = getStore()?.getActions().auth;
-  if (!loaded || !auth) return;
+  const loaded = (await loadPaidTier()).result;
+  // An answer from before an update would bring the old details back, and the next update would send them.
+  if (!loaded || updateCount !== updatesBefore) return;
   const { profile } = currentSession();
   // Only what differs is written: every change of the stored profile makes the engine ask for a client token.
-  const { kudoSavingsPlus = {} } = loaded;
-  if (JSON.stringify(kudoSavingsPlus) !== JSON.stringify(profile.kudoSavingsPlus)) {
-    auth.setUserKudoSavingsPlus(kudoSavingsPlus);
-  }
-  // An answer from before an update would bring the old details back, and the next update would send them.
-  if (updateCount !== updatesBefore) return;
   const changed = DETAILS.filter((name) => loaded[name] != null && loaded[name] !== profile[name]);
-  if (changed.length > 0) auth.updateUserProfile(Object.fromEntries(changed.map((name) => [name, loaded[name]])));
+  if (changed.length === 0) return;
+  getStore()
+    ?.getActions()
+    .auth.updateUserProfile(Object.fromEntries(changed.map((name) => [name, loaded[name]])));
 }

@@ -1,7 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import type { OrdwinUserDetails } from 'kad-contracts/pharmacy';
-import { type AppNavigation, useSendOnce, useStoreState } from 'kad-engine';
-import { useState } from 'react';
+import {
+  type AppNavigation,
+  getStore,
+  loadIdentityProfile,
+  type UserProfile,
+  useSendOnce,
+  useStoreState,
+} from 'kad-engine';
+import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { CreateProfileType } from '../../constants';
 import { handleApiCall } from '../../handleApiCall';
@@ -13,9 +20,13 @@ import { activeCardNumber } from './activeCardNumber';
 export function useAutolinkQuery() {
   const navigation = useNavigation<AppNavigation>();
   const customer = useStoreState(({ auth }) => auth.userProfile);
-  const identity = buildIdentity(customer.saIdNumber, customer.passportNumber);
+  const identity = identityOf(customer);
   const [hasMedicalAid, setHasMedicalAid] = useState<boolean>();
   const [medicalAidNumber, setMedicalAidNumber] = useState('');
+
+  useEffect(() => {
+    loadIdentityProfile.ifMissing();
+  }, []);
 
   function answer(isYes: boolean) {
     setHasMedicalAid(isYes);
@@ -35,12 +46,15 @@ export function useAutolinkQuery() {
 
   const { send: goOn } = useSendOnce(async () => {
     Keyboard.dismiss();
+    const known = await loadCustomer();
+    if (!known) return false;
     if (!hasMedicalAid) return handOver();
-    const kudoSavingsNumber = activeCardNumber(customer);
-    if (kudoSavingsNumber === undefined || !identity) return handOverUnknown();
+    const kudoSavingsNumber = activeCardNumber(known.customer);
+    if (kudoSavingsNumber === undefined || !known.identity) return handOverUnknown();
 
+    const request = { identity: known.identity, medicalAidNumber, kudoSavingsNumber };
     const { result, error } = await handleApiCall({
-      apiCall: () => PharmacyProfileApi.autolinkQuery({ identity, medicalAidNumber, kudoSavingsNumber }),
+      apiCall: () => PharmacyProfileApi.autolinkQuery(request),
       errorMessage: "We couldn't look up your Curavo profile right now. Please try again in a few moments.",
       ignoredStatuses: [404],
       loaderType: 'curavoCreateProfile',
@@ -53,4 +67,21 @@ export function useAutolinkQuery() {
   });
 
   return { customer, identity, hasMedicalAid, answer, medicalAidNumber, setMedicalAidNumber, goOn };
+}
+
+const identityOf = ({ saIdNumber, passportNumber }: UserProfile) => buildIdentity(saIdNumber, passportNumber);
+
+/** A profile without the customer's ID could not be saved. Undefined when it did not load: the customer has been told. */
+async function loadCustomer() {
+  const read = () => {
+    const customer = getStore()?.getState().auth.userProfile ?? {};
+    return { customer, identity: identityOf(customer) };
+  };
+  if (read().identity) return read();
+  const { ok } = await handleApiCall({
+    apiCall: () => loadIdentityProfile.join(),
+    errorMessage: "We couldn't load your details right now. Please try again in a few moments.",
+    loaderType: 'curavoCreateProfile',
+  });
+  return ok ? read() : undefined;
 }

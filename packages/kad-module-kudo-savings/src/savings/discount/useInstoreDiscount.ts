@@ -1,5 +1,5 @@
 import type { LoyaltyEntitlement } from 'kad-contracts/gateway';
-import { ask, useStoreActions, useStoreState, useWrite, withLoader, writeFailureText } from 'kad-engine';
+import { ask, keepEntitlements, useStoreState, useWrite, withLoader, writeFailureText } from 'kad-engine';
 import { INSTORE_DISCOUNT_NAME } from '../../constants';
 import { switchInstoreDiscount } from '../../plan/api';
 import { loadEntitlements } from '../../plan/lookUpPlan';
@@ -12,12 +12,10 @@ export function useInstoreDiscount() {
   const isRedeemed = useStoreState(({ auth }) => Boolean(auth.userProfile.kudoSavingsPlus?.savings?.discountRedeemed));
   const isEnabled = useStoreState(({ auth }) => auth.userProfile.entitlements?.some(isEnabledDiscount));
   const { failure, reload } = useEntitlements(!isRedeemed);
-  const setEntitlements = useStoreActions(({ auth }) => auth.setKudoSavingsEntitlements);
 
   const { send: toggle } = useWrite((enable: boolean) => withLoader(() => switchDiscount(enable)), {
     done(_result, enable) {
-      setEntitlements([{ entitlementName: INSTORE_DISCOUNT_NAME, enable }]);
-      // A load that runs may bring the state before the switch.
+      keepEntitlements([{ entitlementName: INSTORE_DISCOUNT_NAME, enable }]);
       reload();
       askAboutPlan({ ...DISCOUNT_COPY[enable ? 'enabled' : 'disabled'], primary: ['Got it'] });
     },

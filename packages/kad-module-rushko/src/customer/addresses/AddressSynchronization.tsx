@@ -4,7 +4,7 @@ import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { resetToHome } from '../../navigation/resets';
 import { FeatureFlagKey } from '../../session/flags';
 import { isUserFeatureFlagEnabled, selectDeliveryAddressId } from '../../session/selectors';
-import { DeliverySlotService } from '../../shop/slots/DeliverySlotService';
+import { DeliverySlotService, loadFirstSlots } from '../../shop/slots/DeliverySlotService';
 import { StoreContextService } from '../../shop/stores/StoreContextService';
 import { deliveryActions, deliveryState } from '../../store';
 import { loadCarts, refreshPromotions } from '../cart/confirmedCarts';
@@ -58,14 +58,10 @@ export const AddressSynchronization = {
     if (!(await StoreContextService.refreshStoreContexts()).length) {
       throw new Error('Address synchronization aborted: store contexts could not be resolved for the new address');
     }
-    const slotLoads = isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2)
-      ? [
-          DeliverySlotService.fetchAndStoreAllFirstAvailableDeliverySlots(),
-          DeliverySlotService.fetchAndStoreMainAvailableDeliverySlots(),
-        ]
-      : [DeliverySlotService.fetchAndStoreV1DeliverySlots()];
+    const showsSlotsV2 = isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2);
     await Promise.all([
-      ...slotLoads,
+      loadFirstSlots(),
+      showsSlotsV2 && DeliverySlotService.fetchAndStoreMainAvailableDeliverySlots(),
       loadCarts().then(refreshPromotions),
       OrderService.getOrderGroupsAndCommitToStore('AddressSynchronization'),
     ]);

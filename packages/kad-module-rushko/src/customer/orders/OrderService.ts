@@ -1,5 +1,5 @@
 import type { OrderGroup } from 'kad-contracts/orders';
-import { type APIResponse, handleApiSuccess, whenSigningOut } from 'kad-engine';
+import { type APIResponse, handleApiSuccess, whenSigningOut, withRetries } from 'kad-engine';
 import { reportFailure } from '../../api/reportFailure';
 import { deliveryState } from '../../store';
 import { fetchOrderGroups } from './api';
@@ -29,7 +29,7 @@ export const OrderService = {
   },
 
   /** Always sends: for whoever acts on the answer. */
-  async loadOrderGroupsNow(origin?: string): Loaded {
+  loadOrderGroupsNow: withRetries(async (origin?: string): Loaded => {
     const load = loadActiveGroups(origin);
     currentLoad = load;
     const response = await load;
@@ -38,7 +38,7 @@ export const OrderService = {
       loadWindow.start();
     }
     return response;
-  },
+  }),
 
   /** Leaves the store alone. */
   async getOrderGroups(activeOnly: boolean, origin?: string): Loaded {

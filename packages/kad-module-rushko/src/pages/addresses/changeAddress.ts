@@ -9,11 +9,7 @@ import { loadCarts, refreshPromotions } from '../../customer/cart/confirmedCarts
 import { findCartsByServiceOption, getNumberOfDeliveries } from '../../customer/cart/rules/carts';
 import { compareBaskets } from '../../customer/cart/rules/comparison';
 import { sendChanges } from '../../customer/cart/sendChanges';
-import { FeatureFlagKey } from '../../session/flags';
-import { isUserFeatureFlagEnabled } from '../../session/selectors';
-import { mapToStoreServiceInfo } from '../../session/storeContexts';
-import { DeliverySlotService } from '../../shop/slots/DeliverySlotService';
-import { fetchAndUpdateStoreDeliverySlots, fetchFirstDeliverySlots } from '../../shop/slots/useDeliverySlots';
+import { loadFirstSlots } from '../../shop/slots/DeliverySlotService';
 import { deliveryActions, deliveryState } from '../../store';
 import { askAboutPriceChange, askAboutUnknownBasket, showAddressNotChanged } from './dialogs';
 import { getDummyCarts, moveCarts } from './moveCarts';
@@ -123,13 +119,7 @@ export async function updateStoreContext(address: DeliveryAddress): Promise<Stor
 /** Their first slots follow in the background. */
 function takeStores(storeContexts: StoreContext[]) {
   deliveryActions().catalogue.updateStoreContexts(storeContexts);
-  if (isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2)) {
-    DeliverySlotService.fetchAndStoreAllFirstAvailableDeliverySlots(storeContexts);
-    return;
-  }
-  const stores = storeContexts.map(mapToStoreServiceInfo);
-  fetchFirstDeliverySlots(stores);
-  fetchAndUpdateStoreDeliverySlots(stores, true);
+  loadFirstSlots();
 }
 
 /** The customer service hears only of an address that has been through the form. */

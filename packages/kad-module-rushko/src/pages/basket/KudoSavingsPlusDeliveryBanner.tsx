@@ -10,15 +10,18 @@ import { totalAfterDiscountsOf } from './basket';
 
 const { colors } = theme;
 
-/** `offer` is given only to members of the paid tier. */
+/** `offer` is given only to members of the paid tier. `isEarned` is undefined until the plan and its amounts are known. */
 export function useFreeDelivery(cart: DeliveryCart) {
   const option = cart.serviceOptionId;
   const isMember = useStoreState(selectHasActiveKudoSavingsPlus);
   const offer = useDelivery(({ app }) => app.kudoSavingsPlusBanner?.find((each) => each.serviceOptionId === option));
   const amount = useDelivery((delivery) => selectFreeDeliveryAmount(delivery, option));
+  const isPlanKnown = useStoreState(({ auth }) => auth.userProfile.kudoSavingsPlus !== undefined);
+  const areAmountsKnown = useDelivery(({ app }) => !!app.kudoSavingsPlusBanner);
+  const isEarned = isMember && amount !== undefined && totalAfterDiscountsOf(cart) >= amount;
   return {
     offer: isMember ? offer : undefined,
-    isEarned: isMember && amount !== undefined && totalAfterDiscountsOf(cart) >= amount,
+    isEarned: isPlanKnown && (!isMember || areAmountsKnown) ? isEarned : undefined,
   };
 }
 

@@ -34,6 +34,8 @@ export function DeliveryHeader({ basket, cart, children }: Delivery & { children
   const size = getBasketSize(cart);
   const maximum = getMaxBasketSize(cart);
   const isNarrow = useWindowDimensions().width < SMALL_PHONE_WIDTH;
+  const firstSlot = firstSlotOf(basket, cart);
+  const areSlotsKnown = !!(firstSlot || basket.firstDeliverySlot);
   return (
     <View style={styles.header}>
       {basket.enableSlotDisplayV2 && cart.slot ? (
@@ -45,7 +47,7 @@ export function DeliveryHeader({ basket, cart, children }: Delivery & { children
           showDeliverySlotWeekdayInline
           height={35}
           fontSize={isNarrow ? 12 : 14}
-          timeslot={formatDeliveryPillDate(firstSlotOf(basket, cart), option)}
+          timeslot={areSlotsKnown ? formatDeliveryPillDate(firstSlot, option) : ''}
         />
       )}
       <View style={styles.texts}>
@@ -78,17 +80,19 @@ export function DeliveryFooter({
   const { enableSlotDisplayV2 } = basket;
   const { isEarned } = useFreeDelivery(cart);
   const deliveryFee = getDeliveryFee(basket, cart);
-  const isUnavailable = hasAllOutOfStockItems(cart.lineItems) || (!enableSlotDisplayV2 && !firstSlotOf(basket, cart));
+  const isFull = !enableSlotDisplayV2 && !!basket.firstDeliverySlot && !firstSlotOf(basket, cart);
+  const isUnavailable = hasAllOutOfStockItems(cart.lineItems) || isFull;
   const disabled = !canCheckOut || isUnavailable;
   const icon = <CheckoutIcon serviceOption={cart.serviceOptionId} disabled={disabled} />;
   return (
     <View style={[styles.footer, hasDivider && styles.divided]}>
       <View style={styles.texts}>
         <CustomText value={`Sub-total ${formatSubtotal(cart.lineItems)}`} style={styles.subtotal} />
-        {isEarned ? (
+        {isEarned && (
           <DeliveryInfo icon={<FreeDeliveryIcon size={23} />} text="Free Delivery" fontSize={16} fontWeight="600" />
-        ) : (
-          deliveryFee != null && <CustomText value={`Delivery fee R${deliveryFee}`} style={styles.quiet} />
+        )}
+        {isEarned === false && deliveryFee != null && (
+          <CustomText value={`Delivery fee R${deliveryFee}`} style={styles.quiet} />
         )}
       </View>
       <Button

@@ -51,6 +51,7 @@ const classicWithoutVan = {
   enableSlotDisplayV2: false,
   firstDeliverySlot: { firstAvailableSlotSixtyMin: SLOT, firstAvailableSlotOneDay: { allowASAPDelivery: false } },
 };
+const noSlotsYet = { enableSlotDisplayV2: false, firstDeliverySlot: null };
 
 test.each<[string, Basket, single: string | false, disabled: boolean]>([
   ['nothing', basketOf(), 'sixty-min-delivery', true],
@@ -58,6 +59,7 @@ test.each<[string, Basket, single: string | false, disabled: boolean]>([
   ['sold-out groceries', basketOf(soldOut, {}, { firstDeliverySlot: null }), 'one-day-delivery', false],
   ['a full van', basketOf({}, {}, classicWithoutVan), 'sixty-min-delivery', false],
   ['only a full van', basketOf(undefined, {}, classicWithoutVan), 'one-day-delivery', true],
+  ['slots that have not come', basketOf({}, undefined, noSlotsYet), 'sixty-min-delivery', false],
   ['all sold out', basketOf(soldOut), 'sixty-min-delivery', true],
   ['sold out and refused', basketOf({ ...soldOut, allowCheckout: false }), 'sixty-min-delivery', false],
 ])('the button with %s', (_, basket, single, disabled) => {

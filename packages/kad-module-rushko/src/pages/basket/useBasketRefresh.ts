@@ -1,16 +1,18 @@
-import { handleApiSuccess, useLoad, withLoader } from 'kad-engine';
+import { handleApiSuccess, loadPaidTier, useLoad, useStoreState, withLoader } from 'kad-engine';
 import { useEffect, useState } from 'react';
 import { getBasketRecommendations } from '../../customer/cart/cartProducts';
 import { getStoreContexts, refreshCarts } from '../../customer/cart/confirmedCarts';
-import { getKudoSavingsBannerValues, hasActiveKudoSavingsPlus } from '../../customer/cart/freeDelivery';
+import { getKudoSavingsBannerValues, selectHasActiveKudoSavingsPlus } from '../../customer/cart/freeDelivery';
 import { getCartIds } from '../../customer/cart/rules/carts';
 import { useStoresKey } from '../../session/selectors';
 import { getStoreIds } from '../../session/storeContexts';
+import { loadFirstSlots } from '../../shop/slots/DeliverySlotService';
 import { deliveryState, useDelivery } from '../../store';
 
 /** Carts that the app holds show at once, unless their prices are other stores' or on their way. */
 async function refreshBasket() {
-  if (hasActiveKudoSavingsPlus()) getKudoSavingsBannerValues();
+  loadFirstSlots.ifMissing();
+  loadPaidTier.ifMissing();
   const { cart, catalogue } = deliveryState();
   const canShow = cart.pricedFor === getStoreIds(catalogue.storeContexts).join();
   await (canShow ? refreshCarts() : withLoader(refreshCarts));
@@ -19,7 +21,11 @@ async function refreshBasket() {
 /** Fetches the carts whenever the Basket comes to the front, and when its stores change there. */
 export function useBasketRefresh(isFocused: boolean) {
   const stores = useStoresKey();
+  const isMember = useStoreState(selectHasActiveKudoSavingsPlus);
   const [hasTried, setHasTried] = useState(false);
+  useEffect(() => {
+    if (isFocused && isMember) getKudoSavingsBannerValues();
+  }, [isFocused, isMember]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other stores have other prices
   useEffect(() => {
     if (!isFocused) return;

@@ -2,7 +2,7 @@ import { refreshCarts } from '../../customer/cart/confirmedCarts';
 import { OrderService } from '../../customer/orders/OrderService';
 import { FeatureFlagKey } from '../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../session/selectors';
-import { DeliverySlotService } from '../../shop/slots/DeliverySlotService';
+import { loadFirstSlots } from '../../shop/slots/DeliverySlotService';
 import { StoreContextService } from '../../shop/stores/StoreContextService';
 import { deliveryState } from '../../store';
 import { reopenOrderEvents } from '../tracking/events/connection';
@@ -25,9 +25,7 @@ export async function catchUp(): Promise<boolean> {
 
 /** Nobody waits for it: the screens render what arrives. */
 function refreshShop() {
-  if (isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2)) {
-    DeliverySlotService.fetchAndStoreAllFirstAvailableDeliverySlots();
-  }
+  if (isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2)) loadFirstSlots();
   StoreContextService.refreshStoreContexts();
   if (deliveryState().app.splashFetchCompleted) refreshCarts();
 }

@@ -24,7 +24,7 @@ export async function handleUserAuthentication(
   }
   if (accessToken !== formerToken) log.info('Token refreshed during authentication', { isRetry });
   // The identity profile loads in parallel. A retry asks for it again only when it failed.
-  run.identity = Promise.resolve(run.identity).then((found) => found ?? fetchDSLProfile(run, accessToken));
+  run.identity = Promise.resolve(run.identity).then((found) => found ?? fetchDSLProfile());
 
   const uid = getStore()?.getState().auth.uid ?? '';
   const response = await retry(() => AuthAPI.getUserProfileV2(uid, accessToken, MODULE_ID));

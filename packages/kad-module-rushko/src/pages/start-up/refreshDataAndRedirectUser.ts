@@ -1,17 +1,25 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
 import type { CustomerProfile } from 'kad-contracts/customer';
 import type { Order } from 'kad-contracts/orders';
-import { afterFirstPage, getStore, signOut, type UserProfile, userHasInactiveOrNoLoyaltyCards } from 'kad-engine';
+import {
+  afterFirstPage,
+  getStore,
+  safeNavigate,
+  signOut,
+  type UserProfile,
+  userHasInactiveOrNoLoyaltyCards,
+  whenScreenIsFree,
+} from 'kad-engine';
 import { setupCarts } from '../../customer/cart/confirmedCarts';
+import { findOrderToEdit } from '../../customer/orders/amendment/stage';
 import { OrderService } from '../../customer/orders/OrderService';
 import { findAmendedOrder } from '../../customer/orders/status';
 import { retrieveUserAccount } from '../../customer/payments/account';
 import { FeatureFlagKey } from '../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../session/selectors';
 import { getAuthTokensState } from '../../session/signedIn';
-import { mapToStoreServiceInfo } from '../../session/storeContexts';
 import { getPromotions } from '../../shop/catalogue/promotions';
-import { DeliverySlotService } from '../../shop/slots/DeliverySlotService';
+import { loadFirstSlots } from '../../shop/slots/DeliverySlotService';
 import { deliveryActions, deliveryState } from '../../store';
 import { log, reportException } from './log';
 import { routeToEditProducts, routeToHome } from './outcomes';
@@ -38,28 +46,37 @@ export async function refreshDataAndRedirectUser(
     run.offers ??= getPromotions();
     run.orders ??= OrderService.getOrderGroupsAndCommitToStore('Splash');
     const showsSlotsV2 = isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2);
-    shopLoads = Promise.all([
-      showsSlotsV2 && DeliverySlotService.fetchAndStoreAllFirstAvailableDeliverySlots(),
-      setupCarts(),
-    ]);
+    shopLoads = Promise.all([showsSlotsV2 && loadFirstSlots(), setupCarts()]);
     afterFirstPage(() => {
       retrieveUserAccount();
       run.getUserFavouriteProductsAndCommitToStore();
       registerPushToken(customer);
-      refreshLoyaltyData(run);
+      run.refreshData(getAuthTokensState()?.accessToken ?? '');
     });
 
     await run.orders;
     // Read from the store: when the socket has just loaded the groups, the loader answers with none.
     amendedOrder = findAmendedOrder(deliveryState().orders.orderGroups);
     if (amendedOrder) await shopLoads;
-    if (amendedOrder && !showsSlotsV2) await loadFirstSlotsV1(run, storeContexts);
+    if (amendedOrder && !showsSlotsV2) await loadFirstSlots();
   } catch (error) {
     reportException('refreshDataAndRedirectUser', error);
   }
   if (isAbandoned(run)) return;
-  if (amendedOrder) routeToEditProducts(run, amendedOrder);
-  else routeToHome(run, shopLoads);
+  if (amendedOrder) return routeToEditProducts(run, amendedOrder);
+  routeToHome(run, shopLoads);
+  openLateOrderToEdit();
+}
+
+/** When the orders have failed to load until now, the customer is busy elsewhere by the time they come. */
+async function openLateOrderToEdit() {
+  await OrderService.loadOrderGroupsNow.untilLoaded();
+  if (!findOrderToEdit()) return;
+  const open = () => {
+    const order = findOrderToEdit();
+    if (order) safeNavigate('kad-module-rushko-EditProducts', { order, previousPageName: 'SplashScreen' });
+  };
+  whenScreenIsFree(open, { opensPage: true });
 }
 
 /** The next sign-in adds the missing card. */
@@ -68,15 +85,4 @@ function signOutToAddCard({ loyaltyCards }: UserProfile) {
     loyaltyCardsCount: loyaltyCards?.cards?.length ?? 0,
   });
   signOut();
-}
-
-function refreshLoyaltyData(run: StartUpRun) {
-  const { uid: customerId, userProfile } = getStore()?.getState().auth ?? {};
-  run.refreshData(getAuthTokensState()?.accessToken ?? '', { ...userProfile, customerId });
-}
-
-async function loadFirstSlotsV1(run: StartUpRun, storeContexts: StoreContext[]) {
-  const stores = storeContexts.map(mapToStoreServiceInfo);
-  await run.fetchFirstDeliverySlots(stores);
-  await run.fetchAndUpdateStoreDeliverySlots(stores, true);
 }

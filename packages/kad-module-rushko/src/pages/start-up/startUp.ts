@@ -1,4 +1,11 @@
-import { awaitFirstPage, clearAllTimeouts, registerMethods, startLoaderTask, whenSigningOut } from 'kad-engine';
+import {
+  awaitFirstPage,
+  clearAllTimeouts,
+  registerMethods,
+  retryFailedLoads,
+  startLoaderTask,
+  whenSigningOut,
+} from 'kad-engine';
 import { findOrderToEdit } from '../../customer/orders/amendment/stage';
 import { PaymentsFallbackTimerKey } from '../../customer/payments/fallbackTimerKey';
 import { endPaymentCountdown } from '../../customer/payments/paymentWait';
@@ -27,6 +34,7 @@ export async function startUp(run: StartUpRun): Promise<void> {
   // The screen also shows when a lost network is back: then all has been loaded before, and may have changed.
   if (deliveryState().app.splashFetchCompleted) {
     getPromotions();
+    retryFailedLoads();
     const caughtUp = catchUp();
     const amendedOrder = findOrderToEdit() && (await caughtUp) ? findOrderToEdit() : undefined;
     if (amendedOrder) return routeToEditProducts(run, amendedOrder);

@@ -1,24 +1,18 @@
-import { type Route, type UserProfile, useDataRefresh, useProfile, useServiceTicket } from 'kad-engine';
+import { type Route, type UserProfile, useDataRefresh, useServiceTicket } from 'kad-engine';
 import type { OrderService } from '../../customer/orders/OrderService';
 import { getIsAuthenticated } from '../../session/signedIn';
 import type { getPromotions } from '../../shop/catalogue/promotions';
 import { useFavourites } from '../../shop/catalogue/useFavourites';
-import { useDeliverySlots } from '../../shop/slots/useDeliverySlots';
 
 /** The loads that the start-up takes from other features' hooks. */
 export function useStartUpLoads() {
-  const { getUserProfile: getIdentityProfile } = useProfile();
   const { generateServiceTicket } = useServiceTicket();
   const { refreshData } = useDataRefresh();
   const { getUserFavouriteProductsAndCommitToStore } = useFavourites();
-  const { fetchFirstDeliverySlots, fetchAndUpdateStoreDeliverySlots } = useDeliverySlots();
   return {
-    getIdentityProfile,
     generateServiceTicket,
     refreshData,
     getUserFavouriteProductsAndCommitToStore,
-    fetchFirstDeliverySlots,
-    fetchAndUpdateStoreDeliverySlots,
   };
 }
 

@@ -1,4 +1,7 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
+import { withRetries } from 'kad-engine';
+import { FeatureFlagKey } from '../../session/flags';
+import { isUserFeatureFlagEnabled } from '../../session/selectors';
 import {
   getServiceOptionIdsByStoreContexts,
   getSlotRequestBody,
@@ -11,6 +14,7 @@ import {
 import { deliveryActions, deliveryState } from '../../store';
 import { DeliverySlotApi } from './api';
 import { getUpdatedTimeSlot } from './firstSlots';
+import { tellOfFullDeliveries } from './noCapacity';
 
 const currentStores = () => deliveryState().catalogue.storeContexts;
 
@@ -25,13 +29,14 @@ export const DeliverySlotService = {
     return serviceOptionIds.length ? { storeIds: getStoreIdsByStoreContexts(contexts), serviceOptionIds } : null;
   },
 
-  async fetchAndStoreAllFirstAvailableDeliverySlots(storeContexts?: StoreContext[]): Promise<void> {
+  /** False when a present store's slots are not known afterwards. */
+  async fetchAndStoreAllFirstAvailableDeliverySlots(storeContexts?: StoreContext[]): Promise<boolean> {
     const body = getSlotRequestBody(storeContexts ?? currentStores());
-    if (!body) return;
+    if (!body) return true;
     const { result } = await DeliverySlotApi.fetchAllFirstAvailableDeliverySlots(body);
-    if (result && areStillCurrent(body.storeContexts)) {
-      deliveryActions().catalogue.updateAllFirstAvailableDeliverySlots(result);
-    }
+    if (!result || !areStillCurrent(body.storeContexts)) return false;
+    deliveryActions().catalogue.updateAllFirstAvailableDeliverySlots(result);
+    return true;
   },
 
   async fetchAndStoreMainAvailableDeliverySlots(): Promise<void> {
@@ -53,26 +58,38 @@ export const DeliverySlotService = {
     if (result) deliveryActions().catalogue.updateFirstAvailableDeliverySlots(result);
   },
 
-  /** For customers without the second slot display, whose slots come from the orders service. */
-  async fetchAndStoreV1DeliverySlots(): Promise<void> {
+  /** The same for customers without the second slot display, whose slots come from the orders service. */
+  async fetchAndStoreV1DeliverySlots(): Promise<boolean> {
     const stores = currentStores()?.map(mapToStoreServiceInfo);
-    if (!stores?.length) return;
-    deliveryActions().catalogue.clearStoreDeliverySlot();
-    await Promise.all([loadV1SlotsOfAllStores(stores), ...stores.map(loadV1SlotsOfStore)]);
+    if (!stores?.length) return true;
+    const storeIds = stores.map(({ storeId }) => storeId);
+    const { storeDeliverySlots } = deliveryState().catalogue;
+    const isOfFormerAddress = Object.keys(storeDeliverySlots).some((storeId) => !storeIds.includes(storeId));
+    if (isOfFormerAddress) deliveryActions().catalogue.clearStoreDeliverySlot();
+    const loaded = await Promise.all([loadV1SlotsOfAllStores(stores), ...stores.map(loadV1SlotsOfStore)]);
+    return loaded.every(Boolean);
   },
 };
+
+/** The first slots of the present stores, as the customer's slot display needs them. */
+export const loadFirstSlots = withRetries(async () => ({
+  ok: isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2)
+    ? await DeliverySlotService.fetchAndStoreAllFirstAvailableDeliverySlots()
+    : await DeliverySlotService.fetchAndStoreV1DeliverySlots(),
+}));
 
 /** Resolves to the response when it was stored. */
 export async function loadV1SlotsOfAllStores(stores: StoreServiceInfo[]) {
   const { result } = await DeliverySlotApi.fetchV1FirstDeliverySlots(stores);
   if (!result || !areStillCurrent(stores)) return undefined;
   deliveryActions().catalogue.updateFirstDeliverySlot(getUpdatedTimeSlot(result));
+  tellOfFullDeliveries(result, stores);
   return result;
 }
 
 export async function loadV1SlotsOfStore(store: StoreServiceInfo) {
   const { result } = await DeliverySlotApi.fetchV1FirstDeliverySlots([store]);
-  if (result && getStoreIds(currentStores()).includes(store.storeId)) {
-    deliveryActions().catalogue.updateStoreDeliverySlot({ ...getUpdatedTimeSlot(result), storeId: store.storeId });
-  }
+  if (!result || !getStoreIds(currentStores()).includes(store.storeId)) return undefined;
+  deliveryActions().catalogue.updateStoreDeliverySlot({ ...getUpdatedTimeSlot(result), storeId: store.storeId });
+  return result;
 }

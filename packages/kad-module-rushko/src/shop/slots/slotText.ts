@@ -66,9 +66,13 @@ export function splitDeliverySlotTextByWeekdays(text: string): SlotDisplayParts 
   return day ? { deliverySlotText: text.slice(day.length).trim(), weekday: day } : { deliverySlotText: text };
 }
 
+/** A delivery is full when its record has no times. Without a record nobody knows. */
+export const isFull = (slot?: DeliverySlotTime | null) => !!slot && !slot.startTime && !slot.endTime;
+
 /** A slot under the name that the server gave it. */
 export function getDeliverySlotDisplayParts(slot?: DeliverySlotTime | null, useShortName = false): SlotDisplayParts {
-  if (!slot?.startTime && !slot?.endTime) return { deliverySlotText: DeliverySlotText.slotsFull };
+  if (!slot) return { deliverySlotText: '' };
+  if (isFull(slot)) return { deliverySlotText: DeliverySlotText.slotsFull };
   if (useShortName && slot.displayNameShort) return { deliverySlotText: slot.displayNameShort.trim() };
   return splitDeliverySlotTextByWeekdays((slot.displayName ?? slot.displayNameShort ?? '').trim());
 }

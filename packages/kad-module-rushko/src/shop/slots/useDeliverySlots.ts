@@ -3,14 +3,10 @@ import type { StoreServiceInfo } from '../../session/storeContexts';
 import { deliveryActions, useDelivery } from '../../store';
 import { loadV1SlotsOfAllStores, loadV1SlotsOfStore } from './DeliverySlotService';
 import { findFirstSlotForProduct, type ProductPlace } from './firstSlots';
-import { tellOfFullDeliveries } from './noCapacity';
 
 /** For customers without the second slot display: the first slots of all stores together. */
 export async function fetchFirstDeliverySlots(stores?: StoreServiceInfo[] | null) {
-  if (!stores?.length) return undefined;
-  const firstSlots = await loadV1SlotsOfAllStores(stores);
-  if (firstSlots) tellOfFullDeliveries(firstSlots, stores);
-  return firstSlots;
+  return stores?.length ? loadV1SlotsOfAllStores(stores) : undefined;
 }
 
 /** The same, for each store by itself. */

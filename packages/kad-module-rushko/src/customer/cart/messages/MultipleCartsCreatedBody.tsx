@@ -43,7 +43,7 @@ function Delivery({ option }: { option: serviceOptionId }) {
     <ShippingMethodIndicator
       serviceOption={option}
       withTimeslot
-      timeslot={formatDateMultiCartPopup12Hour(firstSlot ?? {}, option, true, true)}
+      timeslot={firstSlot && formatDateMultiCartPopup12Hour(firstSlot, option, true, true)}
       showDeliverySlotWeekdayInline
       fontSize={10}
       height={25}

@@ -59,11 +59,14 @@ const showsSlotsV2 = () => isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDis
 const slotOf = (option: serviceOptionId) =>
   cartOf(option).slot ?? deliveryState().catalogue.allFirstAvailableDeliverySlots?.main?.[option];
 
-const pillDateOf = (option: serviceOptionId) =>
-  formatDeliveryPillDate(getFirstDeliverySlot(option, deliveryState().catalogue.firstDeliverySlot), option);
+/** Empty until the slots have come. */
+function pillDateOf(option: serviceOptionId) {
+  const { firstDeliverySlot } = deliveryState().catalogue;
+  return firstDeliverySlot ? formatDeliveryPillDate(getFirstDeliverySlot(option, firstDeliverySlot), option) : '';
+}
 
 function getDeliveryLabel(option: serviceOptionId, sixtyMinName = 'Grocery'): string {
-  if (!showsSlotsV2()) return `${pillDateOf(option)} ${option === OneDay ? 'Hyper' : sixtyMinName} delivery`;
+  if (!showsSlotsV2()) return `${pillDateOf(option)} ${option === OneDay ? 'Hyper' : sixtyMinName} delivery`.trim();
   const name = slotOf(option)?.displayName;
   return name ? `${name} delivery` : '';
 }

@@ -9,8 +9,9 @@ import type { Basket } from '../basket';
 /** The 60-minute cart first. */
 export const filledCartsOf = ({ sixtyMinCart, oneDayCart }: Basket) => [sixtyMinCart, oneDayCart].filter(cartHasItems);
 
-const hasFirstSlot = ({ firstDeliverySlot }: Basket, cart: DeliveryCart) =>
-  isServiceOptionSlotValid(firstDeliverySlot, cart.serviceOptionId);
+/** By the app's own rules, slots that have not come lock nothing. */
+const hasFirstSlot = ({ firstDeliverySlot, enableSlotDisplayV2 }: Basket, cart: DeliveryCart) =>
+  firstDeliverySlot || enableSlotDisplayV2 ? isServiceOptionSlotValid(firstDeliverySlot, cart.serviceOptionId) : true;
 
 const isSoldOut = ({ lineItems }: DeliveryCart) => hasAllOutOfStockItems(lineItems);
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { DeliveryCart, LineItem } from 'kad-contracts/orders';
-import { safeNavigate, useSendOnce } from 'kad-engine';
+import { safeNavigate, useSendOnce, withLoader } from 'kad-engine';
 import { AnalyticsEventTypes } from '../../../analytics/constants';
 import { handleWhatCartIsBeingCheckedOut } from '../../../customer/cart/checkoutEvents';
 import { hasActiveKudoSavingsPlus, userQualifiesForKudoPlusFreeDelivery } from '../../../customer/cart/freeDelivery';
@@ -11,11 +11,12 @@ import type { serviceOptionId } from '../../../serviceOptions';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
 import type { Product } from '../../../shop/catalogue/product';
+import { loadFirstSlots } from '../../../shop/slots/DeliverySlotService';
 import { deliveryActions, deliveryState } from '../../../store';
 import { type Basket, readBasket, totalAfterDiscountsOf } from '../basket';
 import { type CheckoutBlocker, findFirstCheckoutBlocker } from './blockers';
 import { settleCartsBeforeCheckout } from './latestCarts';
-import { getCheckoutSelection, isSingle } from './selection';
+import { getCheckoutSelection, isSingle, shouldDisableCheckoutButton } from './selection';
 import { type CheckoutWarningState, getCheckoutWarningState, getEligibleCheckoutCarts } from './warnings';
 
 export type CheckoutStop = CheckoutBlocker | ({ name: 'warning' } & CheckoutWarningState);
@@ -61,8 +62,11 @@ export function useCheckoutGate({ records, products }: Catalogue, onStop: (stop:
 
   const { send: checkOut } = useSendOnce(async (_attempt, option?: serviceOptionId) => {
     if (showsSlotsV2()) await settleCartsBeforeCheckout();
+    // The minimums stand in the first slots, and whether a delivery is full.
+    else if (!deliveryState().catalogue.firstDeliverySlot) await withLoader(() => loadFirstSlots.ifMissing());
     if (!navigation.isFocused()) return;
     const basket = readBasket(deliveryState(), showsSlotsV2());
+    if (!basket.enableSlotDisplayV2 && shouldDisableCheckoutButton(basket)) return;
     const targetCart = option && getCartByServiceOption(option, basket.sixtyMinCart, basket.oneDayCart);
     const singleCart = targetCart ?? (isSingle(basket) ? getCheckoutSelection(basket) : undefined);
     // A change that the server refused may have taken the last line with it.

@@ -5,6 +5,7 @@ import {
   handleApiError,
   handleApiSuccess,
   isRequestCanceled,
+  loadPaidTier,
   showFailure,
   type WriteOutcome,
   withLoader,
@@ -96,6 +97,8 @@ export class Pricing {
     this.asked = { contents: selectPricedContents(deliveryState()), tipTotal };
     if (cartsInfo.length === 0) return;
 
+    // A member would be charged for the deliveries.
+    await loadPaidTier.ifMissing();
     const request = {
       cartsInfo,
       ksPlusMemberStatus: kudoSavingsPlusStatus(),

@@ -4,8 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { goToReturnTrackingScreenWhenDriverDeparts } from '../../../customer/returns/driverMap';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
-import { mapToStoreServiceInfo } from '../../../session/storeContexts';
-import { fetchAndUpdateStoreDeliverySlots, fetchFirstDeliverySlots } from '../../../shop/slots/useDeliverySlots';
+import { loadFirstSlots } from '../../../shop/slots/DeliverySlotService';
 import { deliveryActions, deliveryState } from '../../../store';
 import {
   goToLiveShoppingScreenIfAnyOrderIsInProgress,
@@ -45,11 +44,7 @@ function startAfresh() {
   // Now, not when the calls below have answered: by then the customer may have chosen a pill.
   catalogue.clearUserSelectedServiceOptions();
 
-  if (!isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2)) {
-    const stores = deliveryState().catalogue.storeContexts?.map(mapToStoreServiceInfo);
-    fetchFirstDeliverySlots(stores);
-    fetchAndUpdateStoreDeliverySlots(stores);
-  }
+  if (!isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2)) loadFirstSlots();
   const wentInactiveAt = getStore()?.getState().appInfo.timestamps.wentInactiveAt;
   if (wentInactiveAt && isMoreThanMinutesAgo(wentInactiveAt, NEW_VISIT_AFTER_MINUTES)) {
     multiCart.updateHasCreatedMultipleCartsBefore(false);

@@ -1,6 +1,6 @@
 import type { DeliveryAddress } from 'kad-contracts/customer';
 import type { DeliveryCart, OrderGroup } from 'kad-contracts/orders';
-import { safeNavigate, setTimeoutByKey, withLoader } from 'kad-engine';
+import { loadPaidTier, safeNavigate, setTimeoutByKey, withLoader } from 'kad-engine';
 import { PAYMENT_FALLBACK_TIMEOUT } from '../../../constants';
 import { kudoSavingsPlusStatus } from '../../../customer/cart/freeDelivery';
 import { compareOrderGroupToBasket } from '../../../customer/cart/rules/comparison';
@@ -40,7 +40,7 @@ async function once(step: () => Promise<void>) {
 /** Moves a placed order. Its outcome reaches the customer through the loader, dialogs and navigation. */
 export const attemptOrderAddressChange = (address: DeliveryAddress, group: OrderGroup) =>
   once(async () => {
-    const move = await withLoader(() => priceMove(address, group));
+    const [move] = await withLoader(() => Promise.all([priceMove(address, group), loadPaidTier.ifMissing()]));
     if (!move) return tellMoveFailed(group);
     if (move === 'not served') return showAddressChangeNoLongerPossibleModal(group);
     const comparison = compareOrderGroupToBasket({ carts: move.carts, orders: group.orders ?? [] });

@@ -1,17 +1,34 @@
 import type { PaymentCard } from 'kad-contracts/payments';
-import { ask, showToast, ToastyType, useWrite, wasNotDone, withLoader, writeFailureText } from 'kad-engine';
+import {
+  ask,
+  getStore,
+  loadPaidTier,
+  showToast,
+  ToastyType,
+  useSendOnce,
+  useWrite,
+  wasNotDone,
+  withLoader,
+  writeFailureText,
+} from 'kad-engine';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { setDefaultPaymentCard } from '../../../customer/payments/api';
 import { handleDeleteCard } from '../../../customer/payments/methods';
-import { checkIfPaymentCardExpired } from '../../../customer/payments/rules/cards';
+import {
+  checkIfPaymentCardExpired,
+  isKsPlusPaymentMethodCard as paysForPlan,
+} from '../../../customer/payments/rules/cards';
 import { KudoSavingsPlusBadgeImage } from '../../../icons/KudoSavingsPlusBadgeImage';
 import { PaymentCardTick } from '../../../icons/signs';
 import { StyledDivider } from '../../../ui/dividers';
 import { GenericModal } from '../../../ui/modals/GenericModal';
 
 const { colors } = theme;
+
+const UNKNOWN_PLAN =
+  'We couldn’t check whether this card pays for Kudo Savings Plus. If it does, your plan will be stopped.';
 
 interface CardDetailsModalProps {
   visible: boolean;
@@ -39,15 +56,19 @@ export function CardDetailsModal(props: CardDetailsModalProps) {
     },
   });
 
-  const askToDelete = () => {
+  // Without its card the plan ends at the next renewal, so the customer must not delete that card unawares.
+  const { send: remove } = useSendOnce(async ({ step }) => {
+    const plan = () => getStore()?.getState().auth.userProfile.kudoSavingsPlus;
+    if (!plan()) await step(withLoader(() => loadPaidTier.ifMissing()));
+    if (paysForPlan(card, plan()?.paymentMethod?.token)) return props.onRemoveKsPlusCard();
     setVisible(false);
     ask({
       title: 'Are you sure you want to delete this card?',
-      bodyContent: <StyledDivider />,
+      ...(plan() ? { bodyContent: <StyledDivider /> } : { message: UNKNOWN_PLAN }),
       primary: ['Delete This Card', () => handleDeleteCard(card.token).then(onCardsChanged)],
       secondary: ['Cancel', () => setVisible(true)],
     });
-  };
+  });
 
   return (
     <GenericModal
@@ -58,7 +79,7 @@ export function CardDetailsModal(props: CardDetailsModalProps) {
       primaryButtonDisabled={card.isDefault || checkIfPaymentCardExpired(card)}
       primaryButtonOnSelected={setAsDefault}
       secondaryButtonText="Remove Card"
-      secondaryButtonOnSelected={isKsPlusPaymentMethodCard ? props.onRemoveKsPlusCard : askToDelete}
+      secondaryButtonOnSelected={() => remove()}
     >
       <StyledDivider />
       <ScrollView contentContainerStyle={styles.details}>

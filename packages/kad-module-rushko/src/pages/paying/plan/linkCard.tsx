@@ -1,15 +1,13 @@
 import {
   captureException,
   endsAtSignOut,
-  getLiveAccessToken,
   getStore,
-  KudoSavingsPlusAPI,
+  loadPaidTier,
   showToast,
   ToastyType,
   writeFailureText,
 } from 'kad-engine';
 import { reportFailedWrite } from '../../../api/reportFailure';
-import { MODULE_ID } from '../../../constants';
 import { changePaymentMethod } from '../../../customer/payments/api';
 import { KudoSavingsPlusBadgeImage } from '../../../icons/KudoSavingsPlusBadgeImage';
 import { FeatureFlagKey } from '../../../session/flags';
@@ -30,15 +28,8 @@ export const linkCard = endsAtSignOut(async (step, token: string) => {
     reportFailedWrite(outcome, 'Unable to link payment card');
     return showToast({ type: ToastyType.None, message: writeFailureText(outcome, 'Something went wrong') });
   }
-  await step(reloadPlan(useBFF));
+  const { ok } = await step(loadPaidTier());
+  if (!ok) captureException(new Error('Unable to refresh KS+ user profile'));
   const customIcon = <KudoSavingsPlusBadgeImage size={24} />;
   showToast({ type: ToastyType.None, message: 'New bank card successfully linked', customIcon });
 });
-
-async function reloadPlan(useBFF: boolean) {
-  const { result } = await KudoSavingsPlusAPI.getUserProfile(MODULE_ID, (await getLiveAccessToken()) ?? '', useBFF);
-  const plan = result?.response?.kudoSavingsPlus;
-  if (plan) getStore()?.getActions().auth.setUserKudoSavingsPlus(plan);
-  else captureException(new Error('Unable to refresh KS+ user profile'));
-  return plan;
-}

@@ -44,7 +44,7 @@ export function CardBody(props: CardBodyProps) {
     product,
     activeQuantity: quantity,
     hasDeliverySlot: !!(delivery.enableSlotDisplayV2 ? delivery.deliverySlotV2 : delivery.firstAvailableDeliverySlot),
-    bypassDeliverySlotCheck: props.bypassDeliverySlotCheck,
+    bypassDeliverySlotCheck: props.bypassDeliverySlotCheck || !delivery.areSlotsKnown,
     onAccessibilityIncrease: props.onAccessibilityIncrease,
     onAccessibilityDecrease: props.onAccessibilityDecrease,
     onViewBonusBuyDetailForAccessibility: isWordedDeal(product.bonusBuy) ? onDealPress : undefined,

@@ -20,6 +20,7 @@ export function DeliveryPill({ variant, ...delivery }: CardDelivery & { variant?
   );
 }
 
-export function getFirstSlotText({ lineItemServiceOptionId: option, firstAvailableDeliverySlot }: CardDelivery) {
-  return formatDeliveryPillDate(getFirstDeliverySlot(option, firstAvailableDeliverySlot), option);
+/** Empty until the slots have come. */
+export function getFirstSlotText({ lineItemServiceOptionId: option, firstAvailableDeliverySlot: slots }: CardDelivery) {
+  return slots ? formatDeliveryPillDate(getFirstDeliverySlot(option, slots), option) : '';
 }

@@ -14,6 +14,7 @@ export interface CardDelivery {
   lineItemServiceOptionId?: serviceOptionId;
   firstAvailableDeliverySlot?: FirstAvailableSlots | null;
   deliverySlotV2?: DeliverySlotTime | null;
+  areSlotsKnown: boolean;
   enableSlotDisplayV2: boolean;
 }
 
@@ -30,10 +31,14 @@ export function useCardDelivery(product: Product, quantity: number, amendOrderGr
     amendOrderGroupId && option ? selectOrderCartByServiceOptionId(option)(state)?.slot : undefined,
   );
   const firstSlot = useFirstSlotForProduct(product, option);
+  const areSlotsKnown = useDelivery(
+    ({ catalogue }) => !!(enableSlotDisplayV2 ? catalogue.allFirstAvailableDeliverySlots : catalogue.firstDeliverySlot),
+  );
   return {
     lineItemServiceOptionId: option,
     firstAvailableDeliverySlot,
     deliverySlotV2: slotOfOrder ?? firstSlot,
+    areSlotsKnown,
     enableSlotDisplayV2,
   };
 }

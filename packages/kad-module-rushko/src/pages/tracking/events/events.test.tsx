@@ -125,7 +125,7 @@ describe('stored orders', () => {
     await shop.fails({ path: '/orders/groups', drop: true });
     await shop.does(
       () => [OrderService.getOrderGroupsAndCommitToStore(), OrderService.getOrderGroupsAndCommitToStore()],
-      2000,
+      1500,
     );
     expect(stored(orderId)).toBeDefined();
     expect(shop.backend.callsTo('activeOnly')).toHaveLength(before + 1);

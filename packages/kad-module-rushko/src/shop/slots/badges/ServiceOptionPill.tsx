@@ -2,7 +2,7 @@ import type { DeliverySlotTime } from 'kad-contracts/capacity';
 import { CustomText, Fonts, theme } from 'kad-ui-library';
 import { StyleSheet, View } from 'react-native';
 import { lookOf } from '../serviceOptionConfig';
-import { getDeliverySlotDisplayParts, splitDeliverySlotTextByWeekdays } from '../slotText';
+import { getDeliverySlotDisplayParts, isFull, splitDeliverySlotTextByWeekdays } from '../slotText';
 import { type BadgeOption, getServiceOptionPillColors } from './colors';
 
 interface Variant {
@@ -60,7 +60,7 @@ export function ServiceOptionPill({
 }: ServiceOptionPillProps) {
   const { icon: Icon } = lookOf(serviceOption);
   const { box, iconSize, fontSize, usesShortName, textColor } = VARIANTS[variant];
-  const hasSlot = !!(timeslot?.startTime || timeslot?.endTime || textOverride);
+  const hasSlot = !!textOverride || !isFull(timeslot);
   const colors = getServiceOptionPillColors({ serviceOption, selected, hasSlot, textColorOverride: textColor });
   const { deliverySlotText, weekday } = textOverride
     ? splitDeliverySlotTextByWeekdays(textOverride)

@@ -1,0 +1,79 @@
+import { signOut } from '../customer/signOut';
+import { awaitFirstPage, reportFirstPage } from './firstPage';
+import { retryFailedLoads, withRetries } from './withRetries';
+
+const FIVE_MINUTES = 5 * 60_000;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(signOut);
+
+/** A load whose answers are good only while its service `isUp`. */
+function unreliable(isUp = false) {
+  const service = { isUp };
+  const send = jest.fn(async (_page: string) => ({ ok: service.isUp }));
+  return { service, send, load: withRetries(send) };
+}
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+test('a failed load is repeated at growing pauses until it succeeds, and then rests', async () => {
+  const { service, send, load } = unreliable();
+  const late = jest.fn();
+  load.untilLoaded().then(late);
+  await load('home');
+  await pass(30_000);
+  expect(send.mock.calls).toEqual(Array(5).fill(['home']));
+  await pass(12 * 60 * 60_000);
+  expect(send.mock.calls.length).toBeLessThan(12 * 12 + 15);
+  expect(late).not.toHaveBeenCalled();
+
+  service.isUp = true;
+  await pass(FIVE_MINUTES);
+  expect(late).toHaveBeenCalled();
+  send.mockClear();
+  await pass(FIVE_MINUTES);
+  await load.ifMissing('basket');
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('it waits for the first page, and hurries when the app is back', async () => {
+  const { send, load } = unreliable();
+  awaitFirstPage();
+  await load('home');
+  await pass(4000);
+  expect(send).toHaveBeenCalledTimes(1);
+  reportFirstPage();
+  expect(send).toHaveBeenCalledTimes(2);
+
+  await pass(FIVE_MINUTES);
+  send.mockClear();
+  retryFailedLoads();
+  await pass(2000);
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('pages that need the value share one call, and wait only some seconds for it', async () => {
+  const send = jest.fn(() => new Promise<{ ok: boolean }>(() => {}));
+  const load = withRetries(send);
+  const shown = jest.fn();
+  load.ifMissing().then(shown);
+  load.ifMissing();
+  await pass(4900);
+  expect(shown).not.toHaveBeenCalled();
+  await pass(100);
+  expect(shown).toHaveBeenCalled();
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('a sign-out ends it, and the next customer loads afresh', async () => {
+  const { service, send, load } = unreliable();
+  await load('home');
+  signOut();
+  await pass(FIVE_MINUTES);
+  expect(send).toHaveBeenCalledTimes(1);
+
+  service.isUp = true;
+  await load('home');
+  signOut();
+  await load.ifMissing('home');
+  expect(send).toHaveBeenCalledTimes(3);
+});

@@ -1,0 +1,103 @@
+import { whenSigningOut } from '../customer/signOut';
+import { afterFirstPage } from './firstPage';
+
+const FIRST_PAUSE_MS = 2000;
+const LONGEST_PAUSE_MS = 5 * 60_000;
+const LONGEST_WAIT_MS = 5000;
+
+interface RetriedLoad {
+  retrySoon(): void;
+  forget(): void;
+}
+
+const loads = new Set<RetriedLoad>();
+
+/**
+ * For what many pages read from the store and the start loads only once. A load that fails is repeated in the background,
+ * after the first page and at growing pauses, until it succeeds. A page that needs the value calls `ifMissing` first.
+ *
+ *     const loadPlan = withRetries(async () => { … });
+ *     await loadPlan.ifMissing();
+ */
+export function withRetries<Args extends unknown[], Response extends { ok: boolean }>(
+  load: (...args: Args) => Promise<Response>,
+) {
+  let running: Promise<Response> | undefined;
+  let isLoaded = false;
+  let retry: (() => void) | undefined;
+  let pause = FIRST_PAUSE_MS;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let waiting: (() => void)[] = [];
+
+  function settle(hasLoaded: boolean, again: () => void) {
+    running = undefined;
+    isLoaded ||= hasLoaded;
+    retry = hasLoaded ? undefined : again;
+    clearTimeout(timer);
+    if (retry) return retryLater();
+    pause = FIRST_PAUSE_MS;
+    for (const resolve of waiting) resolve();
+    waiting = [];
+  }
+
+  function retryLater() {
+    timer = setTimeout(() => {
+      pause = Math.min(pause * 2, LONGEST_PAUSE_MS);
+      afterFirstPage(() => running || retry?.());
+    }, pause);
+  }
+
+  async function run(...args: Args): Promise<Response> {
+    const current = load(...args);
+    running = current;
+    let hasLoaded = false;
+    try {
+      const response = await current;
+      hasLoaded = response.ok;
+      return response;
+    } finally {
+      // Not after a sign-out, or while a later run is under way.
+      if (running === current) settle(hasLoaded, () => run(...args));
+    }
+  }
+
+  /** Shares a running load. */
+  const join = (...args: Args) => running ?? run(...args);
+
+  /** Does nothing once a load has succeeded. Of a slow service the customer waits only some seconds. */
+  async function ifMissing(...args: Args): Promise<void> {
+    if (!isLoaded) await Promise.race([join(...args), new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS))]);
+  }
+
+  /** Resolves when it has loaded, however late; never after a sign-out. */
+  const untilLoaded = () => (isLoaded ? Promise.resolve() : new Promise<void>((resolve) => waiting.push(resolve)));
+
+  loads.add({
+    retrySoon() {
+      if (!retry) return;
+      clearTimeout(timer);
+      pause = FIRST_PAUSE_MS;
+      retryLater();
+    },
+    forget() {
+      clearTimeout(timer);
+      running = undefined;
+      isLoaded = false;
+      retry = undefined;
+      pause = FIRST_PAUSE_MS;
+      waiting = [];
+    },
+  });
+  return Object.assign(run, { join, ifMissing, untilLoaded });
+}
+
+/** The app or its network is back. */
+export function retryFailedLoads() {
+  for (const load of loads) load.retrySoon();
+}
+
+export function forgetLoads() {
+  for (const load of loads) load.forget();
+}
+
+whenSigningOut(forgetLoads);
