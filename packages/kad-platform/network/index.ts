@@ -25,6 +25,13 @@ export function subscribeToNetwork(listener: () => void) {
   };
 }
 
+/** Asks the phone itself, since the status believes in a lost network only after some seconds. */
+export async function untilConnected() {
+  while ((await Network.getNetworkStateAsync().catch(() => undefined))?.isConnected === false) {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+  }
+}
+
 function watch() {
   const subscription = Network.addNetworkStateListener((state) => hear(state));
   const unsubscribe = subscribeToAppStatus((appStatus) => {

@@ -23,3 +23,9 @@ export function subscribeToNetwork(listener: () => void) {
     window.removeEventListener('offline', listener);
   };
 }
+
+export const untilConnected = () =>
+  new Promise<void>((resolve) => {
+    if (navigator.onLine) resolve();
+    else window.addEventListener('online', () => resolve(), { once: true });
+  });

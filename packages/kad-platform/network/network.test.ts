@@ -1,5 +1,5 @@
 import * as Network from 'expo-network';
-import { getNetworkStatus, subscribeToNetwork } from '.';
+import { getNetworkStatus, subscribeToNetwork, untilConnected } from '.';
 
 let mockAppStatus = 'active';
 let mockTellAppStatus: (status: string) => void;
@@ -88,4 +88,15 @@ test('a phone that is on wifi again stays so, also when its address was quicker 
   report?.(wifi);
   await isOnlineAfter(20);
   expect(getNetworkStatus().type).toBe('wifi');
+});
+
+test('whoever waits for the network waits from the moment it is lost', async () => {
+  phoneHas(none);
+  const goOn = jest.fn();
+  untilConnected().then(goOn);
+  expect(await isOnlineAfter(2500)).toBe(true);
+  expect(goOn).not.toHaveBeenCalled();
+  phoneHas(wifi);
+  await isOnlineAfter(1000);
+  expect(goOn).toHaveBeenCalled();
 });

@@ -1,5 +1,8 @@
-import { subscribeToNetwork } from 'kad-platform/network';
+import { getNetworkStatus, subscribeToNetwork } from 'kad-platform/network';
 import { useSyncExternalStore } from 'react';
-import { isConnected } from './isConnected';
 
-export const useIsConnected = () => useSyncExternalStore(subscribeToNetwork, isConnected);
+/** False only when the phone is known to be offline. */
+export function useIsConnected(): boolean {
+  const { isConnected, isInternetReachable } = useSyncExternalStore(subscribeToNetwork, getNetworkStatus);
+  return isConnected !== false || isInternetReachable === null;
+}

@@ -1,8 +1,8 @@
+import { untilConnected } from 'kad-platform/network';
 import { callService } from '../calls/makeApiCall';
 import { callServiceWithRefresh } from '../calls/makeAuthApiCall';
 import { isRequestCanceled } from '../calls/results';
 import type { APICall, APIResponse, ResponseBody } from '../calls/types';
-import { untilConnected } from '../connectivity/isConnected';
 import { logger } from '../diagnostics/logger';
 import { scrubSensitiveString } from '../diagnostics/scrub';
 
