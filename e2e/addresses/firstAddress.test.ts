@@ -27,7 +27,7 @@ journey('a first address is saved once and used, although the first answer is lo
   await customer.types('Business Name', 'Fynbos Press');
 
   await backend.losesAnswer('/address$', { method: 'POST' });
-  await backend.fails('/addresses$', { times: 1 });
+  await backend.fails('/addresses$', { times: 2 });
   await customer.presses('Save Delivery Address');
   await customer.reads("We couldn't confirm this.");
   await customer.presses('Okay');
@@ -60,6 +60,21 @@ journey(
     await savesWithoutStores({ customer, backend });
     await customer.presses('Okay');
     await customer.presses('Update Pin');
+    await customer.presses('Use This Address');
+    await customer.presses('Save Delivery Address');
+    await customer.reads('Basket');
+    const { saved, inUse } = await addressesOf(backend, WITHOUT_ADDRESS);
+    assert.deepEqual(saved, [inUse]);
+  },
+);
+
+journey(
+  'an address whose stores were not found is saved once, also from a new search',
+  async ({ customer, backend }) => {
+    await savesWithoutStores({ customer, backend });
+    await customer.presses('Okay');
+    for (const _page of ['details', 'map', 'search']) await customer.goesBack();
+    await findsAddress(customer, 'Keurboom Clare', '31 Keurboom Street');
     await customer.presses('Use This Address');
     await customer.presses('Save Delivery Address');
     await customer.reads('Basket');

@@ -69,6 +69,8 @@ journey(
   async ({ customer, backend }) => {
     await wantsToBuy(customer, backend, VOUCHER);
     await backend.losesAnswer('/v1/purchase$');
+    // The history is read before the purchase, and not after it.
+    await backend.fails('/vas/api/v1/users/', { delayMs: 1, times: 1 });
     await backend.fails('/vas/api/v1/users/', { times: 1 });
     await customer.presses('Make Payment');
     await customer.reads('We could not confirm your purchase.');
@@ -77,7 +79,7 @@ journey(
     await customer.presses('Cancel Purchase');
     await customer.presses('Buy Now');
     await customer.presses('Make Payment');
-    await backend.hears('/vas/api/v1/users/', 2);
+    await backend.hears('/vas/api/v1/users/', 3);
     await vendorAnswers(backend, 'Failed');
 
     await customer.reads('Purchase failed');
@@ -95,7 +97,7 @@ journey(
   async ({ customer, backend }) => {
     await wantsToBuy(customer, backend, VOUCHER);
     await backend.fails('/v1/purchase$', { drop: true, times: 1 });
-    await backend.fails('/vas/api/v1/users/', { times: 1 });
+    await backend.fails('/vas/api/v1/users/', { times: 2 });
     await customer.presses('Make Payment');
     await customer.reads('We could not confirm your purchase.');
 

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { journey } from '../journey';
 import { eventually } from '../steps/eventually';
 import { picksFromTheLibrary } from '../steps/files';
+import { REGULAR } from '../steps/people';
 import { FAILURE, listNamed, listsOf, opensMyShop, picksBySearch, productNames } from './steps';
 
 const LOAF = 'Highveld Mill Seed Loaf 800 g';
@@ -18,7 +19,7 @@ journey('a list is made once, although the answer and the look after it are lost
   await customer.reads('2 products added');
 
   await backend.losesAnswer('/mylists/create');
-  await backend.fails('/get-lists', { times: 1 });
+  await backend.fails('/get-lists', { times: 2 });
   await customer.pressesTwice('Save Changes');
   await customer.reads("We couldn't confirm this.");
   await customer.presses('Retry');
@@ -36,7 +37,7 @@ journey('a new list that was renamed after a lost answer is still one list', asy
   await customer.presses({ testId: 'create-list-tile' });
   await customer.types('Name your list', 'Piknic');
   await backend.losesAnswer('/mylists/create');
-  await backend.fails('/get-lists', { times: 1 });
+  await backend.fails('/get-lists', { times: 2 });
   await customer.presses('Save Changes');
   await customer.reads(FAILURE);
   await customer.presses('Cancel');
@@ -76,6 +77,19 @@ journey('an edit that fails half-way loses nothing, and is finished by "Retry"',
   await customer.sees('Basics');
   const names = await productNames(backend, (await listNamed(backend, 'Basics')).Products);
   assert.deepEqual([names.length, names.includes(LOAF), names.at(-1)], [6, false, PIE]);
+});
+
+journey('a list that its owner has deleted is not called unconfirmed', async ({ customer, backend }) => {
+  await opensMyShop(customer);
+  await customer.presses('Braai Day');
+  await customer.presses('Edit');
+  await customer.presses('Oak & Ember Charcoal 4 kg', { near: '5 products added' });
+  await customer.reads('4 products added');
+  const headers = { authorization: `Bearer ${(await backend.session(REGULAR)).accessToken}` };
+  const { id } = await listNamed(backend, 'Braai Day');
+  await backend.send('DELETE', `/catalogue/api/products/mylists/${id}`, undefined, headers);
+  await customer.presses('Save Changes');
+  await customer.reads('Sorry about that.');
 });
 
 journey('a save after failed loads changes the opened list, and removes no product', async ({ customer, backend }) => {

@@ -18,6 +18,7 @@ async function isAboutToPayAgain({ customer, backend }: Cast, mobile = NALEDI) {
   await backend.send('POST', '/local/socket', { mobile, message });
   await customer.presses('Retry Payment');
   await customer.reads('Previously used');
+  return id;
 }
 
 async function paysWithTheMastercard(customer: Customer) {
@@ -78,6 +79,15 @@ journey('a 3-D Secure page that does not load leads Home, where the order is pai
   await customer.presses('Retry Payment');
   await paysWithTheMastercard(customer);
   await approves({ customer, backend }, PIETER);
+});
+
+journey('an order that was cancelled on another phone is not called paid', async ({ customer, backend }) => {
+  const id = await isAboutToPayAgain({ customer, backend });
+  const headers = { authorization: `Bearer ${(await backend.session(NALEDI)).accessToken}` };
+  await backend.send('POST', `/orders/api/v1/order-groups/${id}/cancel`, {}, headers);
+  await customer.presses(PAYS);
+  await customer.presses('Make Payment');
+  await customer.reads('Your payment could not be initiated.');
 });
 
 journey("an order left on the bank's page waits on Home, and leads there again", async ({ customer, backend }) => {

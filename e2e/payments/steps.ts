@@ -1,3 +1,4 @@
+import type { CustomerProfile } from 'kad-contracts/customer';
 import type { OrderGroup } from 'kad-contracts/orders';
 import type { PaymentCard, WalletAccount } from 'kad-contracts/payments';
 import type { Backend } from '../steps/backend';
@@ -9,6 +10,7 @@ export const ASKS_BANK = /\*3220/;
 export const DECLINED = /\*0002/;
 
 interface Account {
+  customer: CustomerProfile;
   cards: PaymentCard[];
   charges: { amount: number; for: string }[];
   membership?: { paymentMethod?: { token: string } };
@@ -17,6 +19,15 @@ interface Account {
 }
 
 export const accountOf = (backend: Backend, mobile = NALEDI) => backend.account<Account>(mobile);
+
+/** Of Naledi's cards, on another phone. */
+export async function makesDefault(backend: Backend, card: RegExp) {
+  const { cards, customer } = await accountOf(backend);
+  const token = cards.find(({ maskedCardNumber }) => card.test(maskedCardNumber ?? ''))?.token ?? '';
+  const headers = { authorization: `Bearer ${(await backend.session(NALEDI)).accessToken}` };
+  const path = `/customer/customers/${customer.identifier}/cards/default/${encodeURIComponent(token)}`;
+  await backend.send('POST', path, {}, headers);
+}
 
 export async function opensFromMyProfile(customer: Customer, link: 'Bank Cards' | 'Wallet Balance') {
   await customer.presses('My Profile');

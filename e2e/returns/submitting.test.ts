@@ -101,6 +101,18 @@ journey('a credit that went through is not sent again with the return that faile
   assert.equal((await backend.requests('/issues', 'POST')).length, 1);
 });
 
+journey('one delivery that was credited is told, although all else has failed', async ({ customer, backend }) => {
+  const SUGAR = 'Plain & Good Pantry Sugar 10 kg';
+  await deliver(backend, { [CHAIR]: 1, [HAKE]: 1, [SUGAR]: 1 });
+  await opensTheSummary(customer, [CHAIR, HAKE, SUGAR]);
+  await arrangesTheCollection(customer);
+  await backend.fails(SUBMIT, { status: 400 });
+  await backend.fails(ISSUES, { status: 400, times: 1 });
+  await customer.presses('Submit Request & Return');
+  await customer.reads(/^R[\d.]+ will be credited shortly, but there was an issue with the rest/);
+  assert.deepEqual(await sentSoFar(backend), { returns: [], claims: ['credit'] });
+});
+
 journey('lost answers are looked into, and nothing is sent twice', async ({ customer, backend }) => {
   await opensTheSummary(customer, [CHAIR, HAKE]);
   await arrangesTheCollection(customer);

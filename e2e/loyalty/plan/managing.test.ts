@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from '../../journey';
-import { ASKS_BANK } from '../../payments/steps';
+import { ASKS_BANK, DECLINED, makesDefault } from '../../payments/steps';
 import type { Backend } from '../../steps/backend';
 import type { Customer } from '../../steps/customer';
 import { NALEDI, PIETER, REGULAR } from '../../steps/people';
@@ -61,6 +61,16 @@ journey('an older plan runs to its end, although the answer to its stop was lost
   await customer.presses(/Reactivate$/);
   await customer.reads(`Please try to reactivate on ${inWords(termEnd, 1)}.`);
   assert.equal((await planOf(backend, REGULAR)).status, 'non_renewing');
+});
+
+journey('a plan that its card no longer pays for ends without a refund', async ({ customer, backend }) => {
+  await makesDefault(backend, DECLINED);
+  await givesAPlan(backend, NALEDI, 'active', 60);
+  await opensThePlanMenu(customer, backend, NALEDI);
+  await backend.send('POST', '/local/clock', { advanceMs: 40 * 24 * 3_600_000 });
+  await stopsThePlan(customer);
+  await customer.reads('We’re sorry to see you go...');
+  assert.deepEqual((await planOf(backend)).refunded, 0);
 });
 
 journey('a term that has ended since the app started is seen without a restart', async ({ customer, backend }) => {

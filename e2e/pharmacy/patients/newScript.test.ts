@@ -62,6 +62,33 @@ journey(
   },
 );
 
+journey("the patient's next script is sent, although the first may have been lost", async ({ customer, backend }) => {
+  async function submits(reference: string) {
+    await customer.presses(PROMPT);
+    await confirmsPatient(customer, /^Select patient named Naledi/);
+    await entersEScript(customer, reference);
+    await customer.presses(NO_NOTES);
+    await customer.presses('Submit Script');
+  }
+  await opensAddNewScript(customer);
+  await backend.losesAnswer('/scripts/upload');
+  await backend.fails('/scripts/current');
+  await submits('RX-2041');
+  await customer.presses('Got It');
+  await backend.recovers();
+  await customer.presses('Back');
+  await customer.presses('Leave without submitting');
+
+  await customer.presses('Add New Script');
+  await customer.reads('my scripts');
+  await customer.presses('Add New Script');
+  await customer.presses({ testId: /script-education-cta$/ });
+  await submits('RX-2042');
+  await customer.sees(PHARMACY_HOME);
+  const { scripts } = await accountOf(backend);
+  assert.deepEqual(scripts.map(({ eScriptReference }) => eScriptReference).sort(), ['RX-2041', 'RX-2042']);
+});
+
 journey('each patient needs consent anew, a blocked one is refused, and leaving asks', async ({ customer }) => {
   await opensAddNewScript(customer, REGULAR);
   await customer.presses(PROMPT);

@@ -24,5 +24,3 @@ export const DEFAULT_DEBOUNCE_SEARCH_MS = 300;
 /** How long a payment's result may take over the socket before it is asked for. */
 export const PAYMENT_FALLBACK_TIMEOUT = 10_000;
 export const PAYMENT_FALLBACK_INTERVAL = 15_000;
-/** The phone's clock and a service's may differ by this much. */
-export const CLOCK_SLACK_MS = 120_000;

@@ -1,5 +1,5 @@
 import { makeApiCall } from '../calls/makeApiCall';
-import { notSent } from '../calls/results';
+import { handleApiSuccess, notSent } from '../calls/results';
 import { signOut } from '../customer/signOut';
 import { getStore } from '../store/holder';
 import { createTestStore, playServices, signInAs, slowService, stopClockAt } from '../testing';
@@ -30,12 +30,20 @@ const setQuantity = defineWrite({
   look: ({ quantity }) => lookIn(look<Line>(), (held) => held.quantity === quantity),
 });
 
-const createList = defineWrite({
-  subject: ({ draft }: { draft: number; name: string }) => String(draft),
-  send: (list) => writeCall<{ name: string }>(to('lists', 'POST', list)),
-  rememberedAs: 'createList',
-  find: ({ name }) => lookIn(look<{ name: string }>(), (held) => held.name === name && held),
+interface List {
+  id?: string;
+  name: string;
+}
+
+const listWrite = (mayBeOlder?: true) => ({
+  subject: () => 'a list',
+  send: (name: string) => writeCall<List>(to('lists', 'POST', { name })),
+  list: () => lookIn(look<{ lists: List[] }>(), ({ lists }) => lists),
+  find: async (name: string, added: List[]) => handleApiSuccess(added.find((list) => list.name === name)),
+  mayBeOlder,
 });
+const createList = defineWrite({ ...listWrite(), rememberedAs: 'createList' });
+const buy = defineWrite({ ...listWrite(true), rememberedAs: 'buy' });
 
 const openAccount = defineWrite({
   subject: () => 'the account',
@@ -43,7 +51,6 @@ const openAccount = defineWrite({
   isComplete: ({ id }) => id,
   rememberedAs: 'openAccount',
   find: () => lookIn(look<{ id?: string }>(), (held) => !!held.id && held),
-  isRefusalFinal: true,
 });
 
 /** Each path gives its answers one after another, the last one for ever. */
@@ -115,12 +122,58 @@ test('a second press is the same write; another value is sent after the first on
   expect(callsTo<Line>('lines').map(({ data }) => data.quantity)).toEqual([1, 2]);
 });
 
-test('what was made unseen is not made again under a corrected name', async () => {
-  const { callsTo } = play({ lists: ['lost'], look: ['lost', { data: { name: 'Brai' } }] });
-  await createList({ draft: 1, name: 'Brai' });
-  const outcome = await createList({ draft: 1, name: 'Braai' });
-  expect(outcome).toMatchObject({ state: 'done', result: { name: 'Brai' }, args: { name: 'Brai' } });
-  expect(callsTo('lists')).toHaveLength(1);
+/** What the service holds, as "1 Braai"; each list was made in this order. */
+const holds = (...lists: string[]): Answer => ({
+  data: { lists: lists.map((list) => ({ id: list[0], name: list.slice(2) })) },
+});
+
+test.each<[string, typeof buy, Answer[], object]>([
+  ['an older one is not what was sent', buy, [holds('1 Braai'), holds('1 Braai')], { isMissing: true }],
+  ['a new one is', buy, [holds('1 Braai'), holds('1 Braai', '2 Braai')], { state: 'done', result: { id: '2' } }],
+  ['it may be older when nobody knows what was there', buy, ['lost', holds('1 Braai')], { isMissing: false }],
+  ['one of its kind is enough', createList, ['lost', holds('1 Braai')], { state: 'done', result: { id: '1' } }],
+])('after a lost answer: %s', async (_, write, seen, outcome) => {
+  play({ lists: ['lost'], look: seen });
+  expect(await write('Braai')).toMatchObject(outcome);
+});
+
+test('a list that hangs does not hold a purchase up for long', async () => {
+  stopClockAt('2026-03-02T10:00:00Z');
+  playServices({ lists: () => ({}), look: () => new Promise(() => {}) });
+  const purchase = buy('Braai');
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await purchase).toMatchObject({ state: 'done' });
+  jest.useRealTimers();
+});
+
+test.each<[string, string, string, object, number]>([
+  ['a correction belongs to what its form has sent', 'form 1', 'Braai', { args: 'Brai', result: { id: '2' } }, 1],
+  ["another form's list is another one", 'form 2', 'Braai', { args: 'Braai', result: {} }, 2],
+  ['exactly the same is there already', 'form 2', 'Brai', { args: 'Brai', result: { id: '2' } }, 1],
+])('%s', async (_, form, name, outcome, sent) => {
+  const { callsTo } = play({ lists: ['lost', {}], look: [holds('1 Old'), 'lost', holds('1 Old', '2 Brai')] });
+  await createList('Brai', 'form 1');
+  expect(await createList(name, form)).toMatchObject({ state: 'done', ...outcome });
+  expect(callsTo('lists')).toHaveLength(sent);
+});
+
+test('what the customer has met is no longer in doubt, also after a restart', async () => {
+  const { callsTo } = play({ lists: ['lost', {}], look: [holds(), 'lost', holds('1 Braai')] });
+  await buy('Braai');
+  buy.know(['1']);
+  restartApp();
+  signInAs('thandi');
+  expect(await buy('Braai')).toMatchObject({ state: 'done' });
+  expect(callsTo('lists')).toHaveLength(2);
+});
+
+test('an older version has stored the time only: the same is not made again', async () => {
+  getStore()
+    ?.getActions()
+    .rehydrate([{ path: ['unansweredWrites'], values: { sentAt: { 'createList a list': Date.now() } } }]);
+  const { callsTo } = play({ lists: [{}], look: [holds('1 Braai')] });
+  expect(await createList('Braai')).toMatchObject({ state: 'done', result: { id: '1' } });
+  expect(callsTo('lists')).toHaveLength(0);
 });
 
 test.each([
@@ -131,35 +184,37 @@ test.each([
   stopClockAt('2026-03-02T10:00:00Z');
   const { callsTo } = playServices({
     lists: () => (callsTo('lists').length > 1 ? {} : new Promise(() => {})),
-    look: () => ({ data: { name: 'Braai' } }),
+    look: () => (callsTo('lists').length ? holds('1 Braai') : holds()),
   });
-  createList({ draft: 1, name: 'Braai' });
+  createList('Braai');
   await new Promise(setImmediate);
   meanwhile();
   restartApp();
   signInAs('thandi');
-  expect(await createList({ draft: 1, name: 'Braai' })).toMatchObject({ state: 'done' });
+  expect(await createList('Braai')).toMatchObject({ state: 'done' });
   expect(callsTo('lists')).toHaveLength(sent);
   jest.useRealTimers();
 });
 
-test('what is remembered of a payment holds no CVV', async () => {
-  const kept: object[] = [];
+test('a payment without a form is not remembered by its card', async () => {
+  const asked: string[] = [];
   const pay = defineWrite({
     subject: () => 'the order',
-    send: (card: { number: string; cvv?: string }) => writeCall(to('payments', 'POST', card)),
+    send: (cvv: string) => writeCall(to('payments', 'POST', { cvv })),
     rememberedAs: 'pay',
-    find(card) {
-      kept.push(card);
-      return look<true>();
+    find(cvv) {
+      asked.push(cvv);
+      return lookIn(look(), () => false);
     },
-    withoutSecrets: ({ number }) => ({ number }),
   });
-  const { callsTo } = play({ payments: ['lost'], look: ['lost'] });
-  await pay({ number: '4242', cvv: '739' });
-  expect(callsTo('payments')).toMatchObject([{ data: { cvv: '739' } }]);
-  expect(kept).toEqual([{ number: '4242' }]);
-  expect(getStore()?.getState().unansweredWrites).toEqual({ sentAt: { 'pay the order': expect.any(Number) } });
+  play({ payments: ['lost'], look: [{}] });
+  await pay('739');
+  await pay('123');
+  expect(asked).toEqual(['739', '123', '123']);
+  expect(getStore()?.getState().unansweredWrites).toEqual({
+    sentAt: { 'pay the order': expect.any(Number) },
+    known: {},
+  });
 });
 
 test('an obstacle holds a sending back, but not the look at an earlier one', async () => {

@@ -2,14 +2,16 @@ import { handleApiError, handleApiSuccess, isRequestCanceled, mayHaveBeenCarried
 import type { APIResponse, ApiFailed, ApiFailure, ResponseBody } from '../calls/types';
 import { rememberCustomer } from '../customer/rememberCustomer';
 import { whenSigningOut } from '../customer/signOut';
-import { storedMemory } from './storedMemory';
+import { doubtsOf } from './doubts';
 import { UnsentWrite } from './writeCall';
 
-/** `args` are those that were carried out: an earlier press may have sent others. */
 interface Done<Args, Result> {
   state: 'done';
   result: Result;
+  /** Those that were carried out: an earlier press of the same form may have sent others. */
   args: Args;
+  /** Not by the answer: it was found to be so, which may have another cause. */
+  isFound?: true;
 }
 
 export type WriteFailure =
@@ -23,28 +25,34 @@ export type WriteOutcome<Result = unknown, Args = unknown> = Done<Args, Result> 
 /** The result that the answer would have had, or anything empty when the service does not have it. */
 type Found<Result> = Result | null | undefined | false;
 
-type Look<Args, Result> =
-  /** For a write that sets something: whether it is so. */
-  | {
-      look: (args: Args) => Promise<APIResponse<Found<Result>>>;
-      /** As below, where sending it again does harm: for whatever moves money or cannot be undone. */
-      rememberedAs?: string;
-    }
+/** For a write that sets something: whether it is so. A refusal may mean that it was so already. */
+interface Look<Args, Result> {
+  look: (args: Args) => Promise<APIResponse<Found<Result>>>;
+  /** As below, where sending it again does harm: for whatever moves money or cannot be undone. */
+  rememberedAs?: string;
+}
+
+/** For a write that makes a record or pays money out: what it has made. A refusal is final. */
+interface Find<Args, Result, Item> {
+  find: (args: Args, added: Item[]) => Promise<APIResponse<Found<Result>>>;
   /**
-   * For a write that makes something new each time: what this sending has made. `sentAt` is by the phone's clock. After
-   * a restart, `args` are those of the press that looks.
+   * For what a customer may want twice: all that there is of its kind. It is read just before each sending, and again
+   * when an answer is lost; `find` gets what was added meanwhile.
    */
-  | {
-      find: (args: Args, sentAt: number) => Promise<APIResponse<Found<Result>>>;
-      /** Unlike any other write's. This name, the subject and the time are stored, and outlive a restart for a day. */
-      rememberedAs: string;
-      /** Arguments are kept while the outcome is unknown: this takes a card's CVV out of them. */
-      withoutSecrets?: (args: Args) => Args;
-    }
+  list?: (args: Args) => Promise<APIResponse<Found<Item[]>>>;
+  /** What fits may well be an older one: unless the list could be read before, it proves nothing. */
+  mayBeOlder?: true;
+  /** Unlike any other write's. This name and the subject are stored, and outlive a restart for a day. */
+  rememberedAs: string;
+}
+
+type Inquiry<Args, Result, Item> =
+  | Look<Args, Result>
+  | Find<Args, Result, Item>
   /** Why nobody can tell afterwards. The next press sends again. */
   | { noLook: string };
 
-type Declaration<Args, Reply> = Look<Args, ResponseBody<Reply>> & {
+interface Declaration<Args, Reply> {
   /** What the write is about, without secrets or anything that the customer may correct before pressing again. */
   subject: (args: Args) => string;
   /** Work that belongs to each sending, such as its uploads. Nothing is sent after a failure that it returns. */
@@ -52,87 +60,116 @@ type Declaration<Args, Reply> = Look<Args, ResponseBody<Reply>> & {
   send: (args: Args) => UnsentWrite<Reply> | ApiFailed;
   /** Whether an answer brings what the write is for. Without it, the answer counts as lost. */
   isComplete?: (result: ResponseBody<Reply>, args: Args) => unknown;
-  /** A conflict is with somebody else's record, and never means that this one is there already. */
-  isRefusalFinal?: true;
-};
+}
+
+/** Anything that stays the same while the customer corrects what was typed, and is another one for the next wish. */
+type Form = string | number | object;
 
 export interface Write<Args, Reply> {
-  (args: Args): Promise<WriteOutcome<ResponseBody<Reply>, Args>>;
+  /**
+   * With a `form`, a write with `find` is carried out once for that form: what an earlier press has made counts, also
+   * when it was sent with other arguments. These are kept until the sign-out, so they may not hold a secret.
+   */
+  (args: Args, form?: Form): Promise<WriteOutcome<ResponseBody<Reply>, Args>>;
   /** For a write that takes steps before it is sent. Null unless an earlier press has carried it out, or may have. */
-  lookBack(args: Args): Promise<WriteOutcome<ResponseBody<Reply>, Args> | null>;
+  lookBack(args: Args, form?: Form): Promise<WriteOutcome<ResponseBody<Reply>, Args> | null>;
+  /** The customer has met these records: the next press wants another one. */
+  know(ids: string[]): void;
   declaration: Declaration<Args, Reply>;
 }
 
 /** "Not found", "conflict" and "gone" may mean that it is so already. */
 const SO_ALREADY = new Set<number | undefined>([404, 409, 410]);
 
+const LIST_TIMEOUT_MS = 5000;
+
 /**
  * Declares a call that changes something, and how one finds out whether it was carried out when its answer is lost.
  * What stays unknown is remembered until the sign-out: the next press about the same subject looks before it sends.
  * With `rememberedAs` this also holds after a restart, and for what was under way when the app was closed.
  */
-export function defineWrite<Args, Reply>(declaration: Declaration<Args, Reply>): Write<Args, Reply> {
+export function defineWrite<Args, Reply, Item extends { id?: string } = object>(
+  declaration: Declaration<Args, Reply> & Inquiry<Args, ResponseBody<Reply>, Item>,
+): Write<Args, Reply> {
   type Result = ResponseBody<Reply>;
   type Outcome = WriteOutcome<Result, Args>;
-  type Sending = [args: Args, sentAt: number];
+  interface Press {
+    args: Args;
+    form?: Form;
+  }
 
-  const running = new Map<string, { args: Args; outcome: Promise<Outcome> }>();
-  /** By subject. Only `find` needs to know the sendings. */
-  const unanswered = new Map<string, Sending[]>();
+  const running = new Map<string, Press & { outcome: Promise<Outcome> }>();
+  const doubts = doubtsOf('rememberedAs' in declaration ? declaration.rememberedAs : undefined);
+  /** What forms have sent without an answer, by subject, the latest first. */
+  const sendings = new Map<string, Press[]>();
   whenSigningOut(() => {
     running.clear();
-    unanswered.clear();
+    sendings.clear();
   });
 
-  /** Without arguments, since it is stored. */
-  const memory = storedMemory('rememberedAs' in declaration ? declaration.rememberedAs : undefined);
+  /** Undefined when it could not be read. */
+  async function readList(args: Args) {
+    const read = 'list' in declaration ? await declaration.list?.(args) : undefined;
+    return read?.ok ? read.result || [] : undefined;
+  }
 
-  function sendingsLike(args: Args): Sending[] | undefined {
-    const subject = declaration.subject(args);
-    const sentAt = memory?.sentAt(subject);
-    return unanswered.get(subject) ?? (sentAt === undefined ? undefined : [[args, sentAt]]);
+  /** Just before a sending, which goes out all the same when this fails or hangs. */
+  async function readKnownIds(args: Args) {
+    if (!('list' in declaration)) return undefined;
+    const limit = new Promise<undefined>((resolve) => setTimeout(resolve, LIST_TIMEOUT_MS));
+    return (await Promise.race([readList(args), limit]))?.flatMap(({ id }) => id ?? []);
   }
 
   /** Null when the service does not have it, undefined when that could not be found out. */
-  async function lookFor(wanted: Args, sendings: Sending[]): Promise<Done<Args, Result> | null | undefined> {
-    const candidates = 'find' in declaration ? [...sendings].reverse() : [[wanted, 0] as const];
-    for (const [args, sentAt] of candidates) {
-      if ('noLook' in declaration) return undefined;
-      const seen = await ('find' in declaration ? declaration.find(args, sentAt) : declaration.look(args));
-      if (!seen.ok) return undefined;
-      if (seen.result) return { state: 'done', result: seen.result, args };
+  async function lookFor({ args, form }: Press): Promise<Done<Args, Result> | null | undefined> {
+    if ('noLook' in declaration) return undefined;
+    if ('look' in declaration) return judge(args, await declaration.look(args));
+
+    const subject = declaration.subject(args);
+    const known = doubts.find(subject)?.known;
+    const listed = declaration.list ? await readList(args) : [];
+    if (!listed) return undefined;
+    const added = listed.filter(({ id }) => !id || !known?.includes(id));
+    const fromForm = (sendings.get(subject) ?? []).filter((sending) => sending.form === form);
+    for (const sent of [...fromForm.map((sending) => sending.args), args]) {
+      const found = judge(sent, await declaration.find(sent, added));
+      if (found && declaration.mayBeOlder && !known) return undefined;
+      if (found !== null) return found;
     }
     return null;
   }
 
+  function judge(args: Args, { ok, result }: APIResponse<Found<Result>>): Done<Args, Result> | null | undefined {
+    if (!ok) return undefined;
+    return result ? { state: 'done', result, args, isFound: true } : null;
+  }
+
   const settle = (done: Done<Args, Result>) => {
     const subject = declaration.subject(done.args);
-    unanswered.delete(subject);
-    memory?.forget(subject);
+    sendings.delete(subject);
+    doubts.end(subject);
     return done;
   };
 
-  async function findEarlier(args: Args): Promise<Outcome | null> {
-    const sendings = sendingsLike(args);
-    const seen = sendings ? await lookFor(args, sendings) : null;
+  async function findEarlier(press: Press): Promise<Outcome | null> {
+    const seen = doubts.find(declaration.subject(press.args)) ? await lookFor(press) : null;
     return seen === undefined ? { state: 'unknown', isMissing: false } : seen && settle(seen);
   }
 
-  async function carryOut(args: Args): Promise<Outcome> {
-    const earlier = await findEarlier(args);
+  async function carryOut(press: Press): Promise<Outcome> {
+    const earlier = await findEarlier(press);
     if (earlier) return earlier;
 
-    const key = declaration.subject(args);
+    const { args, form } = press;
+    const subject = declaration.subject(args);
     const isSameCustomer = rememberCustomer();
     const obstacle = await declaration.prepare?.(args);
+    const former = doubts.find(subject);
+    const known = former?.known ?? (await readKnownIds(args));
     if (!isSameCustomer()) return 'signed out';
 
-    const former = sendingsLike(args);
-    const sentAt = Date.now();
-    const sendings: Sending[] =
-      'find' in declaration ? [...(former ?? []), [declaration.withoutSecrets?.(args) ?? args, sentAt]] : [];
     const request = obstacle ?? declaration.send(args);
-    if (request instanceof UnsentWrite && !former) memory?.remember(key, sentAt);
+    if (request instanceof UnsentWrite && !('noLook' in declaration)) doubts.begin(subject, known);
     const response = request instanceof UnsentWrite ? withVerdict(await UnsentWrite.send(request)) : request;
     if (response.ok && (!declaration.isComplete || declaration.isComplete(response.result, args))) {
       return settle({ state: 'done', result: response.result, args });
@@ -140,44 +177,45 @@ export function defineWrite<Args, Reply>(declaration: Declaration<Args, Reply>):
     if (isRequestCanceled(response.error)) return 'signed out';
 
     const refusal = mayHaveBeenCarriedOut(response) ? null : response.error;
-    const maySaySoAlready = !declaration.isRefusalFinal && SO_ALREADY.has(refusal?.status);
-    const isFinal = 'noLook' in declaration || (!former && !maySaySoAlready);
-    if (refusal && !former) memory?.forget(key);
-    if (refusal && isFinal) return { state: 'refused', error: refusal };
-    if (!refusal && !('noLook' in declaration)) unanswered.set(key, sendings);
-    const seen = await lookFor(args, sendings);
+    if (refusal && !former) {
+      doubts.end(subject);
+      if (!('look' in declaration && SO_ALREADY.has(refusal.status))) return { state: 'refused', error: refusal };
+    }
+    if (!refusal && form !== undefined) sendings.set(subject, [press, ...(sendings.get(subject) ?? [])]);
+    const seen = await lookFor(press);
     if (seen) return settle(seen);
     return refusal && seen === null
       ? { state: 'refused', error: refusal }
       : { state: 'unknown', isMissing: seen === null, error: response.error ?? undefined };
   }
 
-  async function press(args: Args, previous?: Promise<unknown>): Promise<Outcome> {
+  async function start(press: Press, previous?: Promise<unknown>): Promise<Outcome> {
     const isSameCustomer = rememberCustomer();
     await previous;
-    const outcome = isSameCustomer() && (await carryOut(args));
+    const outcome = isSameCustomer() && (await carryOut(press));
     return outcome && isSameCustomer() ? outcome : 'signed out';
   }
 
-  async function lookBack(args: Args) {
+  async function lookBack(args: Args, form?: Form) {
     const isSameCustomer = rememberCustomer();
-    const outcome = await findEarlier(args);
+    const outcome = await findEarlier({ args, form });
     return isSameCustomer() ? outcome : 'signed out';
   }
 
-  function write(args: Args): Promise<Outcome> {
-    const key = declaration.subject(args);
-    const current = running.get(key);
-    // A second press is the same write. Another value for the same subject waits for its turn.
-    if (current && ('find' in declaration || isSame(current.args, args))) return current.outcome;
-    const latest = { args, outcome: press(args, current?.outcome) };
-    const end = () => running.get(key) === latest && running.delete(key);
+  function write(args: Args, form?: Form): Promise<Outcome> {
+    const subject = declaration.subject(args);
+    const current = running.get(subject);
+    // A second press is the same write. Another value for the same subject, or another form, waits for its turn.
+    const isSameWrite = 'find' in declaration ? current?.form === form : isSame(current?.args, args);
+    if (current && isSameWrite) return current.outcome;
+    const latest = { args, form, outcome: start({ args, form }, current?.outcome) };
+    const end = () => running.get(subject) === latest && running.delete(subject);
     latest.outcome.then(end, end);
-    running.set(key, latest);
+    running.set(subject, latest);
     return latest.outcome;
   }
 
-  return Object.assign(write, { declaration, lookBack });
+  return Object.assign(write, { declaration, lookBack, know: doubts.know });
 }
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
@@ -192,7 +230,7 @@ function withVerdict<Result>(response: APIResponse<Result>): APIResponse<Result>
 
 /** For `look` and `find`: reads something of the service, and judges it. */
 export async function lookIn<Reply, Result>(
-  read: Promise<APIResponse<Reply>>,
+  read: APIResponse<Reply> | Promise<APIResponse<Reply>>,
   judge: (reply: Reply) => Found<Result>,
 ): Promise<APIResponse<Found<Result>>> {
   const response = withVerdict(await read);

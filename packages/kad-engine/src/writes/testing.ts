@@ -15,6 +15,8 @@ interface WriteRow<Args> {
   becomes: unknown;
   /** For a write without a look: the service takes it once, and refuses it when it is sent again. */
   isRefusedAgain?: boolean;
+  /** To the customer: what another phone has had is never told as this press's. */
+  paysOut?: true;
 }
 
 type ArgsOf<Value> = Value extends Write<infer Args, infer _Reply> ? Args : never;
@@ -67,21 +69,27 @@ export function testWrites<Api extends object>(
     await services.close();
   });
 
-  async function prepare(name: string, loss?: Loss) {
-    const write = api[name as keyof Api] as Write<unknown, unknown>;
+  const writeOf = (name: string) => api[name as keyof Api] as Write<unknown, unknown>;
+
+  async function prepare(name: string, firstLoss?: Loss) {
+    const write = writeOf(name);
     const row = rows[name as keyof typeof rows] as WriteRow<unknown>;
     let address: string | undefined;
+    let loss = firstLoss;
     let isOffline = false;
+    let isRefused = false;
 
     const connection: LocalBackend = {
       keys: services.keys,
       async answer(call) {
-        const isLost = !!loss && addressOf(call) === address;
-        if (isLost) address = undefined;
-        if (isOffline || (isLost && loss === 'call')) return 'lost';
+        const isWrite = addressOf(call) === address;
+        const lost = isWrite ? loss : undefined;
+        if (lost) loss = undefined;
+        if (isOffline || lost === 'call') return 'lost';
         const answer = await services.answer(call);
-        isOffline = isLost && loss === 'connection';
-        return isLost ? 'lost' : answer;
+        if (isWrite) isRefused = typeof answer === 'object' && isRefusal(answer);
+        isOffline = lost === 'connection';
+        return lost ? 'lost' : answer;
       },
     };
     createStore();
@@ -102,6 +110,11 @@ export function testWrites<Api extends object>(
       before,
       held,
       hasLook: !('noLook' in write.declaration),
+      isRefused: () => isRefused,
+      sendFromAnotherPhone: () => UnsentWrite.send(request),
+      loseNextCall() {
+        loss = 'call';
+      },
       async send() {
         isOffline = false;
         const outcome = await write(structuredClone(args));
@@ -152,7 +165,28 @@ export function testWrites<Api extends object>(
       expect(await send()).toBe(isRefusedAgain ? 'refused' : 'done');
       expect(await held()).toEqual(becomes);
     });
+
+    if (rows[name as keyof typeof rows].paysOut || 'find' in writeOf(name).declaration) {
+      test('another phone was first, and a refusal is told as one', async () => {
+        const { send, sendFromAnotherPhone, isRefused } = await prepare(name);
+        await sendFromAnotherPhone();
+        const state = await send();
+        expect(state).toBe(isRefused() ? 'refused' : 'done');
+      });
+    }
+
+    if ('list' in writeOf(name).declaration) {
+      test('one like it was there already, and the call is lost on the way', async () => {
+        const { send, loseNextCall } = await prepare(name);
+        expect(await send()).toBe('done');
+        loseNextCall();
+        expect(await send()).toBe('unknown');
+      });
+    }
   });
 }
+
+const isRefusal = ({ status = 200, data }: { status?: number; data?: unknown }) =>
+  status >= 400 || String(data).startsWith('{"success":false');
 
 const addressOf = ({ method, url }: { method?: string; url: string }) => `${method} ${url.split('?')[0]}`;

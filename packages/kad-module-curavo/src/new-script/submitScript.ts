@@ -6,11 +6,14 @@ import { PharmacyScriptApi } from '../scripts/api';
 import { changesNotSentModal } from '../ui/modals';
 import type { ScriptDraft } from './addNewScriptRules';
 
-/** Uploads the document, unless there is an e-script, and sends the script. False: the customer has been told. */
-export async function submitScript(draft: ScriptDraft) {
+/**
+ * Uploads the document, unless there is an e-script, and sends the script. False: the customer has been told. `form`
+ * names the page that was filled in.
+ */
+export async function submitScript(draft: ScriptDraft, form: string) {
   const script = await prepareScript(draft);
   if (!script) return false;
-  const outcome = await PharmacyScriptApi.uploadScript(script);
+  const outcome = await PharmacyScriptApi.uploadScript(script, form);
   if (outcome === 'signed out') return false;
   if (outcome.state !== 'done') {
     showWriteFailure(outcome, "We couldn't submit your script right now. Please try again in a few moments.");

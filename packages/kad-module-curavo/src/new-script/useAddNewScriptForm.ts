@@ -1,4 +1,5 @@
 import { useSendOnce } from 'kad-engine';
+import { useId } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { AddNewScriptAction, MAX_NEW_SCRIPT_DOCUMENTS, Relationship } from '../constants';
@@ -21,6 +22,7 @@ const hasEntries = (values: AddNewScriptValues) => hasEScript(values) || areNote
 
 /** It does not watch the notes, so that a keystroke renders only the components that do. */
 export function useAddNewScriptForm() {
+  const form = useId();
   const { control, getValues, setValue } = useForm({ defaultValues: addNewScriptDefaultValues });
   const patientConsent = useWatch({ control, name: 'patientConsent' });
   const allowGenerics = useWatch({ control, name: 'allowGenerics' });
@@ -45,7 +47,7 @@ export function useAddNewScriptForm() {
     const draft = { ...getValues(), ...chosen };
     if (getAddNewScriptNextRequiredAction(draft) !== AddNewScriptAction.SubmitScript) return false;
     Keyboard.dismiss();
-    if (!(await withPharmacyLoader('curavoStandard', () => submitScript(draft)))) return false;
+    if (!(await withPharmacyLoader('curavoStandard', () => submitScript(draft, form)))) return false;
     markAsSaved();
     navigateToCuravoHome();
     return true;

@@ -1,5 +1,5 @@
 import type { AppliedCoupon, PromoCodeResponse } from 'kad-contracts/plan';
-import { defineWrite, lookIn, makeApiCall, makeQueryCall, writeCall } from 'kad-engine';
+import { defineWrite, handleApiSuccess, lookIn, makeApiCall, makeQueryCall, writeCall } from 'kad-engine';
 import { MODULE_ID } from '../constants';
 import { loadPlan } from '../plan/lookUpPlan';
 import { subscriptionOf } from '../plan/useSubscriptionStatus';
@@ -36,27 +36,19 @@ export const KSPlusPromoCodeAPI = {
     }),
 };
 
-interface PromoCodeUse {
-  promoCode: string;
-  /** The coupons that the plan has already. */
-  heldCouponIds: string[];
-}
-
 /** Puts a code on the running plan. */
 export const applyPromoCode = defineWrite({
-  subject: ({ promoCode }: PromoCodeUse) => promoCode.toUpperCase(),
-  send: ({ promoCode }) =>
+  subject: (promoCode: string) => promoCode.toUpperCase(),
+  send: (promoCode) =>
     writeCall<PromoCodeResponse>({
       ...callToBff(APPLY_KSPLUS_PROMO_CODE, { uid: currentSession().uid, promoCode }),
       method: 'POST',
     }),
   rememberedAs: 'applyPlanPromoCode',
-  find: ({ heldCouponIds }) =>
-    lookIn(loadPlan(), (plan) => {
-      const coupons = mergeAppliedCoupons(subscriptionOf(plan)?.couponItems);
-      const coupon = coupons.find(({ id }) => !heldCouponIds.includes(id));
-      return (
-        coupon && { response: coupon, title: 'Promo code applied', message: getPromoDiscountInfo(coupon) ?? coupon.id }
-      );
-    }),
+  list: () => lookIn(loadPlan(), (plan) => mergeAppliedCoupons(subscriptionOf(plan)?.couponItems)),
+  async find(_promoCode, [coupon]) {
+    const message = coupon && (getPromoDiscountInfo(coupon) ?? coupon.id);
+    return handleApiSuccess(coupon && { response: coupon, title: 'Promo code applied', message });
+  },
+  mayBeOlder: true,
 });

@@ -1,8 +1,6 @@
 import { arePromoCodesEnabled, useSendOnce, writeFailureText } from 'kad-engine';
-import { lookUpPlan, storedPlan } from '../plan/lookUpPlan';
-import { subscriptionOf } from '../plan/useSubscriptionStatus';
+import { lookUpPlan } from '../plan/lookUpPlan';
 import { applyPromoCode } from './api';
-import { mergeAppliedCoupons } from './coupons';
 import {
   confirmationOf,
   promoCodeOperationFailure,
@@ -20,8 +18,7 @@ export function useApplyPromoCode({ onApplied }: { onApplied: () => void }) {
 }
 
 async function apply(promoCode: string) {
-  const heldCouponIds = mergeAppliedCoupons(subscriptionOf(storedPlan())?.couponItems).map(({ id }) => id);
-  const outcome = await applyPromoCode({ promoCode, heldCouponIds });
+  const outcome = await applyPromoCode(promoCode);
   if (outcome === 'signed out') return promoCodeOperationFailure();
   if (outcome.state === 'refused') return promoCodeOperationFailure(outcome.error);
   if (outcome.state === 'unknown') {

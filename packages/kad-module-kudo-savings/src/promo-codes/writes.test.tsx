@@ -5,7 +5,7 @@ import * as api from './api';
 
 testLoyaltyWrites(api, {
   applyPromoCode: {
-    args: () => ({ promoCode: 'save20', heldCouponIds: ['LOYAL10'] }),
+    args: () => 'save20',
     held: ({ membership }: { membership: PaidTier }) =>
       subscriptionOf(membership)?.couponItems?.map(({ couponId }) => couponId),
     becomes: ['LOYAL10', 'SAVE20'],

@@ -38,7 +38,6 @@ export const register = defineWrite({
   isComplete: ({ response }) => response?.uuid,
   rememberedAs: 'register',
   find: findOpenedAccount,
-  isRefusalFinal: true,
 });
 
 /** The new account holds both the mobile number and the ID or passport number, which were free a moment ago. */

@@ -40,7 +40,7 @@ export function useNewAccount(mobileNumber: string, wantsMarketing: boolean) {
   /** Whether an earlier press has opened the account, or may have. */
   const hasBegun = async (form: RegistrationForm) => {
     if (account.current.uuid) return true;
-    const registered = await register.lookBack(form);
+    const registered = await register.lookBack(form, mobileNumber);
     if (registered) keep(registered);
     return registered !== null;
   };
@@ -62,7 +62,7 @@ export function useNewAccount(mobileNumber: string, wantsMarketing: boolean) {
   /** Goes on where the last try stopped. Gives the failure of a step that can be tried again. */
   const openAccount = async (form: RegistrationForm) => {
     if (!account.current.uuid) {
-      const registered = await register(form);
+      const registered = await register(form, mobileNumber);
       keep(registered);
       if (registered === 'signed out' || registered.state !== 'done') return registered;
     }

@@ -34,7 +34,6 @@ interface MadePatient {
 /** What a form remembers from one press to the next. */
 export interface SentForm {
   made?: MadePatient;
-  wasSent?: boolean;
 }
 
 /**
@@ -45,21 +44,14 @@ export interface SentForm {
 export async function submitProfile(profile: NewProfile, form: SentForm) {
   const request = await prepareRequest(profile);
   if (!request) return false;
-  const isFirstPress = !form.wasSent;
-  form.wasSent = true;
   if (!form.made) {
-    const outcome = await sendProfile(request);
+    const outcome = await sendProfile(request, form);
     if (outcome === 'signed out') return false;
     if (outcome.state !== 'done') {
       showWriteFailure(outcome, COULD_NOT_SAVE);
       return false;
     }
     form.made = { patient: outcome.result, sent: outcome.args };
-  }
-  // Found from an earlier form, it may be a namesake: this person's allergies must not go onto that record.
-  if (isFirstPress && idNumberOf(form.made.sent) !== idNumberOf(request)) {
-    changesNotSentModal('profile');
-    return true;
   }
   return catchUp(form.made, request);
 }
@@ -85,12 +77,15 @@ async function prepareRequest(profile: NewProfile): Promise<ProfileRequest | und
   return { ...details, profilePicture, medicalAidRequest, relationship };
 }
 
-async function sendProfile(request: ProfileRequest): Promise<WriteOutcome<PharmacyPatient, ProfileRequest>> {
-  if ('cpn' in request) return PharmacyProfileApi.autoLink(request);
-  const outcome = await PharmacyProfileApi.createProfile(request);
+async function sendProfile(
+  request: ProfileRequest,
+  form: SentForm,
+): Promise<WriteOutcome<PharmacyPatient, ProfileRequest>> {
+  if ('cpn' in request) return PharmacyProfileApi.autoLink(request, form);
+  const outcome = await PharmacyProfileApi.createProfile(request, form);
   const isSomebodyElse = outcome !== 'signed out' && outcome.state === 'done' && !isSamePerson(outcome.args, request);
-  // An earlier form's patient was in doubt, and has now been found.
-  return isSomebodyElse ? PharmacyProfileApi.createProfile(request) : outcome;
+  // This person's allergies must not go onto that record.
+  return isSomebodyElse ? PharmacyProfileApi.createProfile(request, form) : outcome;
 }
 
 const nameOf = ({ firstName, lastName }: CreatePatientRequest) => `${firstName} ${lastName}`.trim().toLowerCase();
@@ -120,8 +115,6 @@ async function catchUp({ patient, sent }: MadePatient, wanted: ProfileRequest) {
 }
 
 const pictureOf = (request: ProfileRequest) => ('cpn' in request ? undefined : request.profilePicture);
-
-const idNumberOf = (request: ProfileRequest) => ('cpn' in request ? request.cpn : request.identity.number);
 
 const personOf = (request: ProfileRequest) =>
   'cpn' in request ? [] : [request.firstName, request.lastName, request.mobile, request.identity];

@@ -1,4 +1,13 @@
-import { announceMessage, ButtonVariant, safeNavigate, showToast, ToastyType, useWrite, withLoader } from 'kad-engine';
+import {
+  announceMessage,
+  ButtonVariant,
+  safeNavigate,
+  showToast,
+  ToastyType,
+  useWrite,
+  type WriteOutcome,
+  withLoader,
+} from 'kad-engine';
 import { StyleSheet, View } from 'react-native';
 import { FeatureFlags } from '../../constants';
 import { formatDate } from '../../format/dates';
@@ -17,10 +26,10 @@ const FAREWELL = 'We’re sorry to see you go...';
 export function useStopMyPlanFlow() {
   const hasPromoCodes = useFeatureFlag(FeatureFlags.EnablePromoCodes);
   const { send: stop } = useWrite(() => withLoader(stopMyPlan), {
-    done() {
+    done(isStoppedNow) {
       if (!hasPromoCodes) return sayFarewell();
       safeNavigate('module-kudo-savings-Home');
-      tellOutcome();
+      tellOutcome(isStoppedNow);
     },
   });
 
@@ -39,12 +48,16 @@ export function useStopMyPlanFlow() {
   return { handleStopMyPlan };
 }
 
-/** Afterwards the store holds the new status, unless the reload has failed. */
-async function stopMyPlan() {
+/**
+ * Afterwards the store holds the new status, unless the reload has failed. The result is false for a plan that was only
+ * found stopped: it may have ended by itself, without a refund.
+ */
+async function stopMyPlan(): Promise<WriteOutcome<boolean>> {
   const subscriptionId = subscriptionOf(storedPlan())?.subscriptionId ?? '';
   const outcome = await stopPlan({ uid: currentSession().customerId, subscriptionId });
-  if (outcome !== 'signed out' && outcome.state === 'done') await lookUpPlan();
-  return outcome;
+  if (outcome === 'signed out' || outcome.state !== 'done') return outcome;
+  await lookUpPlan();
+  return { ...outcome, result: !outcome.isFound };
 }
 
 function Consequences({ termEnd }: { termEnd?: string }) {
@@ -64,9 +77,9 @@ function Consequences({ termEnd }: { termEnd?: string }) {
   );
 }
 
-function tellOutcome() {
+function tellOutcome(isStoppedNow: boolean) {
   const { isCancelled, scheduledCancellationDate } = statusOf(storedPlan());
-  if (isCancelled) return tellOfRefund();
+  if (isCancelled && isStoppedNow) return tellOfRefund();
   if (!scheduledCancellationDate) return sayFarewell();
   showToast({
     type: ToastyType.Success,

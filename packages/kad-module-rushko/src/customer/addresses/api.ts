@@ -24,13 +24,12 @@ const subjectOf = ({ identifier = '' }: DeliveryAddress) => identifier;
 export const addressApi = {
   getUserAddresses,
 
-  /** `draft` tells one new address from the next. An address that asks for news of the service is kept beside it. */
+  /** An address that asks for news of the service is kept beside the one to deliver to. */
   addNewAddress: defineWrite({
-    subject: ({ draft, address }: { draft: number; address: DeliveryAddress }) =>
-      `${draft} ${!!address.notifyWhenAddressServiced}`,
-    send: ({ address }) => callUnderCustomer(['address'], (url) => post<AddressResponse>(url, address)),
+    subject: ({ notifyWhenAddressServiced }: DeliveryAddress) => (notifyWhenAddressServiced ? 'for news' : 'to use'),
+    send: (address) => callUnderCustomer(['address'], (url) => post<AddressResponse>(url, address)),
     rememberedAs: 'addNewAddress',
-    find: ({ address }) =>
+    find: (address) =>
       lookIn(getUserAddresses(), ({ items }) => {
         const saved = items?.find((each) => isSamePlace(each, address));
         return saved && { address: saved };

@@ -20,7 +20,7 @@ testDeliveryWrites(addressApi, [], {
   addNewAddress: {
     args: async () => {
       const { identifier, ...place } = await work();
-      return { draft: 1, address: { ...place, name: 'Gym' } };
+      return { ...place, name: 'Gym' };
     },
     held: names,
     becomes: ['Home', 'Work', 'Mom', 'Gym'],

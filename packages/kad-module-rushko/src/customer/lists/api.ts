@@ -1,9 +1,9 @@
 import type { CreateListRequest, LinkedUsersResponse, ListResponse, ListsResponse, MyList } from 'kad-contracts/lists';
-import { defineWrite, fireAndForget, lookIn } from 'kad-engine';
+import { defineWrite, fireAndForget, handleApiSuccess, lookIn } from 'kad-engine';
 import { envConfig } from '../../api/environment';
 import { del, getRequest, post, put } from '../../api/requests';
 import { path } from '../../api/urls';
-import { productIdsOf, wasCreatedBy } from './rules';
+import { isMadeOf, productIdsOf } from './rules';
 
 const MY_LISTS = `${envConfig.CATALOG_BASE_URL}/api/products/mylists`;
 const url = (id: string, action = '') => MY_LISTS + path`/${id}` + action;
@@ -14,8 +14,11 @@ export const getMyListByListId = (listId: string) => getRequest<ListResponse>(ur
 
 export const getListLinkedUsers = (listId: string) => getRequest<LinkedUsersResponse>(url(listId, '/linked-users'));
 
-const isSoOn = (listId: string, judge: (list: MyList) => boolean | undefined) =>
-  lookIn(getMyListByListId(listId), ({ list }) => list && judge(list));
+/** Nothing is so on a list that its owner has deleted. */
+async function isSoOn(listId: string, judge: (list: MyList) => boolean | undefined) {
+  const response = await getMyListByListId(listId);
+  return response.error?.status === 404 ? handleApiSuccess(false) : lookIn(response, ({ list }) => list && judge(list));
+}
 
 const isOffMyLists = (listId: string, userId: string) =>
   lookIn(getMyListByUserId(userId), ({ lists }) => lists?.every(({ id }) => id !== listId));
@@ -25,16 +28,15 @@ interface ListProducts {
   productIds: string[];
 }
 
-/** `draft` tells one new list from the next. */
 export const createNewList = defineWrite({
-  subject: ({ draft }: { draft: number; request: CreateListRequest }) => String(draft),
-  send: ({ request }) => post<ListResponse>(`${MY_LISTS}/create`, request),
+  subject: ({ owner }: CreateListRequest) => owner,
+  send: (request) => post<ListResponse>(`${MY_LISTS}/create`, request),
   rememberedAs: 'createNewList',
-  find: ({ request }, sentAt) =>
-    lookIn(getMyListByUserId(request.owner), ({ lists }) => {
-      const list = lists?.find((each) => wasCreatedBy(each, request, sentAt));
-      return list && { success: true, list };
-    }),
+  list: ({ owner }) => lookIn(getMyListByUserId(owner), ({ lists }) => lists),
+  async find(request, added) {
+    const list = added.find((each) => isMadeOf(request, each));
+    return handleApiSuccess(list && { success: true, list });
+  },
 });
 
 export const deleteMyList = defineWrite({

@@ -1,5 +1,5 @@
 import type { CreateListRequest, MyList } from 'kad-contracts/lists';
-import { productChanges, sortByLatestList, splitListName, wasCreatedBy } from './rules';
+import { isMadeOf, productChanges, sortByLatestList, splitListName } from './rules';
 
 test.each([
   [' Braai ', 'Braai', ''],
@@ -27,12 +27,11 @@ test.each([
 
 test.each<[Partial<MyList>, boolean]>([
   [{}, true],
-  [{ createdOn: '2026-03-01T09:57:00Z' }, false],
   [{ Owner: 'a friend' }, false],
   [{ Products: [] }, false],
-])('a list that differs by %j is the one whose answer was lost: %s', (difference, isIt) => {
+])('a list that differs by %j is what was asked for: %s', (difference, isIt) => {
   const Products = ['b', 'a'].map((productId) => ({ productId, userId: 'me' }));
-  const list = { id: '1', Name: 'Braai', Owner: 'me', Products, createdOn: '2026-03-01T09:59:00Z', ...difference };
+  const list = { id: '1', Name: 'Braai', Owner: 'me', Products, ...difference };
   const request = { name: 'Braai', owner: 'me', productIds: ['a', 'b'] } as CreateListRequest;
-  expect(wasCreatedBy(list, request, Date.parse('2026-03-01T10:00:00Z'))).toBe(isIt);
+  expect(isMadeOf(request, list)).toBe(isIt);
 });

@@ -1,5 +1,4 @@
 import type { CreateListRequest, LinkedUser, MyList } from 'kad-contracts/lists';
-import { CLOCK_SLACK_MS } from '../../constants';
 import { cleanupAndParseCellNumber } from '../../text/typedNumbers';
 
 const OWNER = 'owner';
@@ -33,12 +32,10 @@ export function splitListName(name = '') {
   return { firstLine, secondLine: rest.join(' ').trim() };
 }
 
-/** Whether this is the list that a request made, whose answer was lost. */
-export const wasCreatedBy = (list: MyList, request: CreateListRequest, sentAt: number) =>
+export const isMadeOf = (request: CreateListRequest, list: MyList) =>
   list.Owner === request.owner &&
   list.Name === request.name &&
-  productIdsOf(list).sort().join() === [...request.productIds].sort().join() &&
-  Date.parse(list.createdOn ?? '') >= sentAt - CLOCK_SLACK_MS;
+  productIdsOf(list).sort().join() === [...request.productIds].sort().join();
 
 /** What an edit knows of the stored list's products. */
 export interface ListEdit {

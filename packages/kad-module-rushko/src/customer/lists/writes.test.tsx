@@ -21,15 +21,12 @@ const ownList = ({ lists }: Account) => lists.find(({ Name }) => Name !== 'Braai
 testDeliveryWrites(api, [listsService], {
   createNewList: {
     args: () => ({
-      draft: 1,
-      request: {
-        name: 'Picnic',
-        owner: currentUserId(),
-        productIds: ['bread'],
-        image: '',
-        collaboratorIds: [],
-        invitedPhoneNumbers: [],
-      },
+      name: 'Picnic',
+      owner: currentUserId(),
+      productIds: ['bread'],
+      image: '',
+      collaboratorIds: [],
+      invitedPhoneNumbers: [],
     }),
     held: names,
     becomes: ['Braai Day', 'Weekly Basics', 'Picnic'],

@@ -190,7 +190,7 @@ export const sendCustomerReplacementDecision = defineWrite({
     }),
 });
 
-const isCancelled = ({ status }: Order) => status?.code === OrderStatusCodes.CANCELLED;
+export const isCancelled = ({ status }: Order) => status?.code === OrderStatusCodes.CANCELLED;
 
 export const cancelOrder = defineWrite({
   subject: (orderId: string) => orderId,

@@ -5,6 +5,7 @@ import type {
   PreOrderResult,
   TvLicenceRequest,
 } from 'kad-contracts/checkout';
+import type { OrderGroup } from 'kad-contracts/orders';
 import { defineWrite, lookIn } from 'kad-engine';
 import { envConfig } from '../../api/environment';
 import { post, queryRequest } from '../../api/requests';
@@ -52,8 +53,10 @@ export const makeOrder = defineWrite({
   rememberedAs: 'makeOrder',
   look: ({ cartsInfo }) =>
     lookIn(fetchOrderGroups(true, 'kad-module-rushko-OrderSummary'), ({ orderGroups }) => {
-      const isOfCarts = ({ cartId }: { cartId?: string }) => cartsInfo.some((info) => info.cartId === cartId);
-      const group = orderGroups?.find(({ orders }) => orders?.some(isOfCarts));
+      // One of two carts may have been ordered before.
+      const isOrderOf = ({ orders }: OrderGroup) =>
+        cartsInfo.length > 0 && cartsInfo.every(({ cartId }) => orders?.some((order) => order.cartId === cartId));
+      const group = orderGroups?.find(isOrderOf);
       return group && { success: true, orderGroupId: group.id };
     }),
 });

@@ -1,4 +1,5 @@
 import type { Success } from 'kad-contracts/common';
+import type { OrderGroup } from 'kad-contracts/orders';
 import type {
   AuthorizePaymentResponse,
   BillingInformation,
@@ -36,7 +37,7 @@ import { MODULE_ID } from '../../constants';
 import { selectUserIdentifier } from '../../session/selectors';
 import { getAuthTokensState } from '../../session/signedIn';
 import { deliveryState } from '../../store';
-import { fetchOrderById, fetchOrderGroupById, fetchOrderGroups } from '../orders/api';
+import { fetchOrderById, fetchOrderGroupById, fetchOrderGroups, isCancelled } from '../orders/api';
 import { findGroupOf } from '../orders/rules/groups';
 import { awaitsAnotherPayment, isAmendingOrderInProgress } from '../orders/status';
 import { CreditGroupTypes } from './constants';
@@ -105,6 +106,9 @@ export const initiatePayment = defineWrite({
 export const getOrderPaymentStatus = (orderId: string) =>
   getRequest<PaymentStatusResponse>(PAYMENTS + path`/api/v1/payments/${orderId}`);
 
+/** A cancelled order awaits no payment either. */
+const isPaidFor = (group: OrderGroup) => !awaitsAnotherPayment(group) && !group.orders?.every(isCancelled);
+
 interface Authorisation {
   /** The order's or its group's. */
   id: string;
@@ -120,7 +124,7 @@ export const authorizePayment = defineWrite({
   look: ({ id }) =>
     lookIn(fetchOrderGroups(), ({ orderGroups }) => {
       const group = findGroupOf(id, orderGroups);
-      return group && !awaitsAnotherPayment(group) && !isAmendingOrderInProgress([group]) && { success: true };
+      return group && isPaidFor(group) && !isAmendingOrderInProgress([group]) && { success: true };
     }),
 });
 
@@ -138,7 +142,7 @@ export const retryOrderPaymentV2 = defineWrite({
   look: ({ orderGroupId }) =>
     lookIn(fetchOrderGroupById(orderGroupId), ({ orderGroups }) => {
       const group = orderGroups?.[0];
-      return group && !awaitsAnotherPayment(group) && { success: true };
+      return group && isPaidFor(group) && { success: true };
     }),
 });
 
@@ -180,7 +184,7 @@ export const requestRefund = defineWrite({
     return id ? post(CUSTOMERS + path`/customers/${id}/account/refund`, refund) : noCustomer();
   },
   rememberedAs: 'requestRefund',
-  look: ({ creditType }) => lookAtCredit(creditType),
+  find: ({ creditType }) => lookAtCredit(creditType),
 });
 
 export const fetchRefundPaymentMethodsV2 = (customerId: CustomerId) =>
@@ -193,7 +197,7 @@ export const requestRefundV2 = defineWrite({
   subject: ({ source }: V2RefundPayload) => source.creditGroups.join(),
   send: (refund) => post(`${PAYMENTS}/api/v1/wallet-refund`, refund),
   rememberedAs: 'requestRefundV2',
-  look: ({ source }) => lookAtCredit(source.creditGroups[0]),
+  find: ({ source }) => lookAtCredit(source.creditGroups[0]),
 });
 
 // Purselet

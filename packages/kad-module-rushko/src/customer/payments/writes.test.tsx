@@ -92,6 +92,7 @@ testDeliveryWrites(
       args: async () => ({ cardToken: await tokenOf('6789'), cardSecurityCode: '', creditType: 'account-refund' }),
       held: ({ wallet }: Account) => wallet.balanceAmount,
       becomes: 0,
+      paysOut: true,
     },
     requestRefundV2: {
       args: async () => ({
@@ -101,6 +102,7 @@ testDeliveryWrites(
       }),
       held: ({ wallet }: Account) => wallet.transactionsKudoSavingsPlus.map(({ amount }) => amount),
       becomes: [9900, 9900],
+      paysOut: true,
     },
     redeemPurselet: {
       args: () => selectUserUuid(deliveryState()),

@@ -6,6 +6,7 @@ import type {
   RefundMethod,
   ReturnableOrderGroupsResponse,
   ReturnDetails,
+  ReturnGroup,
   ReturnGroupsResponse,
   ReturnOrderGroupDetails,
   ReturnSubmission,
@@ -18,7 +19,7 @@ import { type APIResponse, defineWrite, fireAndForget, handleApiSuccess, lookIn,
 import { envConfig } from '../../api/environment';
 import { getRequest, patch, post, queryRequest } from '../../api/requests';
 import { path, query } from '../../api/urls';
-import { CLOCK_SLACK_MS, PHOTO_UPLOAD_TIMEOUT_MS } from '../../constants';
+import { PHOTO_UPLOAD_TIMEOUT_MS } from '../../constants';
 import { ReturnValidationErrorType } from './constants';
 
 const RETURNABLE = `${envConfig.ORDERS_API_URL}/api/v1/returns`;
@@ -73,22 +74,18 @@ export const submitReturn = defineWrite({
     return post<SubmitReturnResponse>(`${RETURNS}/submit`, submission, { timeout });
   },
   rememberedAs: 'submitReturn',
+  list: () => lookIn(fetchReturnCollections(1), groupsOf),
   find: findBooking,
 });
 
 async function findBooking(
   { submission, productIds }: ReturnBooking,
-  sentAt: number,
+  added: ReturnGroup[],
 ): Promise<APIResponse<SubmitReturnResponse | null>> {
-  const groups = await fetchReturnCollections(1);
-  if (!groups.ok) return groups;
-  const { inProgressReturnGroups = [], completedReturnGroups = [] } = groups.result.returns ?? {};
-  const recent = [...inProgressReturnGroups, ...completedReturnGroups].filter(
-    ({ createdTimestamp = 0, profileReturns = [] }) =>
-      createdTimestamp >= sentAt - CLOCK_SLACK_MS &&
-      !profileReturns.some(({ cancelledTimestamp }) => cancelledTimestamp),
+  const standing = added.filter(
+    ({ profileReturns = [] }) => !profileReturns.some(({ cancelledTimestamp }) => cancelledTimestamp),
   );
-  for (const { profileReturns = [] } of recent) {
+  for (const { profileReturns = [] } of standing) {
     const returnIds = profileReturns.map(({ id }) => id);
     const answers = await Promise.all(returnIds.map(fetchReturnCollectionByReturnId));
     const failed = answers.find(({ ok }) => !ok);
@@ -134,6 +131,11 @@ export const updateCollectionNote = defineWrite({
 /** Pages count from 1. */
 export const fetchReturnCollections = (page: number, activeOnly = false) =>
   getRequest<ReturnGroupsResponse>(`${RETURN_GROUPS}/app/user${query({ activeOnly, page })}`);
+
+export function groupsOf(reply: ReturnGroupsResponse | null) {
+  const { inProgressReturnGroups = [], completedReturnGroups = [] } = reply?.returns ?? {};
+  return [...inProgressReturnGroups, ...completedReturnGroups].map((group) => ({ ...group, id: group.returnGroupId }));
+}
 
 export const acknowledgeReturnPeekabooDone = (returnGroupId: string) =>
   fireAndForget(post(`${RETURN_GROUPS}/app/peekaboo/done`, { returnGroupId }));

@@ -72,7 +72,7 @@ export const claimDamagedItem = defineWrite({
   subject: ({ orderId }: DeliveryClaim) => orderId,
   send: postClaim,
   rememberedAs: 'claimDamagedItem',
-  look: ({ orderId }) =>
+  find: ({ orderId }) =>
     lookAtOrder(
       orderId,
       ({ orderDelivery }) =>

@@ -43,6 +43,7 @@ testDeliveryWrites(api, [...orderingServices, returnsService, claimsService], {
     },
     held,
     becomes: [['credit', 1], 8999],
+    paysOut: true,
   },
   claimDamagedItem: {
     async args(backend) {

@@ -19,8 +19,7 @@ import type { PaymentMethods } from '../../customer/payments/methods';
 import { formatCardExpiryMonth } from '../../customer/payments/rules/methods';
 import { selectUserIdentifier } from '../../session/selectors';
 import { deliveryState } from '../../store';
-import { findPurchaseOf, type Press } from './purchase/unansweredPurchase';
-import { hasMetPurchase } from './result/orderWait';
+import { isPurchaseOf, type Press } from './purchase/press';
 
 const DEFAULT_DIGITAL_ORDER_HISTORY_LIMIT = 20;
 
@@ -53,14 +52,12 @@ export const makePurchase = defineWrite({
   subject: ({ request }: Press) => `${request.productId} ${request.recipientId}`,
   send: ({ request }) => post<DigitalPurchaseResponse>(`${VAS}/purchase`, request),
   rememberedAs: 'makePurchase',
-  find: (press, sentAt) =>
-    lookIn(fetchDigitalOrderHistory(selectUserIdentifier(deliveryState()) ?? ''), ({ data }) => {
-      // Once the customer has met that purchase, another press means another one.
-      const unmet = (data?.orders ?? []).filter(({ id }) => !hasMetPurchase(id));
-      const purchase = findPurchaseOf(press, sentAt, unmet);
-      return purchase && { success: true, digitalSubOrderId: purchase.id };
-    }),
-  withoutSecrets: ({ request, ...press }) => ({ ...press, request: { ...request, selectedPaymentMethod: undefined } }),
+  list: () => lookIn(fetchDigitalOrderHistory(selectUserIdentifier(deliveryState()) ?? ''), ({ data }) => data?.orders),
+  async find(press, added) {
+    const purchase = added.find((each) => isPurchaseOf(press, each));
+    return handleApiSuccess(purchase && { success: true, digitalSubOrderId: purchase.id });
+  },
+  mayBeOlder: true,
 });
 
 interface PurchaseRetry {

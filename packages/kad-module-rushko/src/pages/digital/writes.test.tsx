@@ -28,8 +28,6 @@ async function press(backend: Backend, card: string) {
       addressId: '',
       selectedPaymentMethod: { channel: 'ecentricCard', ecentricCard: { token, cvv: '123' } } as const,
     },
-    time: Date.now(),
-    knownIds: new Set<string>(),
   };
 }
 

@@ -93,6 +93,22 @@ test('an order whose answer is lost still waits for the result of its payment', 
   expect(startCountdown.mock.calls).toEqual([['place_order', group?.id]]);
 });
 
+test('one delivery that was ordered unseen does not stand for two', async () => {
+  const { shop, session, pay, orderCalls } = await aboutToPay();
+  await shop.steer('basket', { lines: [{ name: 'Homely Broom', quantity: 5 }] });
+  await shop.does(setupCarts, 500);
+  await shop.steer('silence', { on: true });
+  await shop.fails({ path: '/api/v3/orders$', loseAnswer: true, times: 1 });
+  await shop.fails({ path: '/orders/groups', status: 500, times: 1 });
+  await shop.does(pay, 1000);
+  await shop.does(() => deliveryActions().cart.updateCheckoutServiceOption(serviceOptionId.AllDeliveries));
+  await shop.does(pay, 3000);
+
+  expect(orderCalls()).toHaveLength(1);
+  expect(session.visit.get().phase).toBe('idle');
+  expect(deliveryState().cart.oneDayCart?.lineItems).toMatchObject([{ quantity: 5 }]);
+});
+
 test.each([
   ['the price of a tip cannot be had', PRE_ORDER, { dialog: CHANGED }],
   ['the basket cannot be checked', '/carts/user', { toast: expect.stringContaining('Failed to validate') }],

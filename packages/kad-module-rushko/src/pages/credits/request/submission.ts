@@ -21,7 +21,7 @@ interface Credited {
 /** For one delivery. When an earlier claim turns out to have credited some of the items, the rest is claimed now. */
 export async function claimForDelivery(claim: api.DeliveryClaim): Promise<Credited> {
   claimsSent += 1;
-  const outcome = await api.submitCreditRequest(claim);
+  const outcome = await api.submitCreditRequest(claim, claim.orderId);
   if (outcome === 'signed out' || outcome.state !== 'done') return { itemIds: [], cents: 0, failure: outcome };
 
   const itemIds = outcome.args.issues.map(({ orderItemId }) => orderItemId);

@@ -10,13 +10,12 @@ import { PaymentStatus } from '../../../customer/payments/constants';
 import { selectUserIdentifier } from '../../../session/selectors';
 import { useDelivery } from '../../../store';
 import { firstOfEach } from '../../../text/ids';
-import { fetchDigitalOrderHistory, fetchDigitalSubOrder } from '../api';
+import { fetchDigitalOrderHistory, fetchDigitalSubOrder, makePurchase } from '../api';
 import { retryDigitalOrder } from '../buyAgain';
 import { DigitalOrderStatus } from '../constants';
 import { DigitalDeliveryDetailsModal } from '../details/DigitalDeliveryDetailsModal';
 import { PagedList } from '../PagedList';
 import { returnToDigitalChallenge } from '../result/orderProgress';
-import { rememberListedOrders } from '../result/orderWait';
 import { tellPaymentFailed, tellPaymentWaits } from '../result/resultDialogs';
 import { useSheet } from '../useSheet';
 import { DigitalDeliveryListItem } from './DigitalDeliveryListItem';
@@ -117,7 +116,7 @@ function useDigitalOrderHistory(productName: string) {
   const userId = useDelivery(selectUserIdentifier);
   async function loadPage({ page: offset }: { page: number }) {
     const response = await fetchDigitalOrderHistory(userId ?? '', offset, productName);
-    rememberListedOrders(response.result?.data?.orders ?? []);
+    makePurchase.know((response.result?.data?.orders ?? []).map(({ id }) => id));
     return response;
   }
   return usePagedLoad(['digital orders', productName], loadPage, {

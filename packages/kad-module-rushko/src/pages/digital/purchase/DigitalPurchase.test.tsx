@@ -7,6 +7,7 @@ import type { PaymentChallengeParams } from '../../../customer/payments/owners';
 import { mapCardToPaymentMethod } from '../../../customer/payments/rules/methods';
 import type { Product } from '../../../shop/catalogue/product';
 import { deliveryActions } from '../../../store';
+import { makePurchase } from '../api';
 import { digitalFeature } from '../feature';
 import { digitalPayment } from '../payment';
 import { DigitalPurchase } from './DigitalPurchase';
@@ -73,9 +74,11 @@ describe('a purchase without an answer', () => {
 
   test('is not bought again while the history cannot be read, nor once it shows it', async () => {
     const { shop, opensSummary, pays, held, vendorDelivers, offered } = await aboutToBuy();
-    await shop.fails({ path: PURCHASE, loseAnswer: true, times: 1 });
+    const answer = shop.backend.holdNext('/v1/purchase');
+    await pays();
     await shop.fails({ path: HISTORY, status: 500, times: 2 });
-    expect([await pays(), await pays()]).toEqual(['unconfirmed', 'unconfirmed']);
+    await shop.does((await answer).lose);
+    expect(await pays()).toBe('unconfirmed');
     await opensSummary();
     expect(await pays()).toBe('over');
     await vendorDelivers();
@@ -92,6 +95,20 @@ describe('a purchase without an answer', () => {
     expect(offered()).toBe('View Details');
     await closesDialog();
     await opensSummary();
+    expect(await pays()).toBe('over');
+    expect(await held()).toMatchObject({ orders: 2, charges: 2 });
+  });
+
+  test('may be an older one when the history was down: neither done nor made again, until that was read', async () => {
+    const { shop, pays, held, vendorDelivers, closesDialog } = await aboutToBuy();
+    await pays();
+    await vendorDelivers();
+    await closesDialog();
+    await shop.fails({ path: HISTORY, status: 500, times: 2 });
+    await shop.fails({ path: PURCHASE, drop: true, times: 1 });
+    expect([await pays(), await pays()]).toEqual(['unconfirmed', 'unconfirmed']);
+    const { id } = await held();
+    makePurchase.know([id]);
     expect(await pays()).toBe('over');
     expect(await held()).toMatchObject({ orders: 2, charges: 2 });
   });

@@ -18,9 +18,9 @@ import { orderFullyPaidWithCredit } from '../../checkout/rules/paymentChoice';
 import { chooseOfferedMethod } from '../../paying/paymentMethod';
 import { fetchPreCheckout, makePurchase } from '../api';
 import { awaitDigitalOrder, handleDigitalOrderPaymentFallback } from '../result/orderProgress';
-import { forgetWait, knownOrderIds, waitOf } from '../result/orderWait';
+import { forgetWait, waitOf } from '../result/orderWait';
 import { buildPaymentSelection } from './paymentSelection';
-import type { Press } from './unansweredPurchase';
+import type { Press } from './press';
 
 /** "changed": it costs more or less than was shown. "unconfirmed": nobody can say whether it went through. */
 export type PurchaseFailure = 'failed' | 'changed' | 'unavailable' | 'unconfirmed';
@@ -45,9 +45,9 @@ export class DigitalPurchase {
   /** Buys under the loader, and hands over to the wait for the result. */
   onMakePayment(totals: OrderTotals, cvv: string): Promise<PurchaseFailure | 'over'> {
     return withPaymentWait(PaymentsFallbackTimerKey.DigitalPurchase, async (isAwaited) => {
+      const pressedAt = Date.now();
       const press = this.press(totals, cvv);
-      const earlier = await makePurchase.lookBack(press);
-      const outcome = earlier ?? (await this.buy(press, totals));
+      const outcome = (await makePurchase.lookBack(press)) ?? (await this.buy(press, totals));
       // The purchase's own event may have been faster than its answer.
       if (outcome === 'signed out' || !isAwaited()) return 'over';
       if (typeof outcome === 'string') return outcome;
@@ -57,8 +57,8 @@ export class DigitalPurchase {
       }
       const id = outcome.result.digitalSubOrderId;
       if (!id) return 'unconfirmed';
-      if (!earlier && outcome.args.time === press.time) awaitDigitalOrder(id, press.time);
-      else resume(id, press.time);
+      if (outcome.isFound) resume(id, pressedAt);
+      else awaitDigitalOrder(id, pressedAt);
       return 'over';
     });
   }
@@ -78,8 +78,6 @@ export class DigitalPurchase {
     return {
       request: { ...this.subject(), selectedPaymentMethod: isPaidByCredit ? undefined : selectedPayment(cvv) },
       recipientMobile: this.recipient?.mobile,
-      time: Date.now(),
-      knownIds: knownOrderIds(),
     };
   }
 
@@ -101,7 +99,7 @@ export class DigitalPurchase {
 const isSamePrice = (now: OrderTotals | undefined, shown: OrderTotals) =>
   now?.totalOwing === shown.totalOwing && now?.totalPayable === shown.totalPayable;
 
-/** Takes up a purchase that an earlier press has made, and of which the customer may have heard since. */
+/** Takes up a purchase that was made without an answer, and of which the customer may have heard since. */
 function resume(id: string, since: number) {
   if (waitOf(id).told === 'result') return resetToHome();
   forgetWait(id);

@@ -4,7 +4,7 @@ import { isRequestCanceled } from 'kad-engine';
 import { PaymentStatus } from '../../../customer/payments/constants';
 import { resetToHome } from '../../../navigation/resets';
 import { openPaymentChallenge } from '../../paying/flow/challenge';
-import { fetchDigitalSubOrder } from '../api';
+import { fetchDigitalSubOrder, makePurchase } from '../api';
 import { DigitalOrderStatus } from '../constants';
 import { findWait, forgetWait, type OrderWait, waitOf } from './orderWait';
 import { type ResultTexts, tellPaymentFailed, tellPurchaseCompleted, tellPurchaseFailed } from './resultDialogs';
@@ -127,6 +127,6 @@ function followStatus(wait: OrderWait, order: { status?: string; productId?: str
 const endAtHome = (wait: OrderWait, tell: () => void) =>
   wait.endWith((isAwaited) => {
     if (isAwaited) resetToHome();
-    wait.hasShownResult = true;
+    makePurchase.know([wait.id]);
     tell();
   });

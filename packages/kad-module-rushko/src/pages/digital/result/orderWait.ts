@@ -25,8 +25,6 @@ export class OrderWait {
   answeredChallengeUrl?: string;
   /** What the customer has been told, or is about to be. */
   told?: 'failed payment' | 'result';
-  /** The customer has read that. */
-  hasShownResult = false;
 
   /** The customer is doing something else: this is not the purchase whose call is under way. */
   private isInBackground = !isPaymentAwaited(DigitalPurchase);
@@ -110,7 +108,6 @@ export class OrderWait {
 }
 
 const waits = new Map<string, OrderWait>();
-const listedIds = new Set<string>();
 
 export function waitOf(id: string): OrderWait {
   const wait = waits.get(id) ?? new OrderWait(id);
@@ -125,20 +122,8 @@ export const findWait = (id: string) => waits.get(id);
 export function forgetWait(id: string) {
   waits.get(id)?.stop();
   waits.delete(id);
-  listedIds.add(id);
 }
-
-export function rememberListedOrders(orders: { id: string }[]) {
-  for (const { id } of orders) listedIds.add(id);
-}
-
-/** Of all purchases that the app has heard of. */
-export const knownOrderIds = () => new Set([...waits.keys(), ...listedIds]);
-
-/** The customer has seen it in the history, or has read how it ended. */
-export const hasMetPurchase = (id: string) => listedIds.has(id) || !!findWait(id)?.hasShownResult;
 
 whenSigningOut(() => {
   for (const id of [...waits.keys()]) forgetWait(id);
-  listedIds.clear();
 });

@@ -24,12 +24,12 @@ export async function createList(retry: () => void) {
     collaboratorIds: [],
     invitedPhoneNumbers: [ownerEntryFor(user.user?.mobile)],
   };
-  const send = () => createNewList({ draft: myList.draft, request });
+  const send = () => createNewList(request, myList.draft);
   const outcome = await withLoader(send, { isTransparent: true });
   if (outcome === 'signed out') return;
   if (outcome.state !== 'done') return showListFailure(retry, { failure: outcome });
   const { list } = outcome.result;
-  const { request: carriedOut } = outcome.args;
+  const carriedOut = outcome.args;
   if (list && JSON.stringify(carriedOut) !== JSON.stringify(request)) {
     continueAsEdit(list, carriedOut.image === request.image);
     return updateList(retry);

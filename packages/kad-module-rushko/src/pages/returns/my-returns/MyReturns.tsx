@@ -11,7 +11,7 @@ import {
 import { CustomText, Fonts, List, ScreenBodyTitle, ScreenWrapper } from 'kad-ui-library';
 import { truckLine } from 'kad-ui-library/artwork';
 import { StyleSheet } from 'react-native';
-import { fetchReturnCollections } from '../../../customer/returns/api';
+import { fetchReturnCollections, groupsOf, submitReturn } from '../../../customer/returns/api';
 import { useRetryModal } from '../retryModal';
 import { ReturnOrderCard } from '../ui/ReturnOrderCard';
 import { text } from '../ui/textStyles';
@@ -20,16 +20,12 @@ import { endingOf, type MyReturnsRow, type ReturnCollectionOrder, rowsOf } from 
 export function MyReturns() {
   // Loads again at every return to the screen.
   const isFocused = useIsFocused();
-  const { items, data, isLoading, isRefreshing, failure, retry, loadMore } = usePagedLoad(
-    ['return groups'],
-    ({ page }) => fetchReturnCollections(page),
-    {
-      enabled: isFocused,
-      firstPage: 1,
-      nextPage: ({ hasNextPage }, page) => (hasNextPage ? page + 1 : undefined),
-      itemsOf: ({ returns }) => returns && [returns],
-    },
-  );
+  const { items, data, isLoading, isRefreshing, failure, retry, loadMore } = usePagedLoad(['return groups'], loadPage, {
+    enabled: isFocused,
+    firstPage: 1,
+    nextPage: ({ hasNextPage }, page) => (hasNextPage ? page + 1 : undefined),
+    itemsOf: ({ returns }) => returns && [returns],
+  });
   usePageLoader(isLoading || isRefreshing);
   useRetryModal(failure, retry, failure?.error?.message || 'Please try again later.');
   const rows = rowsOf(items);
@@ -61,6 +57,12 @@ export function MyReturns() {
       />
     </ScreenWrapper>
   );
+}
+
+async function loadPage({ page }: { page: number }) {
+  const response = await fetchReturnCollections(page);
+  submitReturn.know(groupsOf(response.result).map(({ id }) => id));
+  return response;
 }
 
 function Row({ row }: { row: MyReturnsRow }) {

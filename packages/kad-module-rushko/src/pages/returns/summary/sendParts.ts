@@ -29,11 +29,8 @@ export interface CreditPart {
 /** When an earlier booking turns out to have gone without some of the items, those are booked now. */
 export async function bookReturn(part: ReturnPart): Promise<WriteOutcome<SubmitReturnResponse>> {
   const submission = submissionOf(part);
-  const outcome = await submitReturn({
-    submission,
-    productIds: part.products.flatMap(({ productId }) => productId ?? []),
-    slot: part.slot,
-  });
+  const productIds = part.products.flatMap(({ productId }) => productId ?? []);
+  const outcome = await submitReturn({ submission, productIds, slot: part.slot }, submission.orderGroupId);
   if (outcome === 'signed out' || outcome.state !== 'done') return outcome;
   const booked = outcome.args.submission;
   // The customer may have changed the hour or a quantity since the press that was carried out.

@@ -65,7 +65,9 @@ export function useSubmission(summary: Summary) {
     const outcomes = await step(withLoader(async () => (await isSlotAvailable(part.slot)) && send()));
     if (!outcomes) return showSlotGone();
     const [credit, returnFailure] = [outcomes[0], failureOf(outcomes[1])];
-    if (credit.failure && returnFailure) showBothFailed(failureToTell([credit.failure, returnFailure]));
+    // One of several deliveries may have been credited.
+    if (credit.failure && returnFailure && credit.cents) tellPartlyCredited(getMonetaryValue(credit.cents));
+    else if (credit.failure && returnFailure) showBothFailed(failureToTell([credit.failure, returnFailure]));
     else if (returnFailure) showWhatWentThrough('onlyCredit');
     else if (credit.failure) showWhatWentThrough('onlyReturn');
     else if (isFeedbackOnly) safeNavigate('kad-module-rushko-Home', { showReturnSubmittedModal: true });
