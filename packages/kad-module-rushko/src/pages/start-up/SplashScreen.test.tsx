@@ -4,6 +4,7 @@ import { Storage } from 'kad-engine';
 import { playServices } from 'kad-engine/testing';
 import { MODULE_ID } from '../../constants';
 import { deliveryAddressStoreState, unreportedAddressState } from '../../customer/addresses/slice';
+import { cartStoreState } from '../../customer/cart/slice';
 import { orderCartStoreState } from '../../customer/orders/amendment/slice';
 import { OrderService } from '../../customer/orders/OrderService';
 import { ordersStoreState } from '../../customer/orders/slice';
@@ -32,6 +33,7 @@ async function launch(changes: Services = {}, lastVisit?: LastVisit) {
   const services = playServices({ ...changes, ...healthy, ...changes });
   const store = createDeliveryStore({
     appStoreState,
+    cartStoreState,
     lastVisitState,
     deliveryAddressStoreState,
     unreportedAddressState,
