@@ -28,6 +28,14 @@ journey('messages show one after another, and a press opens their page', async (
   await customer.reads('Departments');
 });
 
+journey('messages come although the answer to the registration was lost', async ({ customer, backend }) => {
+  await backend.losesAnswer('/device-notifications');
+  await customer.signsIn();
+  await backend.hears('/device-notifications', 2);
+  await backend.send('POST', '/local/push', { mobile: NALEDI, title: 'Packed', message: 'Your order is on its way' });
+  await customer.reads('Your order is on its way');
+});
+
 journey.onPhones('a message that launches the app opens its page, over Home', async ({ customer, backend }) => {
   await customer.isSignedIn();
   await customer.reads('Departments');

@@ -53,7 +53,7 @@ test('a message is shown only to the customer for whom the phone was registered 
   await after(signOut);
   await receive('At the sign-in page');
   await signIn('pieter');
-  await receive('Before his registration');
+  await receive('For whom?');
   await readsOneAfterAnother();
   await after(() => setIsRegisteredForPush(true));
   await receive('His own');
@@ -61,5 +61,10 @@ test('a message is shown only to the customer for whom the phone was registered 
 
   await after(signOut);
   await signIn('thandi');
-  await readsOneAfterAnother('Before the sign-out', 'At the sign-in page', 'Before his registration');
+  await readsOneAfterAnother('Before the sign-out', 'At the sign-in page');
+  await after(() => setIsRegisteredForPush(true));
+  await after(signOut);
+  await signIn('thandi');
+  await receive('Before she is registered again');
+  await readsOneAfterAnother('Before she is registered again');
 });

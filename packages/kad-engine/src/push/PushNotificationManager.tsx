@@ -53,17 +53,18 @@ export function PushNotificationManager() {
 let lastUid = '';
 
 /**
- * The services send to the customer for whom the phone was last registered, which may still be the former one. The
- * marketing service follows the sign-in by itself. Without such a customer, nobody may read the message.
+ * The services send to the customer for whom the phone was last registered; the marketing service follows the sign-in by
+ * itself. Until the registration is answered, a message may be for the former customer or already for the new one: then
+ * nobody may read it, unless they are the same.
  */
 function uidOfRecipient(sender: Sender) {
   const { isRegisteredForPush, isAuthenticated, uid } = getStore()?.getState().auth ?? {};
-  const isCurrent = sender === 'push' ? isRegisteredForPush : isAuthenticated;
-  return (isCurrent && uid) || lastUid;
+  if (sender === 'push' ? isRegisteredForPush : isAuthenticated) return uid;
+  return isAuthenticated && uid !== lastUid ? '' : lastUid;
 }
 
 whenSigningOut(() => {
-  lastUid = uidOfRecipient('push');
+  lastUid = uidOfRecipient('push') ?? '';
   push.unregister().catch(captureException);
 });
 

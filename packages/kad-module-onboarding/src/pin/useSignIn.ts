@@ -1,5 +1,5 @@
 import type { SignInTokens } from 'kad-contracts/gateway';
-import { ask, getStore, logger, useProfile } from 'kad-engine';
+import { ask, getStore, logger, rememberCustomer, useProfile } from 'kad-engine';
 import { MODULE_ID } from '../constants';
 import { slightIssue } from '../ui/slightIssue';
 import { replaceProfile } from './unfinishedSignIn';
@@ -20,10 +20,12 @@ export function useSignIn() {
     getStore()?.getActions().tokens.updateTokens(tokens);
     await beforeProfile?.(tokens.accessToken);
 
+    const isSameCustomer = rememberCustomer();
     const profile = await getUserProfile({ ...tokens, moduleId: MODULE_ID });
     if (!profile) {
       logger.error('Failed to fetch (DSL) user profile after OTP verification', { category });
-      ask({ ...slightIssue(), primary: ['OK'] });
+      // The customer has just been told that the session is over.
+      if (isSameCustomer()) ask({ ...slightIssue(), primary: ['OK'] });
       return false;
     }
     logger.info('Fetched (DSL) user profile after OTP verification', { category });

@@ -1,13 +1,14 @@
 import type { CustomerProfile } from 'kad-contracts/customer';
-import { AuthAPI, getStore } from 'kad-engine';
+import { AuthAPI, getStore, rememberCustomer } from 'kad-engine';
 import { getDeviceId } from 'kad-platform/device';
 import { push } from 'kad-platform/push';
 import { customerApi } from '../../customer/profile/api';
 
 /** Registers this phone for push messages about the customer's orders. */
 export async function registerPushToken({ identifier }: CustomerProfile) {
+  const isSameCustomer = rememberCustomer();
   const { pushToken, ...phone } = pushRegistration();
-  const isRegistered = await customerApi.updateUserNotificationInfo({
+  const registration = {
     // The profile holds the token only once the push service has responded.
     DeviceToken: pushToken ?? (await push.getToken().catch(() => null)) ?? undefined,
     DeviceId: phone.deviceId || (await getDeviceId()),
@@ -15,7 +16,10 @@ export async function registerPushToken({ identifier }: CustomerProfile) {
     Uid: phone.uid,
     AppId: phone.appId,
     accessToken: phone.accessToken,
-  });
+  };
+  const register = () => customerApi.updateUserNotificationInfo(registration);
+  // Without an answer, nobody knows whose messages this phone gets.
+  const isRegistered = (await register()) || (isSameCustomer() && (await register()));
   if (isRegistered) getStore()?.getActions().auth.setIsRegisteredForPush(true);
 }
 

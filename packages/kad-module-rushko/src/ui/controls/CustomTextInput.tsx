@@ -30,7 +30,9 @@ export function CustomTextInput({
   scrollViewRef,
   ...props
 }: CustomTextInputProps) {
-  const { label, paddingLeft, fontFamily, fontWeight, rightComponent } = props;
+  const { label, multiline, paddingLeft, fontFamily, fontWeight, rightComponent } = props;
+  // Lines that scroll would slide over the label from a padding.
+  const belowLabel = multiline ? { marginTop: 12 + paddingBottom, paddingTop: 0 } : { paddingTop: 12 + paddingBottom };
   const needsAttention = isTouched && !isValidated;
   return (
     <TextInput
@@ -59,7 +61,7 @@ export function CustomTextInput({
       }
       fontFamily={fontFamily || getOpenSansFontFamilyForWeight(fontWeight, 'Arial')}
       restingLabelTop={12}
-      textStyle={[styles.text, { paddingHorizontal: paddingLeft }, !!label && { paddingTop: 12 + paddingBottom }]}
+      textStyle={[styles.text, { paddingHorizontal: paddingLeft }, !!label && belowLabel]}
       errorStyle={styles.error}
     />
   );
