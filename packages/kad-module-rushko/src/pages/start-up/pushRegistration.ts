@@ -1,14 +1,13 @@
 import type { CustomerProfile } from 'kad-contracts/customer';
-import { AuthAPI, getStore, rememberCustomer } from 'kad-engine';
+import { AuthAPI, getStore, withRetries } from 'kad-engine';
 import { getDeviceId } from 'kad-platform/device';
 import { push } from 'kad-platform/push';
 import { customerApi } from '../../customer/profile/api';
 
 /** Registers this phone for push messages about the customer's orders. */
-export async function registerPushToken({ identifier }: CustomerProfile) {
-  const isSameCustomer = rememberCustomer();
+export const registerPushToken = withRetries(async ({ identifier }: CustomerProfile) => {
   const { pushToken, ...phone } = pushRegistration();
-  const registration = {
+  const ok = await customerApi.updateUserNotificationInfo({
     // The profile holds the token only once the push service has responded.
     DeviceToken: pushToken ?? (await push.getToken().catch(() => null)) ?? undefined,
     DeviceId: phone.deviceId || (await getDeviceId()),
@@ -16,12 +15,10 @@ export async function registerPushToken({ identifier }: CustomerProfile) {
     Uid: phone.uid,
     AppId: phone.appId,
     accessToken: phone.accessToken,
-  };
-  const register = () => customerApi.updateUserNotificationInfo(registration);
-  // Without an answer, nobody knows whose messages this phone gets.
-  const isRegistered = (await register()) || (isSameCustomer() && (await register()));
-  if (isRegistered) getStore()?.getActions().auth.setIsRegisteredForPush(true);
-}
+  });
+  if (ok) getStore()?.getActions().auth.setIsRegisteredForPush(true);
+  return { ok };
+});
 
 /** Without this, the next user of this phone would get this customer's order updates. */
 export function unregisterPushToken() {
