@@ -5,6 +5,7 @@ import { getPosition, requestLocationPermission } from 'kad-platform/location';
 import { mapsService } from 'local-backend/src/maps/service';
 import { openShop } from '../../../customer/orders/testing';
 import { MapComponent } from '../map/MapComponent';
+import { OVERVIEW_REGION } from '../map/regions';
 import { AddLocationScreen } from './AddLocationScreen';
 import { ChooseLocation } from './ChooseLocation';
 import { FindAddressScreen } from './FindAddressScreen';
@@ -55,9 +56,10 @@ test('a phone without map services is told so, and can only type the address', a
 });
 
 test.each([
-  ['stays where the customer has put it', true, 'Gardens'],
-  ['goes there when it was not touched', false, 'Claremont'],
-])('the pin, when the position comes late, %s', async (_title, isMoved, suburb) => {
+  ['stays where the customer has put it', { latitude: -33.9336, longitude: 18.4101 }, 'Gardens'],
+  ['goes there when the map was only zoomed', { latitudeDelta: 0.001 }, 'Claremont'],
+  ['goes there when it was not touched', undefined, 'Claremont'],
+])('the pin, when the position comes late, %s', async (_title, gesture, suburb) => {
   let arrive = (_position: Awaited<ReturnType<typeof getPosition>>) => {};
   jest.mocked(requestLocationPermission).mockResolvedValue('granted');
   jest.mocked(getPosition).mockReturnValue(
@@ -67,9 +69,8 @@ test.each([
   );
   const shop = await choosingALocation({ hasMaps: true });
   await shop.does(() => fireEvent.press(screen.getByText(CURRENT_LOCATION)));
-  const inGardens = { latitude: -33.9336, longitude: 18.4101, latitudeDelta: 0.01, longitudeDelta: 0.01 };
-  const { onRegionChange } = jest.mocked(MapComponent).mock.lastCall?.[0] ?? {};
-  if (isMoved) await shop.does(() => onRegionChange?.(inGardens, { isGesture: true }));
+  const { region = OVERVIEW_REGION, onRegionChange } = jest.mocked(MapComponent).mock.lastCall?.[0] ?? {};
+  if (gesture) await shop.does(() => onRegionChange?.({ ...region, ...gesture }, { isGesture: true }));
 
   await shop.does(() => arrive({ latitude: -33.9806, longitude: 18.4653 }));
   expect(screen.getByText(new RegExp(suburb))).toBeTruthy();

@@ -60,7 +60,8 @@ export function useLocationMap({ route, navigation }: ScreenProps<'kad-module-ru
   const onChangeValue = (moved: Region, details: { isGesture?: boolean }) => {
     if (!details.isGesture) return;
     setRegion(moved);
-    placePin(moved);
+    // A tap or a zoom chooses no house, and the customer's position may still be on its way.
+    if (moved.latitude !== region.latitude || moved.longitude !== region.longitude) placePin(moved);
   };
 
   // The address under the map may still be that of an earlier pin, so only the pin's own lookup counts.
