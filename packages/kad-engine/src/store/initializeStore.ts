@@ -27,7 +27,7 @@ const engineParts: PersistedPart[] = [
   { path: ['tokens'], fields: ['accessToken', 'refreshToken', 'expiresIn'], storage: SecureStorage },
   { path: ['appKeys'], fields: ['keys'], storage: SecureStorage },
   // A subject may be a mobile number.
-  { path: ['unansweredWrites'], fields: ['sentAt', 'known'], storage: SecureStorage },
+  { path: ['unansweredWrites'], fields: ['sentAt', 'known', 'met'], storage: SecureStorage },
   { path: ['universalPopUps'], fields: ['popups'], storage: Storage },
   { path: ['serviceTicket'], fields: ['ticket', 'creationDate'], storage: Storage },
   { path: ['appConfig'], fields: ['data'], storage: Storage },

@@ -141,7 +141,7 @@ test('a list that hangs does not hold a purchase up for long', async () => {
   stopClockAt('2026-03-02T10:00:00Z');
   playServices({ lists: () => ({}), look: () => new Promise(() => {}) });
   const purchase = buy('Braai');
-  await jest.advanceTimersByTimeAsync(5000);
+  await jest.advanceTimersByTimeAsync(1500);
   expect(await purchase).toMatchObject({ state: 'done' });
   jest.useRealTimers();
 });
@@ -165,6 +165,30 @@ test('what the customer has met is no longer in doubt, also after a restart', as
   signInAs('thandi');
   expect(await buy('Braai')).toMatchObject({ state: 'done' });
   expect(callsTo('lists')).toHaveLength(2);
+});
+
+test('while the list was down, only a whole list tells what is older', async () => {
+  const { callsTo } = play({ lists: ['lost', {}], look: ['lost', 'lost', holds('1 Braai', '2 Picnic')] });
+  await buy('Braai');
+  buy.know(['2']);
+  expect(await buy('Braai')).toMatchObject({ state: 'unknown' });
+  buy.know(['1', '2'], true);
+  expect(await buy('Braai')).toMatchObject({ state: 'done' });
+  expect(callsTo('lists')).toHaveLength(2);
+});
+
+test("what another form has sent stays in doubt when this form's is done", async () => {
+  const sendScript = defineWrite({
+    subject: () => 'the patient',
+    send: (name: string) => writeCall(to('scripts', 'POST', { name })),
+    rememberedAs: 'sendScript',
+    find: (name) => lookIn(look<{ lists: List[] }>(), ({ lists }) => lists.find((script) => script.name === name)),
+  });
+  const { callsTo } = play({ scripts: ['lost', {}], look: ['lost', holds('1 First')] });
+  await sendScript('First', 'form 1');
+  expect(await sendScript('Second', 'form 2')).toMatchObject({ state: 'done' });
+  expect(await sendScript('First', 'form 3')).toMatchObject({ state: 'done', isFound: true });
+  expect(callsTo('scripts')).toHaveLength(2);
 });
 
 test('an older version has stored the time only: the same is not made again', async () => {
@@ -214,6 +238,7 @@ test('a payment without a form is not remembered by its card', async () => {
   expect(getStore()?.getState().unansweredWrites).toEqual({
     sentAt: { 'pay the order': expect.any(Number) },
     known: {},
+    met: {},
   });
 });
 

@@ -73,15 +73,15 @@ export interface Write<Args, Reply> {
   (args: Args, form?: Form): Promise<WriteOutcome<ResponseBody<Reply>, Args>>;
   /** For a write that takes steps before it is sent. Null unless an earlier press has carried it out, or may have. */
   lookBack(args: Args, form?: Form): Promise<WriteOutcome<ResponseBody<Reply>, Args> | null>;
-  /** The customer has met these records: the next press wants another one. */
-  know(ids: string[]): void;
+  /** The customer has met these records: the next press wants another one. `isWholeList`: there were no others. */
+  know(ids: string[], isWholeList?: boolean): void;
   declaration: Declaration<Args, Reply>;
 }
 
 /** "Not found", "conflict" and "gone" may mean that it is so already. */
 const SO_ALREADY = new Set<number | undefined>([404, 409, 410]);
 
-const LIST_TIMEOUT_MS = 5000;
+const LIST_TIMEOUT_MS = 1500;
 
 /**
  * Declares a call that changes something, and how one finds out whether it was carried out when its answer is lost.
@@ -126,10 +126,10 @@ export function defineWrite<Args, Reply, Item extends { id?: string } = object>(
     if ('look' in declaration) return judge(args, await declaration.look(args));
 
     const subject = declaration.subject(args);
-    const known = doubts.find(subject)?.known;
+    const { known, met = [] } = doubts.find(subject) ?? {};
     const listed = declaration.list ? await readList(args) : [];
     if (!listed) return undefined;
-    const added = listed.filter(({ id }) => !id || !known?.includes(id));
+    const added = listed.filter(({ id }) => !id || ![...(known ?? []), ...met].includes(id));
     const fromForm = (sendings.get(subject) ?? []).filter((sending) => sending.form === form);
     for (const sent of [...fromForm.map((sending) => sending.args), args]) {
       const found = judge(sent, await declaration.find(sent, added));
@@ -150,6 +150,12 @@ export function defineWrite<Args, Reply, Item extends { id?: string } = object>(
     doubts.end(subject);
     return done;
   };
+
+  /** Another form has sent something else. With a `list`, a later wish for the same as this one would find this one. */
+  const isAnotherInDoubt = ({ args, form }: Press) =>
+    'find' in declaration &&
+    !declaration.list &&
+    !!sendings.get(declaration.subject(args))?.some((sending) => sending.form !== form);
 
   async function findEarlier(press: Press): Promise<Outcome | null> {
     const seen = doubts.find(declaration.subject(press.args)) ? await lookFor(press) : null;
@@ -172,7 +178,8 @@ export function defineWrite<Args, Reply, Item extends { id?: string } = object>(
     if (request instanceof UnsentWrite && !('noLook' in declaration)) doubts.begin(subject, known);
     const response = request instanceof UnsentWrite ? withVerdict(await UnsentWrite.send(request)) : request;
     if (response.ok && (!declaration.isComplete || declaration.isComplete(response.result, args))) {
-      return settle({ state: 'done', result: response.result, args });
+      const done: Done<Args, Result> = { state: 'done', result: response.result, args };
+      return isAnotherInDoubt(press) ? done : settle(done);
     }
     if (isRequestCanceled(response.error)) return 'signed out';
 

@@ -6,6 +6,8 @@ import { isStillInDoubt } from '../store/unansweredWrites';
 interface Doubt {
   /** The ids of the records that are none of its making. Missing when they could not be read before it was sent. */
   known?: string[];
+  /** Some of these, met one by one. */
+  met?: string[];
 }
 
 /** Of one write, by subject. Those of a named write outlive the launch. */
@@ -15,13 +17,14 @@ function storedDoubts(prefix: string) {
   const actions = () => getStore()?.getActions().unansweredWrites;
   return {
     find(subject: string): Doubt | undefined {
-      const { sentAt, known } = getStore()?.getState().unansweredWrites ?? {};
-      return isStillInDoubt(sentAt?.[prefix + subject]) ? { known: known?.[prefix + subject] } : undefined;
+      const { sentAt, known, met } = getStore()?.getState().unansweredWrites ?? {};
+      const write = prefix + subject;
+      return isStillInDoubt(sentAt?.[write]) ? { known: known?.[write], met: met?.[write] } : undefined;
     },
     begin: (subject: string, known?: string[]) =>
       actions()?.rememberWrite({ write: prefix + subject, time: Date.now(), known }),
     end: (subject: string) => actions()?.forgetWrite(prefix + subject),
-    know: (ids: string[]) => actions()?.knowRecords({ writes: prefix, ids }),
+    know: (ids: string[], isWholeList?: boolean) => actions()?.knowRecords({ writes: prefix, ids, isWholeList }),
   };
 }
 

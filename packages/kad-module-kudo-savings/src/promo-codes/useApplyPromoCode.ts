@@ -1,6 +1,8 @@
 import { arePromoCodesEnabled, useSendOnce, writeFailureText } from 'kad-engine';
-import { lookUpPlan } from '../plan/lookUpPlan';
+import { lookUpPlan, storedPlan } from '../plan/lookUpPlan';
+import { subscriptionOf } from '../plan/useSubscriptionStatus';
 import { applyPromoCode } from './api';
+import { mergeAppliedCoupons } from './coupons';
 import {
   confirmationOf,
   promoCodeOperationFailure,
@@ -22,6 +24,10 @@ async function apply(promoCode: string) {
   if (outcome === 'signed out') return promoCodeOperationFailure();
   if (outcome.state === 'refused') return promoCodeOperationFailure(outcome.error);
   if (outcome.state === 'unknown') {
+    // The page shows these, so the next press asks for another one.
+    const shown = subscriptionOf(storedPlan());
+    const ids = mergeAppliedCoupons(shown?.couponItems).map(({ id }) => id);
+    applyPromoCode.know(ids, !!shown);
     return outcome.isMissing
       ? promoCodeOperationFailure()
       : { ok: false as const, error: { title: 'Something went wrong', message: writeFailureText(outcome) } };

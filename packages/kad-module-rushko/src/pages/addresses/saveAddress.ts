@@ -24,9 +24,12 @@ export function nextAddressDraft() {
 const savedIds = new Map<string, string>();
 whenSigningOut(() => savedIds.clear());
 
+/** A slow list does not hold the save up for long. */
+const SAVED_ADDRESSES_TIMEOUT_MS = 3000;
+
 /** A former way to the same address may have ended after it was saved, such as when its stores could not be found. */
 async function findSavedId(address: DeliveryAddress) {
-  const { result } = await addressApi.getUserAddresses();
+  const { result } = await addressApi.getUserAddresses({ timeout: SAVED_ADDRESSES_TIMEOUT_MS });
   return result?.items?.find((saved) => isSamePlace(saved, address))?.identifier;
 }
 

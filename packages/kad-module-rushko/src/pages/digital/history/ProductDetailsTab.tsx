@@ -116,7 +116,8 @@ function useDigitalOrderHistory(productName: string) {
   const userId = useDelivery(selectUserIdentifier);
   async function loadPage({ page: offset }: { page: number }) {
     const response = await fetchDigitalOrderHistory(userId ?? '', offset, productName);
-    makePurchase.know((response.result?.data?.orders ?? []).map(({ id }) => id));
+    const ids = (response.result?.data?.orders ?? []).map(({ id }) => id);
+    makePurchase.know(ids, response.ok && !productName);
     return response;
   }
   return usePagedLoad(['digital orders', productName], loadPage, {

@@ -108,7 +108,7 @@ describe('a purchase without an answer', () => {
     await shop.fails({ path: PURCHASE, drop: true, times: 1 });
     expect([await pays(), await pays()]).toEqual(['unconfirmed', 'unconfirmed']);
     const { id } = await held();
-    makePurchase.know([id]);
+    makePurchase.know([id], true);
     expect(await pays()).toBe('over');
     expect(await held()).toMatchObject({ orders: 2, charges: 2 });
   });

@@ -61,7 +61,8 @@ export function MyReturns() {
 
 async function loadPage({ page }: { page: number }) {
   const response = await fetchReturnCollections(page);
-  submitReturn.know(groupsOf(response.result).map(({ id }) => id));
+  const ids = groupsOf(response.result).map(({ id }) => id);
+  submitReturn.know(ids, response.ok);
   return response;
 }
 
