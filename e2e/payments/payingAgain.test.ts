@@ -8,16 +8,22 @@ import { NALEDI, PIETER } from '../steps/people';
 import { BANNER_ROW } from '../tracking/steps';
 import { ASKS_BANK, accountOf, DECLINED, PAYS } from './steps';
 
-/** An order from another phone is declined, and the customer takes up Home's offer to pay again. */
-async function isAboutToPayAgain({ customer, backend }: Cast, mobile = NALEDI) {
+/** An order from another phone is declined, and Home offers to pay again. */
+async function isOfferedToPayAgain({ customer, backend }: Cast, mobile = NALEDI) {
   const lines = [{ name: 'Oak & Ember Charcoal 4 kg', quantity: 3 }];
   const { id } = await backend.send<OrderGroup>('POST', '/local/order', { mobile, lines, card: '0002' });
   await customer.isSignedIn(mobile);
   await customer.reads('order tracking');
   const message = { code: 'payment.order', status: 'failed', orderGroupId: id };
   await backend.send('POST', '/local/socket', { mobile, message });
-  await customer.presses('Retry Payment');
-  await customer.reads('Previously used');
+  await customer.reads('Order Payment Failed');
+  return id;
+}
+
+async function isAboutToPayAgain(cast: Cast, mobile = NALEDI) {
+  const id = await isOfferedToPayAgain(cast, mobile);
+  await cast.customer.presses('Retry Payment');
+  await cast.customer.reads('Previously used');
   return id;
 }
 
@@ -79,6 +85,15 @@ journey('a 3-D Secure page that does not load leads Home, where the order is pai
   await customer.presses('Retry Payment');
   await paysWithTheMastercard(customer);
   await approves({ customer, backend }, PIETER);
+});
+
+journey('an offer to pay again goes with the network, and comes back with it', async ({ customer, backend }) => {
+  await isOfferedToPayAgain({ customer, backend });
+  await customer.losesTheNetwork();
+  await customer.reads('It looks like you’re offline.');
+  await customer.findsTheNetworkAgain();
+  await customer.presses('Retry Payment');
+  await customer.reads('Previously used');
 });
 
 journey('an order that was cancelled on another phone is not called paid', async ({ customer, backend }) => {

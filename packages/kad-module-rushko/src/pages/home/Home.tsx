@@ -28,7 +28,7 @@ const { raDerizuMidnight, skyLight } = theme.colors;
 export function Home({ route, navigation, onLogout }: ScreenProps<'kad-module-rushko-Home'>) {
   const { sheets, closeSheet } = useHomeRouteParams(route.params, navigation.setParams);
   useHomeVisit();
-  useNewOffersPerVisit();
+  useNewOffersPerVisit(route.params?.failed);
   const arePopupsKnown = useInAppPopups();
   const isRedirected = useForegroundRoutine();
   useAssistant({ isSettled: arePopupsKnown && !isRedirected });

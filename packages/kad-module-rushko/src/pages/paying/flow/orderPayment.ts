@@ -54,12 +54,16 @@ async function holds({ status, orderGroupId }: OrderEventMessage) {
   return !group || openStepOf(group) === (status === Challenged || status === Failed ? status : undefined);
 }
 
+/** The events of a paid order may come again, when the customer has gone on to something else. */
+const paidIds = new Set<string>();
+
 function handleOrderPaymentEvents({ status, orderGroupId = '', digitalOrderId, challenge }: OrderEventMessage) {
   if (digitalOrderId || !Object.values(PaymentStatus).some((known) => known === status)) return;
   const page = findPayingPage(orderGroupId);
   const isPayingAgain = page === 'kad-module-rushko-RetryPaymentMethods';
   const isAwaited = endOrderPaymentWait(orderGroupId) || (!!page && !isPayingAgain);
-  const mayGoHome = isAwaited || isPayingAgain || isScreenFree({ opensPage: true });
+  const isNews = !paidIds.has(orderGroupId) && isScreenFree({ opensPage: true });
+  const mayGoHome = isAwaited || isPayingAgain || isNews;
   stopWatchingPayment(orderGroupId);
 
   const leadTo = (step: PaymentStatus, open: () => void) =>
@@ -75,7 +79,10 @@ function handleOrderPaymentEvents({ status, orderGroupId = '', digitalOrderId, c
       if (mayGoHome) safeNavigate('kad-module-rushko-Home');
       return;
     case Completed:
-      if (orderGroupId) processOrderForAnalytics(orderGroupId).catch(captureException);
+      if (orderGroupId) {
+        paidIds.add(orderGroupId);
+        processOrderForAnalytics(orderGroupId).catch(captureException);
+      }
       if (mayGoHome) goHomeAfterPayment({ showNotificationsOptInModals: true, failed: false });
       return;
     case Failed:

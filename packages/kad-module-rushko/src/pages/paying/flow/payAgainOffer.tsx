@@ -12,6 +12,7 @@ import {
   withLoader,
   writeFailureText,
 } from 'kad-engine';
+import { getNetworkStatus } from 'kad-platform/network';
 import { Fonts, theme } from 'kad-ui-library';
 import { useEffect } from 'react';
 import { cancelOrderGroup } from '../../../customer/orders/api';
@@ -67,10 +68,19 @@ function offerNext() {
   awaitNextOffer();
 }
 
-/** For Home. */
-export function useNewOffersPerVisit() {
+/** For Home. `failed` is its parameter. */
+export function useNewOffersPerVisit(failed?: boolean) {
   const isFocused = useIsFocused();
   useEffect(() => (isFocused ? () => offeredIds.clear() : undefined), [isFocused]);
+
+  // A lost network takes Home, with the offer that is open or about to open.
+  useEffect(() => {
+    if (!isFocused || !failed) return;
+    return () => {
+      if (getNetworkStatus().isConnected !== false) return;
+      whenScreenIsFree(() => goHomeAfterPayment({ failed }), { onlyOnTabs: true });
+    };
+  }, [isFocused, failed]);
 }
 
 function offerToPayAgain(group: OrderGroup) {

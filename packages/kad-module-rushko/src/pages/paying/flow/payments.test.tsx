@@ -118,7 +118,8 @@ describe('paying again, with the result by event', () => {
     expect(shop.sees()).toMatchObject({ page: 'PaymentChallengeScreen', ...FREE });
   });
 
-  test.each(['failed', 'challenged'])('a late "%s" changes nothing once the order is paid', async (status) => {
+  const STATUSES = ['failed', 'challenged', 'in-progress', 'completed'];
+  test.each(STATUSES)('a late "%s" changes nothing once the order is paid', async (status) => {
     const { shop, orderGroupId, pay } = await aboutToRetry(WITH_EVENTS);
     await shop.does(() => pay(PAYS), 1000);
     await shop.does(() => safeNavigate('kad-module-rushko-MyOrders'));
