@@ -51,7 +51,7 @@ test('it waits for the first page, and hurries when the app is back', async () =
   expect(send).toHaveBeenCalledTimes(1);
 });
 
-test('pages that need the value share one call, and wait only some seconds for it', async () => {
+test('pages that need the value share one call, and wait only some seconds for it, once', async () => {
   const send = jest.fn(() => new Promise<{ ok: boolean }>(() => {}));
   const load = withRetries(send);
   const shown = jest.fn();
@@ -61,6 +61,9 @@ test('pages that need the value share one call, and wait only some seconds for i
   expect(shown).not.toHaveBeenCalled();
   await pass(100);
   expect(shown).toHaveBeenCalled();
+  load.ifMissing().then(shown);
+  await pass(0);
+  expect(shown).toHaveBeenCalledTimes(2);
   expect(send).toHaveBeenCalledTimes(1);
 });
 

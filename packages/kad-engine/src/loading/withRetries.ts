@@ -28,9 +28,11 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
   let pause = FIRST_PAUSE_MS;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let waiting: (() => void)[] = [];
+  let waitLimit: Promise<void> | undefined;
 
   function settle(hasLoaded: boolean, again: () => void) {
     running = undefined;
+    waitLimit = undefined;
     isLoaded ||= hasLoaded;
     retry = hasLoaded ? undefined : again;
     clearTimeout(timer);
@@ -64,9 +66,12 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
   /** Shares a running load. */
   const join = (...args: Args) => running ?? run(...args);
 
-  /** Does nothing once a load has succeeded. Of a slow service the customer waits only some seconds. */
+  /** Does nothing once a load has succeeded. For a slow answer the customer waits only some seconds, and only once. */
   async function ifMissing(...args: Args): Promise<void> {
-    if (!isLoaded) await Promise.race([join(...args), new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS))]);
+    if (isLoaded) return;
+    const load = join(...args);
+    waitLimit ??= new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS));
+    await Promise.race([load, waitLimit]);
   }
 
   /** Resolves when it has loaded, however late; never after a sign-out. */
@@ -82,6 +87,7 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
     forget() {
       clearTimeout(timer);
       running = undefined;
+      waitLimit = undefined;
       isLoaded = false;
       retry = undefined;
       pause = FIRST_PAUSE_MS;

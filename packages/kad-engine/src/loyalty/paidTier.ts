@@ -43,15 +43,17 @@ export const loadPaidTier = withRetries(async (): Promise<APIResponse<PaidTierPr
   return handleApiSuccess(profile);
 });
 
-export async function loadEntitlements(): Promise<APIResponse<LoyaltyEntitlement[]>> {
+export async function loadEntitlementsOf(uid: string): Promise<APIResponse<LoyaltyEntitlement[]>> {
   const keepLoaded = askForEntitlements();
-  const { uid, accessToken } = session();
+  const { accessToken } = session();
   const response = await EntitlementsAPI.getUserEntitlement(uid, ENGINE_MODULE_ID, accessToken, arePromoCodesEnabled());
   if (!response.ok) return response;
   const entitlements = response.result.response ?? [];
   keepLoaded(entitlements);
   return handleApiSuccess(entitlements);
 }
+
+export const loadEntitlements = () => loadEntitlementsOf(session().uid);
 
 /** After the customer has changed one. */
 export const keepEntitlements = (entitlements: LoyaltyEntitlement[]) => askForEntitlements()(entitlements);

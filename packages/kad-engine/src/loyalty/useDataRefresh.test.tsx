@@ -18,7 +18,8 @@ async function refresh(kudoSavingsPlus: object | undefined, onSavings = () => {}
     '/token/dsl': () => ({ data: { access_token: 'client' } }),
     '/ksplus/profile': () =>
       kudoSavingsPlus ? { data: { response: { firstName: 'Thandeka', kudoSavingsPlus } } } : { status: 500 },
-    '/entitlements': () => ({ data: { response: entitlements } }),
+    // The start names the customer by the id of the sign-in.
+    '/entitlements?uid=u': () => ({ data: { response: entitlements } }),
     '/lifetimesavings': () => {
       onSavings();
       return { data: { response: { lifetimeSavingsAmount: 12.5 } } };

@@ -2,10 +2,11 @@ import type { PaidTier } from 'kad-contracts/plan';
 import { withSpan } from 'kad-platform/crash-reporting';
 import { rememberCustomer } from '../customer/rememberCustomer';
 import type { LoyaltyData } from '../store/auth';
+import { getStore } from '../store/holder';
 import { useStoreActions } from '../store/hooks';
 import { isSubscriptionActive } from './isSubscriptionActive';
 import { LifeTimeSavingsAPI } from './loyaltyApi';
-import { loadEntitlements, loadPaidTier } from './paidTier';
+import { loadEntitlementsOf, loadPaidTier } from './paidTier';
 
 /** Reloads what the app knows of the customer's loyalty. A part that can't be loaded stays as it was. */
 export function useDataRefresh() {
@@ -20,7 +21,9 @@ export function useDataRefresh() {
       loaded.kudoSavingsPlus = kudoSavingsPlus;
       updateUserProfile({ firstName, lastName, email, mobileNumber });
       if (hasUnusedDiscount(kudoSavingsPlus)) {
-        const entitlements = await withSpan('ks+ entitlement', loadEntitlements);
+        const entitlements = await withSpan('ks+ entitlement', () =>
+          loadEntitlementsOf(getStore()?.getState().auth.uid ?? ''),
+        );
         if (entitlements.ok) loaded.entitlements = entitlements.result;
       }
     }
