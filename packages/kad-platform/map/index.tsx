@@ -1,5 +1,5 @@
 import Constants from 'expo-constants';
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { Platform, StyleSheet, Text, View } from 'react-native';
 import PhoneMap, { Marker, Polyline, PROVIDER_GOOGLE } from 'react-native-maps';
 import { AppleMarker } from './AppleMarker';
@@ -13,12 +13,16 @@ const AnyMarker = isAppleMap ? AppleMarker : Marker;
 
 /** Fills its container. Without a key an iPhone shows its own map, and Android, which has no other, a notice. */
 export function MapView({ settings: { ref, ...settings }, markers, polyline, mapStyle }: MapProps) {
-  // Apple's map does not tell who moved it: the customer did, unless it is where the app sent it.
-  const reportRegion: MapSettings['onRegionChangeComplete'] = (region, details) =>
-    settings.onRegionChangeComplete?.(
-      region,
-      isAppleMap ? { isGesture: !hasCentreOf(region, settings.region) } : details,
-    );
+  const [regionOfCustomer, setRegionOfCustomer] = useState<Region>();
+
+  const reportRegion: MapSettings['onRegionChangeComplete'] = (region, details) => {
+    if (!isAppleMap) return settings.onRegionChangeComplete?.(region, details);
+    // Apple's map does not tell who moved it: the customer did, unless it is where the app sent it.
+    const isGesture = !hasCentreOf(region, settings.region);
+    if (isGesture) setRegionOfCustomer(region);
+    settings.onRegionChangeComplete?.(region, { isGesture });
+  };
+
   if (Platform.OS === 'android' && !hasGoogleMapsKey) {
     return (
       <View style={[StyleSheet.absoluteFill, styles.noMap]}>
@@ -29,6 +33,8 @@ export function MapView({ settings: { ref, ...settings }, markers, polyline, map
   return (
     <PhoneMap
       {...settings}
+      // Apple's map reports while it still glides, and would stop if it were sent there.
+      region={settings.region === regionOfCustomer ? undefined : settings.region}
       ref={ref as Ref<PhoneMap>}
       onRegionChangeComplete={reportRegion}
       provider={hasGoogleMapsKey ? PROVIDER_GOOGLE : undefined}

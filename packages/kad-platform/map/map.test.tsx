@@ -21,6 +21,17 @@ test.each([
   expect(onRegionChangeComplete).toHaveBeenCalledWith(region, { isGesture });
 });
 
+test("Apple's map glides on when the app takes over where it is, and goes where the app sends it next", () => {
+  const mapIn = (region: Region) => <MapView settings={{ region }} markers={[]} mapStyle={[]} />;
+  render(mapIn(home));
+  const moved = { ...home, latitude: -33.8 };
+  fireEvent(screen.root, 'regionChangeComplete', moved, {});
+  screen.rerender(mapIn(moved));
+  expect(screen.root.props.region).toBeUndefined();
+  screen.rerender(mapIn(home));
+  expect(screen.root.props.region).toEqual(home);
+});
+
 test("a pin's tip stands on its coordinate on Apple's map", () => {
   const marker = { coordinate: home, title: 'Shop', anchor: { x: 0.5, y: 0.9 } };
   render(<MapView settings={{}} markers={[marker]} mapStyle={[]} />);

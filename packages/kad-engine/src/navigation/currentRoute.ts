@@ -33,6 +33,13 @@ export const areTabsInFront = () => rootRoutes().at(-1)?.name === TAB_STACK && g
 /** Also true while other screens lie over it: iOS presents those modally too. */
 export const hasModalScreen = () => rootRoutes().some(isModal);
 
+/** An iPhone shows it as a card below the status bar: a modal page, or one that was opened over a modal page. */
+export const isCardInFront = () =>
+  hasModalScreen() &&
+  rootRoutes()
+    .slice(-1)
+    .some((route) => (optionsOf(route).presentation ?? 'modal') === 'modal');
+
 /** Also true while other pages lie over it: they belong to its flow, or lead back to it. */
 export const hasOpenForm = () => rootRoutes().some(({ name }) => engineCore.getScreen(name)?.isForm);
 
