@@ -54,6 +54,8 @@ journey.inBrowser('the same spoken phrase is searched twice in a row', async ({ 
     await customer.presses('Voice search');
     await customer.reads('1 RESULTS');
     await customer.presses({ testId: /^back-button$/ });
+    // Its own "Voice search" would be pressed while it closes.
+    await customer.readsNoMore('1 RESULTS');
   }
 });
 
