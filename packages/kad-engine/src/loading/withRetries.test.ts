@@ -52,7 +52,8 @@ test('it waits for the first page, and hurries when the app is back', async () =
 });
 
 test('pages that need the value share one call, and wait only some seconds for it, once', async () => {
-  const send = jest.fn(() => new Promise<{ ok: boolean }>(() => {}));
+  const timeOut = () => new Promise<{ ok: boolean }>((resolve) => setTimeout(resolve, 30_000, { ok: false }));
+  const send = jest.fn(timeOut);
   const load = withRetries(send);
   const shown = jest.fn();
   load.ifMissing().then(shown);
@@ -65,6 +66,12 @@ test('pages that need the value share one call, and wait only some seconds for i
   await pass(0);
   expect(shown).toHaveBeenCalledTimes(2);
   expect(send).toHaveBeenCalledTimes(1);
+
+  await pass(30_000);
+  load.ifMissing().then(shown);
+  await pass(0);
+  expect(shown).toHaveBeenCalledTimes(3);
+  expect(send).toHaveBeenCalledTimes(2);
 });
 
 test('a sign-out ends it, and the next customer loads afresh', async () => {

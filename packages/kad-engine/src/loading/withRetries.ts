@@ -32,7 +32,6 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
 
   function settle(hasLoaded: boolean, again: () => void) {
     running = undefined;
-    waitLimit = undefined;
     isLoaded ||= hasLoaded;
     retry = hasLoaded ? undefined : again;
     clearTimeout(timer);
@@ -50,6 +49,7 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
   }
 
   async function run(...args: Args): Promise<Response> {
+    const startedAt = Date.now();
     const current = load(...args);
     running = current;
     let hasLoaded = false;
@@ -59,7 +59,11 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
       return response;
     } finally {
       // Not after a sign-out, or while a later run is under way.
-      if (running === current) settle(hasLoaded, () => run(...args));
+      if (running === current) {
+        // While a service hangs, each call ends late, and the customer has waited for the first.
+        if (Date.now() - startedAt < LONGEST_WAIT_MS) waitLimit = undefined;
+        settle(hasLoaded, () => run(...args));
+      }
     }
   }
 
