@@ -71,6 +71,13 @@ test('five quick taps show at once and are one update, also before the carts hav
   });
 });
 
+test('a change that went with the connection is sent again', async () => {
+  await startWith({ [BREAD]: 1 });
+  await fault({ drop: true });
+  setQuantity(milk, 2);
+  await expectBasket({ [MILK]: 2, [BREAD]: 1 });
+});
+
 test('a change of one line renders no other', async () => {
   await startWith({ [MILK]: 1, [BREAD]: 1 });
   const rendered = jest.fn();

@@ -74,6 +74,8 @@ async function sendOpenChanges(): Promise<void> {
   // The cart has been ordered on another phone: the changes go to the open cart that took its place.
   const wasOrdered = errorOf(outcome)?.status === CART_BELONGS_TO_ORDER;
   if (wasOrdered && (await loadCarts())) outcome = await updateBasket(sent);
+  // It went with the network, which is back.
+  if (isMissing(outcome) && !errorOf(outcome)?.status) outcome = await updateBasket(sent);
   if (outcome === 'signed out') return;
 
   if (asksForAddressChange(outcome)) {
@@ -94,6 +96,8 @@ async function sendOpenChanges(): Promise<void> {
 type Outcome = Awaited<ReturnType<typeof updateBasket>>;
 
 const errorOf = (outcome: Outcome) => (outcome !== 'signed out' && 'error' in outcome ? outcome.error : undefined);
+
+const isMissing = (outcome: Outcome) => outcome !== 'signed out' && outcome.state === 'unknown' && outcome.isMissing;
 
 function takeAnswer(response: CartsResponse) {
   const { newSixtyMinCart, newOneDayCart, canBeMerged, allowCheckout, deliveryDelayed, warning } =

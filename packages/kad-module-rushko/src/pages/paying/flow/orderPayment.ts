@@ -54,16 +54,18 @@ async function holds({ status, orderGroupId }: OrderEventMessage) {
   return !group || openStepOf(group) === (status === Challenged || status === Failed ? status : undefined);
 }
 
-/** The events of a paid order may come again, when the customer has gone on to something else. */
-const paidIds = new Set<string>();
+/** The last event of each order, up to the payment: it may come again, when the customer has gone on to something else. */
+const heardLast = new Map<string, string | undefined>();
 
 function handleOrderPaymentEvents({ status, orderGroupId = '', digitalOrderId, challenge }: OrderEventMessage) {
   if (digitalOrderId || !Object.values(PaymentStatus).some((known) => known === status)) return;
   const page = findPayingPage(orderGroupId);
   const isPayingAgain = page === 'kad-module-rushko-RetryPaymentMethods';
   const isAwaited = endOrderPaymentWait(orderGroupId) || (!!page && !isPayingAgain);
-  const isNews = !paidIds.has(orderGroupId) && isScreenFree({ opensPage: true });
+  const last = heardLast.get(orderGroupId);
+  const isNews = last !== status && last !== Completed && isScreenFree({ opensPage: true });
   const mayGoHome = isAwaited || isPayingAgain || isNews;
+  if (orderGroupId && last !== Completed) heardLast.set(orderGroupId, status);
   stopWatchingPayment(orderGroupId);
 
   const leadTo = (step: PaymentStatus, open: () => void) =>
@@ -79,10 +81,7 @@ function handleOrderPaymentEvents({ status, orderGroupId = '', digitalOrderId, c
       if (mayGoHome) safeNavigate('kad-module-rushko-Home');
       return;
     case Completed:
-      if (orderGroupId) {
-        paidIds.add(orderGroupId);
-        processOrderForAnalytics(orderGroupId).catch(captureException);
-      }
+      if (orderGroupId) processOrderForAnalytics(orderGroupId).catch(captureException);
       if (mayGoHome) goHomeAfterPayment({ showNotificationsOptInModals: true, failed: false });
       return;
     case Failed:

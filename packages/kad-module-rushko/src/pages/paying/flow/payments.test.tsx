@@ -128,6 +128,16 @@ describe('paying again, with the result by event', () => {
     expect(shop.sees()).toMatchObject({ page: 'MyOrders', toast: undefined, dialog: undefined });
   });
 
+  test('the bank\'s "in-progress" leads Home once', async () => {
+    const shop = await openShop(WITH_EVENTS);
+    const { orderGroupId } = await shop.orders(PAYS);
+    for (const page of ['Home', 'MyOrders']) {
+      await shop.does(() => safeNavigate('kad-module-rushko-MyOrders'));
+      await shop.receives({ code: 'payment.order', status: 'in-progress', orderGroupId }, 1000);
+      expect(shop.sees().page).toBe(page);
+    }
+  });
+
   test('an order that another phone has paid is neither offered for payment any more nor cancelled', async () => {
     const { shop, orderGroupId, pay } = await aboutToRetry(WITH_EVENTS);
     const dialog = () => shop.store.getState().ui.modal.config;
