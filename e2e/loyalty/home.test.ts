@@ -9,11 +9,12 @@ const DISCOUNT = '10% in-store discount';
 journey(
   'a member whose plan did not load is offered none, and one "Retry" brings the whole page',
   async ({ customer, backend }) => {
-    await backend.fails('/ksplus/profile', { times: 2 });
-    await backend.fails('/purselet/balance', { times: 1 });
+    await backend.fails('/ksplus/profile');
+    await backend.fails('/purselet/balance');
     await customer.isSignedIn(REGULAR, { link: LOYALTY_HOME });
     await customer.sees('Retry');
     await customer.readsNoMore('Upgrade to Kudo Savings Plus');
+    await backend.recovers();
     await customer.presses('Retry');
     await customer.sees('Manage KS+ Subscription');
     await customer.reads('R5 980');
@@ -67,8 +68,10 @@ journey('the in-store discount shows as on only when the services have it on', a
   await customer.sees(DISCOUNT, { checked: true });
 
   // The plan comes late this time, and the switch has to follow it.
-  await backend.fails('/ksplus/profile', { times: 2 });
+  await backend.fails('/ksplus/profile');
   await customer.opensTheApp(`${LOYALTY_HOME}-plus`);
+  await customer.sees('Retry');
+  await backend.recovers();
   await customer.presses('Retry');
   await customer.sees(DISCOUNT, { checked: true });
   await backend.losesAnswer('/entitlements', { method: 'POST' });

@@ -15,6 +15,8 @@ async function storedTokens(customer: Customer) {
 journey('a session that has run out is renewed once, and nobody notices', async ({ customer, backend }) => {
   await customer.isSignedIn(NALEDI);
   await customer.reads('Basket');
+  // With a later call, the app would renew the session while it is being closed.
+  await backend.hearsTheWholeStart();
   await backend.send('POST', '/local/tokens', { mobile: NALEDI, expire: 'access' });
   await customer.relaunchesTheApp();
   await customer.reads('Basket');
