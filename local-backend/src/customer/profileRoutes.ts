@@ -91,7 +91,7 @@ export const profileRoutes = [
     // One phone gets the messages of one customer: the last who signed in on it.
     for (const each of shop.state.customer.customers) forgetDevice(each, body.DeviceId);
     customer.devices.push({ deviceId: body.DeviceId, pushToken: body.DeviceToken });
-    shop.afterSave(() => shop.push.welcome(body.DeviceId));
+    shop.afterSave(() => shop.push.deliverAfterRegistration(body.DeviceId));
     return { success: true };
   }),
 

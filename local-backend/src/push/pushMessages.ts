@@ -34,7 +34,7 @@ export class PushMessages {
   }
 
   /** A device that was just registered gets nothing before its app has heard of it, as from any real push service. */
-  welcome(deviceId: string) {
+  deliverAfterRegistration(deviceId: string) {
     this.newDevices.add(deviceId);
     const settle = () => {
       this.newDevices.delete(deviceId);

@@ -3,12 +3,12 @@ import { getAppStatus, subscribeToAppStatus } from '../app-state';
 import type { NetworkStatus } from './types';
 
 /** Between two networks a phone has none for a moment, and pages must not close for that. */
-const NEXT_LOOK_MS = 3000;
+const RECHECK_MS = 3000;
 
 let status: NetworkStatus = { isConnected: null, isInternetReachable: null, type: 'unknown', ipAddress: '' };
 const listeners = new Set<() => void>();
 let stopWatching: (() => void) | undefined;
-let nextLook: ReturnType<typeof setTimeout> | undefined;
+let recheck: ReturnType<typeof setTimeout> | undefined;
 let latest: Network.NetworkState | undefined;
 
 export const getNetworkStatus = () => status;
@@ -33,33 +33,33 @@ export async function untilConnected() {
 }
 
 function watch() {
-  const subscription = Network.addNetworkStateListener((state) => hear(state));
+  const subscription = Network.addNetworkStateListener((state) => handleState(state));
   const unsubscribe = subscribeToAppStatus((appStatus) => {
-    clearTimeout(nextLook);
-    if (appStatus === 'active') look();
+    clearTimeout(recheck);
+    if (appStatus === 'active') readState();
   });
-  look();
+  readState();
   return () => {
-    clearTimeout(nextLook);
+    clearTimeout(recheck);
     subscription.remove();
     unsubscribe();
   };
 }
 
-async function look(isSecondLook = false) {
+async function readState(isRecheck = false) {
   const before = latest;
   const state = await Network.getNetworkStateAsync().catch(() => undefined);
-  if (state && latest === before) hear(state, isSecondLook);
+  if (state && latest === before) handleState(state, isRecheck);
 }
 
-function hear(state: Network.NetworkState, isSecondLook = false) {
+function handleState(state: Network.NetworkState, isRecheck = false) {
   // Android may cut the app off in the background, and keeps quiet about the end of it.
   if (getAppStatus() === 'background') return;
   latest = state;
-  clearTimeout(nextLook);
+  clearTimeout(recheck);
   const isOffline = state.isConnected === false;
-  if (isOffline) nextLook = setTimeout(() => look(true), NEXT_LOOK_MS);
-  if (!isOffline || isSecondLook || !status.isConnected) update(state);
+  if (isOffline) recheck = setTimeout(() => readState(true), RECHECK_MS);
+  if (!isOffline || isRecheck || !status.isConnected) update(state);
 }
 
 async function update(state: Network.NetworkState) {

@@ -35,6 +35,7 @@ export function useProfile() {
     auth.setFeatureFlags(flags);
   }
 
+  /** Nothing uses it yet. */
   const getUserKudoSavingsProfile = async (moduleId: string, accessToken: string): Promise<void> => {
     const isSameCustomer = rememberCustomer();
     const response = await withLoader(() =>

@@ -1,5 +1,6 @@
 import { whenSigningOut } from '../customer/signOut';
 import { afterFirstPage } from './firstPage';
+import { withTimeLimit } from './withTimeLimit';
 
 const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
@@ -28,14 +29,17 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
   let pause = FIRST_PAUSE_MS;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let waiting: (() => void)[] = [];
-  let waitLimit: Promise<void> | undefined;
+  let waitEndsAt: number | undefined;
 
   function settle(hasLoaded: boolean, again: () => void) {
     running = undefined;
-    isLoaded ||= hasLoaded;
-    retry = hasLoaded ? undefined : again;
     clearTimeout(timer);
-    if (retry) return retryLater();
+    if (!hasLoaded) {
+      retry = again;
+      return retryLater();
+    }
+    isLoaded = true;
+    retry = undefined;
     pause = FIRST_PAUSE_MS;
     for (const resolve of waiting) resolve();
     waiting = [];
@@ -61,7 +65,7 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
       // Not after a sign-out, or while a later run is under way.
       if (running === current) {
         // While a service hangs, each call ends late, and the customer has waited for the first.
-        if (Date.now() - startedAt < LONGEST_WAIT_MS) waitLimit = undefined;
+        if (Date.now() - startedAt < LONGEST_WAIT_MS) waitEndsAt = undefined;
         settle(hasLoaded, () => run(...args));
       }
     }
@@ -74,8 +78,8 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
   async function ifMissing(...args: Args): Promise<void> {
     if (isLoaded) return;
     const load = join(...args);
-    waitLimit ??= new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS));
-    await Promise.race([load, waitLimit]);
+    waitEndsAt ??= Date.now() + LONGEST_WAIT_MS;
+    await withTimeLimit(load, waitEndsAt - Date.now());
   }
 
   /** Resolves when it has loaded, however late; never after a sign-out. */
@@ -91,7 +95,7 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
     forget() {
       clearTimeout(timer);
       running = undefined;
-      waitLimit = undefined;
+      waitEndsAt = undefined;
       isLoaded = false;
       retry = undefined;
       pause = FIRST_PAUSE_MS;

@@ -34,20 +34,19 @@ export const areTabsInFront = () => rootRoutes().at(-1)?.name === TAB_STACK && g
 export const hasModalScreen = () => rootRoutes().some(isModal);
 
 /** An iPhone shows it as a card below the status bar: a modal page, or one that was opened over a modal page. */
-export const isCardInFront = () =>
-  hasModalScreen() &&
-  rootRoutes()
-    .slice(-1)
-    .some((route) => (optionsOf(route).presentation ?? 'modal') === 'modal');
+export function isCardInFront(): boolean {
+  const front = rootRoutes().at(-1);
+  return !!front && hasModalScreen() && (optionsOf(front).presentation ?? 'modal') === 'modal';
+}
 
 /** Also true while other pages lie over it: they belong to its flow, or lead back to it. */
 export const hasOpenForm = () => rootRoutes().some(({ name }) => engineCore.getScreen(name)?.isForm);
 
 /** It was presented modally, or came up from below. */
-export const isSheetInFront = () =>
-  rootRoutes()
-    .slice(-1)
-    .some((route) => isModal(route) || optionsOf(route).animation === 'slide_from_bottom');
+export function isSheetInFront(): boolean {
+  const front = rootRoutes().at(-1);
+  return !!front && (isModal(front) || optionsOf(front).animation === 'slide_from_bottom');
+}
 
 const isModal = (route: ShownRoute) => (optionsOf(route).presentation ?? 'card') !== 'card';
 

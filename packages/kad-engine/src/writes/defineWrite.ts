@@ -2,6 +2,7 @@ import { handleApiError, handleApiSuccess, isRequestCanceled, mayHaveBeenCarried
 import type { APIResponse, ApiFailed, ApiFailure, ResponseBody } from '../calls/types';
 import { rememberCustomer } from '../customer/rememberCustomer';
 import { whenSigningOut } from '../customer/signOut';
+import { withTimeLimit } from '../loading/withTimeLimit';
 import { doubtsOf } from './doubts';
 import { UnsentWrite } from './writeCall';
 
@@ -115,9 +116,8 @@ export function defineWrite<Args, Reply, Item extends { id?: string } = object>(
 
   /** Just before a sending, which goes out all the same when this fails or hangs. */
   async function readKnownIds(args: Args) {
-    if (!('list' in declaration)) return undefined;
-    const limit = new Promise<undefined>((resolve) => setTimeout(resolve, LIST_TIMEOUT_MS));
-    return (await Promise.race([readList(args), limit]))?.flatMap(({ id }) => id ?? []);
+    const items = 'list' in declaration ? await withTimeLimit(readList(args), LIST_TIMEOUT_MS) : undefined;
+    return items?.flatMap(({ id }) => id ?? []);
   }
 
   /** Null when the service does not have it, undefined when that could not be found out. */
@@ -157,16 +157,19 @@ export function defineWrite<Args, Reply, Item extends { id?: string } = object>(
     !declaration.list &&
     !!sendings.get(declaration.subject(args))?.some((sending) => sending.form !== form);
 
+  /** Null unless an earlier press has carried it out, or may have. */
   async function findEarlier(press: Press): Promise<Outcome | null> {
-    const seen = doubts.find(declaration.subject(press.args)) ? await lookFor(press) : null;
-    return seen === undefined ? { state: 'unknown', isMissing: false } : seen && settle(seen);
+    if (!doubts.find(declaration.subject(press.args))) return null;
+    const seen = await lookFor(press);
+    if (seen === undefined) return { state: 'unknown', isMissing: false };
+    return seen && settle(seen);
   }
 
   async function carryOut(press: Press): Promise<Outcome> {
     const earlier = await findEarlier(press);
     if (earlier) return earlier;
 
-    const { args, form } = press;
+    const { args } = press;
     const subject = declaration.subject(args);
     const isSameCustomer = rememberCustomer();
     const obstacle = await declaration.prepare?.(args);
@@ -181,10 +184,15 @@ export function defineWrite<Args, Reply, Item extends { id?: string } = object>(
       const done: Done<Args, Result> = { state: 'done', result: response.result, args };
       return isAnotherInDoubt(press) ? done : settle(done);
     }
-    if (isRequestCanceled(response.error)) return 'signed out';
+    return isRequestCanceled(response.error) ? 'signed out' : findOut(press, response, !!former);
+  }
 
+  /** After an answer that does not say "done". With an earlier press in doubt, a refusal may come from that one. */
+  async function findOut(press: Press, response: APIResponse, wasInDoubt: boolean): Promise<Outcome> {
+    const { args, form } = press;
+    const subject = declaration.subject(args);
     const refusal = mayHaveBeenCarriedOut(response) ? null : response.error;
-    if (refusal && !former) {
+    if (refusal && !wasInDoubt) {
       doubts.end(subject);
       if (!('look' in declaration && SO_ALREADY.has(refusal.status))) return { state: 'refused', error: refusal };
     }

@@ -7,6 +7,7 @@ import {
   arePromoCodesEnabled,
   defineWrite,
   formatDateAs,
+  loadEntitlements,
   lookIn,
   makeApiCall,
   writeCall,
@@ -15,7 +16,7 @@ import { INSTORE_DISCOUNT_NAME, MODULE_ID } from '../constants';
 import { formatStringToDate } from '../format/dates';
 import { currentSession, getUserProfileState } from '../profile';
 import * as services from '../services';
-import { loadEntitlements, loadPlan } from './lookUpPlan';
+import { loadPlan } from './lookUpPlan';
 import { statusOf, subscriptionOf } from './useSubscriptionStatus';
 
 /** With promo codes the plan lives on the back end for the front end, without them on the identity gateway. */

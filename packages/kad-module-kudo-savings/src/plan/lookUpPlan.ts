@@ -2,8 +2,6 @@ import type { PaidTier } from 'kad-contracts/plan';
 import { type APIResponse, handleApiSuccess, loadPaidTier } from 'kad-engine';
 import { getUserProfileState } from '../profile';
 
-export { loadEntitlements } from 'kad-engine';
-
 export const storedPlan = () => getUserProfileState()?.kudoSavingsPlus;
 
 /** Without a loader or a dialog. What the services tell goes into the store. */

@@ -1,5 +1,4 @@
-import { useLoad } from 'kad-engine';
-import { loadEntitlements } from '../../plan/lookUpPlan';
+import { loadEntitlements, useLoad } from 'kad-engine';
 import { useKsPlusSubscriptionStatus } from '../../plan/useSubscriptionStatus';
 
 /** They belong to a term of the plan, so each term loads them anew. */

@@ -1,8 +1,15 @@
 import type { LoyaltyEntitlement } from 'kad-contracts/gateway';
-import { ask, keepEntitlements, useStoreState, useWrite, withLoader, writeFailureText } from 'kad-engine';
+import {
+  ask,
+  keepEntitlements,
+  loadEntitlements,
+  useStoreState,
+  useWrite,
+  withLoader,
+  writeFailureText,
+} from 'kad-engine';
 import { INSTORE_DISCOUNT_NAME } from '../../constants';
 import { switchInstoreDiscount } from '../../plan/api';
-import { loadEntitlements } from '../../plan/lookUpPlan';
 import { askAboutPlan } from '../../plan/planDialog';
 import { currentSession } from '../../profile';
 import { DISCOUNT_COPY } from '../copy';

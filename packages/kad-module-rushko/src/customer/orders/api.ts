@@ -32,9 +32,8 @@ import type { serviceOptionId } from '../../serviceOptions';
 import { FeatureFlagKey } from '../../session/flags';
 import { isUserFeatureFlagEnabled, selectUserIdentifier } from '../../session/selectors';
 import { deliveryState } from '../../store';
-import { OrderStatusCodes } from './constants';
 import { getOrderDeliveryInstruction } from './rules/items';
-import { isAmendingOrderInProgress } from './status';
+import { isAmendingOrderInProgress, isCancelled, isGroupCancelled } from './status';
 
 const API = `${envConfig.ORDERS_API_URL}/api`;
 const orderUrl = (id: string) => API + path`/v1/orders/${id}`;
@@ -190,8 +189,6 @@ export const sendCustomerReplacementDecision = defineWrite({
     }),
 });
 
-export const isCancelled = ({ status }: Order) => status?.code === OrderStatusCodes.CANCELLED;
-
 export const cancelOrder = defineWrite({
   subject: (orderId: string) => orderId,
   send: (orderId) => post(`${orderUrl(orderId)}/cancel`),
@@ -203,7 +200,7 @@ export const cancelOrderGroup = defineWrite({
   subject: (orderGroupId: string) => orderGroupId,
   send: (orderGroupId) => post(`${groupUrl(orderGroupId)}/cancel`),
   rememberedAs: 'cancelOrderGroup',
-  look: (orderGroupId) => isSoOnGroup(orderGroupId, ({ orders }) => orders?.every(isCancelled)),
+  look: (orderGroupId) => isSoOnGroup(orderGroupId, isGroupCancelled),
 });
 
 // Tip, rating and documents

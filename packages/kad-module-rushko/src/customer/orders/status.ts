@@ -93,6 +93,10 @@ export function getPendingOrders(groups: Groups): Order[] {
     .sort((one, other) => placedAt(other) - placedAt(one));
 }
 
+export const isCancelled = ({ status }: WithStatus) => status?.code === 'cancelled';
+
+export const isGroupCancelled = ({ orders }: OrderGroup) => !!orders?.every(isCancelled);
+
 export const findAmendedOrder = (groups: Groups) => ordersOf(groups).find(({ status }) => status?.code === 'amend');
 
 export const isAmendingOrderInProgress = (groups: Groups) => !!findAmendedOrder(groups);

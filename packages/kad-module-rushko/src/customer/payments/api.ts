@@ -37,9 +37,9 @@ import { MODULE_ID } from '../../constants';
 import { selectUserIdentifier } from '../../session/selectors';
 import { getAuthTokensState } from '../../session/signedIn';
 import { deliveryState } from '../../store';
-import { fetchOrderById, fetchOrderGroupById, fetchOrderGroups, isCancelled } from '../orders/api';
+import { fetchOrderById, fetchOrderGroupById, fetchOrderGroups } from '../orders/api';
 import { findGroupOf } from '../orders/rules/groups';
-import { awaitsAnotherPayment, isAmendingOrderInProgress } from '../orders/status';
+import { awaitsAnotherPayment, isAmendingOrderInProgress, isGroupCancelled } from '../orders/status';
 import { CreditGroupTypes } from './constants';
 
 const { AUTH_BASE_URL: CUSTOMERS, BFF_BASE_URL: BFF, ORDERS_API_URL: ORDERS, PAYMENTS_BASE_URL: PAYMENTS } = envConfig;
@@ -107,7 +107,7 @@ export const getOrderPaymentStatus = (orderId: string) =>
   getRequest<PaymentStatusResponse>(PAYMENTS + path`/api/v1/payments/${orderId}`);
 
 /** A cancelled order awaits no payment either. */
-const isPaidFor = (group: OrderGroup) => !awaitsAnotherPayment(group) && !group.orders?.every(isCancelled);
+const isPaidFor = (group: OrderGroup) => !awaitsAnotherPayment(group) && !isGroupCancelled(group);
 
 interface Authorisation {
   /** The order's or its group's. */

@@ -19,7 +19,7 @@ import type { PaymentMethods } from '../../customer/payments/methods';
 import { formatCardExpiryMonth } from '../../customer/payments/rules/methods';
 import { selectUserIdentifier } from '../../session/selectors';
 import { deliveryState } from '../../store';
-import { isPurchaseOf, type Press } from './purchase/press';
+import { isPurchaseOf, type PurchaseAttempt } from './purchase/purchaseAttempt';
 
 const DEFAULT_DIGITAL_ORDER_HISTORY_LIMIT = 20;
 
@@ -49,12 +49,12 @@ export const fetchPreCheckout = (request: DigitalPreCheckoutRequest) =>
   judged(queryRequest<DigitalPreCheckoutResponse>(`${VAS}/pre-checkout`, request), 'fetchPreCheckout failed');
 
 export const makePurchase = defineWrite({
-  subject: ({ request }: Press) => `${request.productId} ${request.recipientId}`,
+  subject: ({ request }: PurchaseAttempt) => `${request.productId} ${request.recipientId}`,
   send: ({ request }) => post<DigitalPurchaseResponse>(`${VAS}/purchase`, request),
   rememberedAs: 'makePurchase',
   list: () => lookIn(fetchDigitalOrderHistory(selectUserIdentifier(deliveryState()) ?? ''), ({ data }) => data?.orders),
-  async find(press, added) {
-    const purchase = added.find((each) => isPurchaseOf(press, each));
+  async find(attempt, added) {
+    const purchase = added.find((each) => isPurchaseOf(attempt, each));
     return handleApiSuccess(purchase && { success: true, digitalSubOrderId: purchase.id });
   },
   mayBeOlder: true,

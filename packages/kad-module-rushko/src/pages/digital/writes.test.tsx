@@ -16,7 +16,7 @@ interface Backend {
   steer<Answer>(method: string, path: string, body?: object): Promise<Answer>;
 }
 
-async function press(backend: Backend, card: string) {
+async function attempt(backend: Backend, card: string) {
   const products = await backend.steer<{ id: string; name: string }[]>('GET', '/local/products');
   const { result: cards } = await loadPaymentCards();
   const token = cards?.find(({ maskedCardNumber }) => maskedCardNumber?.endsWith(card))?.token ?? '';
@@ -32,7 +32,7 @@ async function press(backend: Backend, card: string) {
 }
 
 async function bought(backend: Backend, card: string) {
-  const outcome = await api.makePurchase(await press(backend, card));
+  const outcome = await api.makePurchase(await attempt(backend, card));
   await backend.steer('POST', '/local/clock', { advanceMs: 1000 });
   return (outcome !== 'signed out' && outcome.state === 'done' && outcome.result.digitalSubOrderId) || '';
 }
@@ -54,14 +54,14 @@ const mails = ({ documents }: Account) => documents.length > 0;
 
 testDeliveryWrites(api, [...orderingServices, digitalService], {
   makePurchase: {
-    args: (backend) => press(backend, '6789'),
+    args: (backend) => attempt(backend, '6789'),
     held: ({ digitalOrders }: Account) => digitalOrders.length,
     becomes: 1,
   },
   retryDigitalPurchase: {
     args: async (backend) => ({
       id: await bought(backend, '0002'),
-      selectedPaymentMethod: (await press(backend, '6789')).request.selectedPaymentMethod,
+      selectedPaymentMethod: (await attempt(backend, '6789')).request.selectedPaymentMethod,
     }),
     held: ({ digitalOrders }: Account) => digitalOrders.map(({ paymentDetails }) => paymentDetails?.status),
     becomes: ['in-progress'],

@@ -1,6 +1,6 @@
 import { act, render, waitFor } from '@testing-library/react-native';
 import { StoreProvider } from 'easy-peasy';
-import { Storage } from 'kad-engine';
+import { Storage, signOut } from 'kad-engine';
 import { playServices } from 'kad-engine/testing';
 import { MODULE_ID } from '../../constants';
 import { deliveryAddressStoreState, unreportedAddressState } from '../../customer/addresses/slice';
@@ -74,11 +74,9 @@ async function launch(changes: Services = {}, lastVisit?: LastVisit) {
 
 const HOME = 'Home-Tab-Stack';
 
-beforeEach(async () => {
-  // Within a second of the last test's load it would send nothing.
-  OrderService.resetState();
-  await Storage.clear();
-});
+beforeEach(() => Storage.clear());
+// The app would go on loading in the background, and a load of orders within a second of the last one sends nothing.
+afterEach(signOut);
 
 test.each<[string, Services, string, object]>([
   ['all is well', {}, HOME, {}],

@@ -1,11 +1,10 @@
 import type { CustomerProfile, CustomerProfileResponse } from 'kad-contracts/customer';
-import { AuthAPI, getLiveAccessToken, getStore } from 'kad-engine';
+import { AuthAPI, getLiveAccessToken, getStore, loadIdentityProfile } from 'kad-engine';
 import { MODULE_ID } from '../../constants';
 import { findPendingAddress, forgetPendingAddress, reportAddressInUse } from '../../customer/addresses/addressInUse';
 import { getAuthTokensState } from '../../session/signedIn';
 import { deliveryActions } from '../../store';
 import { classifyAuthError } from './classifyAuthError';
-import { fetchDSLProfile } from './fetchDSLProfile';
 import { log } from './log';
 import { retry } from './retry';
 import { isAbandoned, type StartUpRun } from './startUpRun';
@@ -41,6 +40,9 @@ export async function handleUserAuthentication(
   log.error(failureLogText(isMislinked, errorCode), { isRetry, errorMessage, errorCode, errorClassification });
   return isMislinked && !isRetry ? 'mislinked' : 'failed';
 }
+
+/** The profile of the identity service: names, loyalty cards. The shop also opens without it. */
+const fetchDSLProfile = async () => (await loadIdentityProfile()).result ?? undefined;
 
 function applyCustomerProfile({ userProfile, paymentPopUpAtCheckoutCounter }: CustomerProfileResponse) {
   const { account, addresses, ...profile } = userProfile;

@@ -9,9 +9,9 @@ import type { Basket } from '../basket';
 /** The 60-minute cart first. */
 export const filledCartsOf = ({ sixtyMinCart, oneDayCart }: Basket) => [sixtyMinCart, oneDayCart].filter(cartHasItems);
 
-/** By the app's own rules, slots that have not come lock nothing. */
+/** In the first slot display, slots that have not come lock nothing. */
 const hasFirstSlot = ({ firstDeliverySlot, enableSlotDisplayV2 }: Basket, cart: DeliveryCart) =>
-  firstDeliverySlot || enableSlotDisplayV2 ? isServiceOptionSlotValid(firstDeliverySlot, cart.serviceOptionId) : true;
+  (!enableSlotDisplayV2 && !firstDeliverySlot) || isServiceOptionSlotValid(firstDeliverySlot, cart.serviceOptionId);
 
 const isSoldOut = ({ lineItems }: DeliveryCart) => hasAllOutOfStockItems(lineItems);
 

@@ -20,7 +20,7 @@ import { fetchPreCheckout, makePurchase } from '../api';
 import { awaitDigitalOrder, handleDigitalOrderPaymentFallback } from '../result/orderProgress';
 import { forgetWait, waitOf } from '../result/orderWait';
 import { buildPaymentSelection } from './paymentSelection';
-import type { Press } from './press';
+import type { PurchaseAttempt } from './purchaseAttempt';
 
 /** "changed": it costs more or less than was shown. "unconfirmed": nobody can say whether it went through. */
 export type PurchaseFailure = 'failed' | 'changed' | 'unavailable' | 'unconfirmed';
@@ -46,8 +46,8 @@ export class DigitalPurchase {
   onMakePayment(totals: OrderTotals, cvv: string): Promise<PurchaseFailure | 'over'> {
     return withPaymentWait(PaymentsFallbackTimerKey.DigitalPurchase, async (isAwaited) => {
       const pressedAt = Date.now();
-      const press = this.press(totals, cvv);
-      const outcome = (await makePurchase.lookBack(press)) ?? (await this.buy(press, totals));
+      const attempt = this.attempt(totals, cvv);
+      const outcome = (await makePurchase.lookBack(attempt)) ?? (await this.buy(attempt, totals));
       // The purchase's own event may have been faster than its answer.
       if (outcome === 'signed out' || !isAwaited()) return 'over';
       if (typeof outcome === 'string') return outcome;
@@ -64,16 +64,16 @@ export class DigitalPurchase {
   }
 
   /** The price and the stock may have changed since the customer read them. */
-  private async buy(press: Press, totals: OrderTotals) {
+  private async buy(attempt: PurchaseAttempt, totals: OrderTotals) {
     const priced = await this.price();
     if (isRequestCanceled(priced.error)) return 'signed out';
     if (!priced.ok) return (priced.error?.status ?? 500) < 500 ? 'unavailable' : 'failed';
     if (!isSamePrice(priced.result.preCheckoutOptions?.totals, totals)) return 'changed';
     trackDigitalCheckoutAttempt(AnalyticsEventTypes.REVENUE_MADE_A_PURCHASE, this.product);
-    return makePurchase(press);
+    return makePurchase(attempt);
   }
 
-  private press(totals: OrderTotals, cvv: string): Press {
+  private attempt(totals: OrderTotals, cvv: string): PurchaseAttempt {
     const isPaidByCredit = orderFullyPaidWithCredit(totals.creditApplied, totals.totalOwing);
     return {
       request: { ...this.subject(), selectedPaymentMethod: isPaidByCredit ? undefined : selectedPayment(cvv) },

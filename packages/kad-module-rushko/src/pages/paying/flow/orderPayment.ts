@@ -1,5 +1,5 @@
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
-import { captureException, isScreenFree, safeNavigate, withLoader } from 'kad-engine';
+import { captureException, isScreenFree, safeNavigate, whenSigningOut, withLoader } from 'kad-engine';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { processOrderForAnalytics } from '../../../customer/orders/orderEvents';
 import { awaitsAnotherPayment } from '../../../customer/orders/status';
@@ -15,7 +15,7 @@ import {
   goHomeWithResultOf,
   handleOrderPaymentFallback,
   leadToStepLater,
-  openStepOf,
+  nextStepOf,
   stopWatchingPayment,
   watchPaymentInProgress,
 } from './orderResult';
@@ -51,21 +51,29 @@ const { Challenged, InProgress, Completed, Failed } = PaymentStatus;
 
 async function holds({ status, orderGroupId }: OrderEventMessage) {
   const group = orderGroupId && (await getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true));
-  return !group || openStepOf(group) === (status === Challenged || status === Failed ? status : undefined);
+  return !group || nextStepOf(group) === (status === Challenged || status === Failed ? status : undefined);
 }
 
-/** The last event of each order, up to the payment: it may come again, when the customer has gone on to something else. */
+/** The last event of each order, up to the payment. */
 const heardLast = new Map<string, string | undefined>();
+whenSigningOut(() => heardLast.clear());
 
-function handleOrderPaymentEvents({ status, orderGroupId = '', digitalOrderId, challenge }: OrderEventMessage) {
+/** False for one that comes again: the customer may have gone on to something else. */
+function rememberEvent({ status, orderGroupId }: OrderEventMessage) {
+  const last = orderGroupId && heardLast.get(orderGroupId);
+  if (last === status || last === Completed) return false;
+  if (orderGroupId) heardLast.set(orderGroupId, status);
+  return true;
+}
+
+function handleOrderPaymentEvents(event: OrderEventMessage) {
+  const { status, orderGroupId = '', digitalOrderId, challenge } = event;
   if (digitalOrderId || !Object.values(PaymentStatus).some((known) => known === status)) return;
   const page = findPayingPage(orderGroupId);
   const isPayingAgain = page === 'kad-module-rushko-RetryPaymentMethods';
   const isAwaited = endOrderPaymentWait(orderGroupId) || (!!page && !isPayingAgain);
-  const last = heardLast.get(orderGroupId);
-  const isNews = last !== status && last !== Completed && isScreenFree({ opensPage: true });
-  const mayGoHome = isAwaited || isPayingAgain || isNews;
-  if (orderGroupId && last !== Completed) heardLast.set(orderGroupId, status);
+  const isNews = rememberEvent(event);
+  const mayGoHome = isAwaited || isPayingAgain || (isNews && isScreenFree({ opensPage: true }));
   stopWatchingPayment(orderGroupId);
 
   const leadTo = (step: PaymentStatus, open: () => void) =>
@@ -81,7 +89,7 @@ function handleOrderPaymentEvents({ status, orderGroupId = '', digitalOrderId, c
       if (mayGoHome) safeNavigate('kad-module-rushko-Home');
       return;
     case Completed:
-      if (orderGroupId) processOrderForAnalytics(orderGroupId).catch(captureException);
+      if (orderGroupId && isNews) processOrderForAnalytics(orderGroupId).catch(captureException);
       if (mayGoHome) goHomeAfterPayment({ showNotificationsOptInModals: true, failed: false });
       return;
     case Failed:

@@ -53,21 +53,22 @@ export function findPayingPage(orderGroupId: string) {
 }
 
 /** What the order still needs of the customer: the bank's page, or another payment. */
-export function openStepOf(group: OrderGroup) {
+export function nextStepOf(group: OrderGroup) {
   if (group.latestPaymentMethod?.challenge?.url) return PaymentStatus.Challenged;
   return awaitsAnotherPayment(group) ? PaymentStatus.Failed : undefined;
 }
 
-const stopsOfSteps = new Map<string, () => void>();
+/** By order: ends the wait until its step can open. */
+const stopWaiting = new Map<string, () => void>();
 
 /** For whoever does something else: `lead` runs when no form is open, before any page that waits for that too. */
 export function leadToStepLater(orderGroupId: string, step: PaymentStatus, lead: () => void) {
   const open = () => {
     const group = storedGroup(orderGroupId);
-    if (group ? openStepOf(group) === step : step === PaymentStatus.Failed) lead();
+    if (group ? nextStepOf(group) === step : step === PaymentStatus.Failed) lead();
   };
-  stopsOfSteps.get(orderGroupId)?.();
-  stopsOfSteps.set(orderGroupId, whenScreenIsFree(open, { holdsPages: true, isDue: () => !hasOpenForm() }));
+  stopWaiting.get(orderGroupId)?.();
+  stopWaiting.set(orderGroupId, whenScreenIsFree(open, { holdsPages: true, isDue: () => !hasOpenForm() }));
 }
 
 const reloadGroup = (orderGroupId: string) =>
@@ -124,7 +125,7 @@ const watchKey = (orderGroupId: string) => `payment_in_progress_${orderGroupId}`
 export function watchPaymentInProgress(orderGroupId: string) {
   const check = async () => {
     const group = await reloadGroup(orderGroupId);
-    const step = group && openStepOf(group);
+    const step = group && nextStepOf(group);
     if (step) leadToStepLater(orderGroupId, step, () => showResultOf(group));
   };
   setTimeoutByKey(watchKey(orderGroupId), check, PAYMENT_FALLBACK_TIMEOUT);

@@ -18,7 +18,7 @@ import { useEffect } from 'react';
 import { cancelOrderGroup } from '../../../customer/orders/api';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { sendCanceledOrderAnalytics, sendFailedPaymentAnalytics } from '../../../customer/orders/orderEvents';
-import { awaitsAnotherPayment, getRetryPaymentOrderGroups } from '../../../customer/orders/status';
+import { awaitsAnotherPayment, getRetryPaymentOrderGroups, isGroupCancelled } from '../../../customer/orders/status';
 import type { PaidThing } from '../../../customer/payments/owners';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
@@ -60,6 +60,8 @@ const nextGroup = () =>
   getRetryPaymentOrderGroups(deliveryState().orders.orderGroups).find(({ id }) => !offeredIds.has(id));
 
 function offerNext() {
+  // By the customer's answer Home has rendered, or has been left.
+  isArriving = false;
   const group = nextGroup();
   if (group) {
     offeredIds.add(group.id);
@@ -93,10 +95,13 @@ function offerToPayAgain(group: OrderGroup) {
   );
 }
 
-/** Aborted when the order has been paid or cancelled, perhaps on another phone. */
+let stopWatching: (() => void) | undefined;
+
+/** Aborted when the order has been paid or cancelled, perhaps on another phone. Only one offer is open at a time. */
 function whileUnpaid(orderGroupId: string) {
   const unpaid = new AbortController();
-  const stopWatching = getStore()?.subscribe(() => {
+  stopWatching?.();
+  stopWatching = getStore()?.subscribe(() => {
     if (getRetryPaymentOrderGroups(deliveryState().orders.orderGroups).some(({ id }) => id === orderGroupId)) return;
     stopWatching?.();
     unpaid.abort();
@@ -128,14 +133,12 @@ function askAboutFailedPayment(
   });
 }
 
-const isCancelled = ({ orders }: OrderGroup) => !!orders?.every(({ status }) => status?.code === 'cancelled');
-
 const COULD_NOT_CANCEL = 'Your delivery could not be cancelled.';
 
 const cancel = endsAtSignOut(async (step, { id }: OrderGroup) => {
   const group = await step(getSingleOrderGroupAndCommitToStore(id, HOME, true));
   if (!group) return showToast({ message: COULD_NOT_CANCEL, type: ToastyType.Error });
-  if (!awaitsAnotherPayment(group) && !isCancelled(group)) {
+  if (!awaitsAnotherPayment(group) && !isGroupCancelled(group)) {
     const message = 'This order is no longer waiting for a payment, so it was not cancelled.';
     return showToast({ message, type: ToastyType.Info, toastyTimer: 5000 });
   }
@@ -143,7 +146,7 @@ const cancel = endsAtSignOut(async (step, { id }: OrderGroup) => {
   if (outcome === 'signed out') return;
   // Whatever the outcome: it may have been cancelled elsewhere, and must not be offered again then.
   const reloaded = await getSingleOrderGroupAndCommitToStore(group.id, HOME, true);
-  if (outcome.state !== 'done' && !(reloaded && isCancelled(reloaded))) {
+  if (outcome.state !== 'done' && !(reloaded && isGroupCancelled(reloaded))) {
     const message = writeFailureText(outcome, COULD_NOT_CANCEL);
     showToast({ message, type: ToastyType.Error });
     return;

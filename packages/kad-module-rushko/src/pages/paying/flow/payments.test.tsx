@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { isScreenFree, navigationRef, safeNavigate, signOut } from 'kad-engine';
+import { analytics } from 'kad-platform/analytics';
 import { useEffect } from 'react';
 import { openShop } from '../../../customer/orders/testing';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
@@ -33,6 +34,11 @@ async function aboutToRetry(mobile: string, pages?: Parameters<typeof openShop>[
   }
   const chargeCount = async () => (await shop.account()).charges.length;
   return { shop, orderGroupId, pay, chargeCount };
+}
+
+function Home() {
+  useNewOffersPerVisit();
+  return null;
 }
 
 describe('paying again, with the result by event', () => {
@@ -120,12 +126,14 @@ describe('paying again, with the result by event', () => {
 
   const STATUSES = ['failed', 'challenged', 'in-progress', 'completed'];
   test.each(STATUSES)('a late "%s" changes nothing once the order is paid', async (status) => {
+    const track = jest.spyOn(analytics, 'logEvent').mockClear();
     const { shop, orderGroupId, pay } = await aboutToRetry(WITH_EVENTS);
     await shop.does(() => pay(PAYS), 1000);
     await shop.does(() => safeNavigate('kad-module-rushko-MyOrders'));
     const challenge = { challengeCompletionURL: 'https://bank.example/approve' };
     await shop.receives({ code: 'payment.order', status, orderGroupId, challenge }, 1000);
     expect(shop.sees()).toMatchObject({ page: 'MyOrders', toast: undefined, dialog: undefined });
+    expect(track.mock.calls.filter(([name]) => name === 'revenue_complete_purchase')).toHaveLength(1);
   });
 
   test('the bank\'s "in-progress" leads Home once', async () => {
@@ -165,10 +173,6 @@ describe('paying again, with the result by event', () => {
   });
 
   test("at each visit to Home, the driver's map waits for the offer to pay again", async () => {
-    function Home() {
-      useNewOffersPerVisit();
-      return null;
-    }
     const { shop, orderGroupId } = await aboutToRetry(WITH_EVENTS, { Home });
     await shop.orders(PAYS);
     await shop.steer('advance', { what: 'order', to: 'departed' });
@@ -188,6 +192,19 @@ describe('paying again, with the result by event', () => {
     expect(shop.sees()).toMatchObject(OFFER);
     await shop.does(() => dialog().secondaryAction?.(), 2000);
     expect(shop.sees()).toMatchObject({ page: 'TrackDriverScreen', dialog: undefined });
+  });
+
+  test('an offer that opens before Home has rendered does not come again over the page that pays', async () => {
+    const { shop } = await aboutToRetry(WITH_EVENTS, { Home });
+    const route = jest.spyOn(navigationRef, 'getCurrentRoute');
+    route.mockReturnValue({ key: 'home', name: 'kad-module-rushko-Home' });
+    await shop.does(() => goHomeAfterPayment({ failed: true }), 500);
+    expect(shop.sees()).toMatchObject({ page: 'Home', dialog: 'Order Payment Failed' });
+    await shop.does(() => {
+      shop.store.getState().ui.modal.config.primaryAction?.();
+      route.mockRestore();
+    }, 1000);
+    expect(shop.sees()).toMatchObject({ ...RETRY_PAGE, dialog: undefined });
   });
 
   test('a late decline takes nobody away from another form', async () => {

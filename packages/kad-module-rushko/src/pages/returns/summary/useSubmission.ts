@@ -64,7 +64,8 @@ export function useSubmission(summary: Summary) {
     const send = () => Promise.all([sendCredit(creditPart), bookReturn(part)]);
     const outcomes = await step(withLoader(async () => (await isSlotAvailable(part.slot)) && send()));
     if (!outcomes) return showSlotGone();
-    const [credit, returnFailure] = [outcomes[0], failureOf(outcomes[1])];
+    const [credit, booking] = outcomes;
+    const returnFailure = failureOf(booking);
     // One of several deliveries may have been credited.
     if (credit.failure && returnFailure && credit.cents) tellPartlyCredited(getMonetaryValue(credit.cents));
     else if (credit.failure && returnFailure) showBothFailed(failureToTell([credit.failure, returnFailure]));

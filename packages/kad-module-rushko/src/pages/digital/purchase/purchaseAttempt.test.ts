@@ -1,6 +1,6 @@
-import { isPurchaseOf } from './press';
+import { isPurchaseOf } from './purchaseAttempt';
 
-const press = {
+const attempt = {
   request: { productId: 'airtime', storeId: 'digital', addressId: 'home' },
   recipientMobile: '+27821234567',
 };
@@ -11,5 +11,5 @@ test.each([
   ['another product', { productId: 'data' }, false],
   ['another number', { recipientPhoneNumber: '+27821234568' }, false],
 ])('%s', (_name, changes, isIt) => {
-  expect(isPurchaseOf(press, { ...purchase, ...changes })).toBe(isIt);
+  expect(isPurchaseOf(attempt, { ...purchase, ...changes })).toBe(isIt);
 });

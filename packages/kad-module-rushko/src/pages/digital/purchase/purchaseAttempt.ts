@@ -1,14 +1,14 @@
 import type { DigitalOrderHistoryItem, DigitalPurchaseRequest } from 'kad-contracts/digital';
 import { normalizeRecipientMobile } from '../recipients/mobileNumbers';
 
-/** A press on "Make Payment". */
-export interface Press {
+/** What one press on "Make Payment" sends, and to whom it goes. */
+export interface PurchaseAttempt {
   request: DigitalPurchaseRequest;
   recipientMobile?: string;
 }
 
 export const isPurchaseOf = (
-  { request, recipientMobile }: Press,
+  { request, recipientMobile }: PurchaseAttempt,
   { productId, recipientPhoneNumber = '' }: DigitalOrderHistoryItem,
 ) =>
   productId === request.productId &&
