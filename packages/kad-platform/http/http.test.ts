@@ -75,11 +75,18 @@ test.each([
   await expect(send(path, { timeout: 300, responseType: 'text' })).rejects.toMatchObject(expected);
 });
 
-test('a phone that reports its own time limit as an error has timed out all the same', async () => {
+test.each([
+  ['reports its own time limit as an error has timed out all the same', 0, 'ERR_TIMEOUT'],
+  ['slept for a minute meanwhile has lost the network', 60_000, 'ERR_NETWORK'],
+])('a phone that %s', async (_what, sleepMs, code) => {
   jest.spyOn(XMLHttpRequest.prototype, 'send').mockImplementationOnce(function (this: XMLHttpRequest) {
-    setTimeout(() => this.dispatchEvent(new Event('error')), this.timeout);
+    setTimeout(() => {
+      const now = Date.now() + sleepMs;
+      jest.spyOn(Date, 'now').mockReturnValueOnce(now);
+      this.dispatchEvent(new Event('error'));
+    }, this.timeout);
   });
-  await expect(send('/json', { timeout: 50 })).rejects.toMatchObject({ code: 'ERR_TIMEOUT' });
+  await expect(send('/json', { timeout: 50 })).rejects.toMatchObject({ code });
 });
 
 test('the caller can give up, also before it begins', async () => {

@@ -50,8 +50,9 @@ export function sendRequest(request: HttpRequest): Promise<HttpResponse> {
     xhr.onabort = canceled;
     xhr.ontimeout = timedOut;
     xhr.onerror = () => {
-      // Android reports its own time limit as a lost network.
-      if (Date.now() - begin >= timeout) timedOut();
+      // Android reports its own time limit as a lost network. What fails much later was asleep with the app.
+      const waited = Date.now() - begin;
+      if (waited >= timeout && waited < timeout + 5000) timedOut();
       else reject(new HttpError('Network Error', 'ERR_NETWORK'));
     };
     xhr.onload = () => {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { AppNavigation } from 'kad-engine';
+import { type AppNavigation, FocusAwareStatusBar } from 'kad-engine';
 import { CuravoLogo, ScreenCurvedSubHeader, ScreenHeaderBar, ScreenSubHeaderContainer, theme } from 'kad-ui-library';
 import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -53,6 +53,7 @@ export function PharmacyScreenContainer({
 
   return (
     <View style={[styles.fill, { backgroundColor: containerBackgroundColor }]}>
+      <FocusAwareStatusBar barStyle="light-content" />
       <ScreenHeaderBar
         navigation={navigation}
         title={screenHeaderTitle}

@@ -1,6 +1,6 @@
-import type { ScreenProps } from 'kad-engine';
+import { FocusAwareStatusBar, type ScreenProps } from 'kad-engine';
 import { theme } from 'kad-ui-library';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ExtraBold, RichText } from '../ui/RichText';
 import { CloseButton } from './CloseButton';
@@ -11,7 +11,7 @@ export function Consents({ navigation }: ScreenProps<'module-kudo-savings-Consen
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
-      <StatusBar barStyle="light-content" />
+      <FocusAwareStatusBar barStyle="dark-content" />
       <ScrollView contentContainerStyle={styles.content}>
         <RichText>{introduction}</RichText>
         {clauses.map(({ heading, body }) => (

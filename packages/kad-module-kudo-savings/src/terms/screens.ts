@@ -7,6 +7,7 @@ import {
   screenHeader,
 } from 'kad-engine';
 import { createElement } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import type { MODULE_ID } from '../constants';
 
 interface TermsRoutes {
@@ -38,7 +39,11 @@ export const screens: ScreenRows<TermsRoutes> = {
     options: {
       presentation: 'modal',
       header: ({ navigation }) =>
-        createElement(Header, { title: 'KUDO SAVINGS PLUS', handleCloseButton: navigation.goBack }),
+        createElement(
+          SafeAreaView,
+          { edges: ['top'] },
+          createElement(Header, { title: 'KUDO SAVINGS PLUS', handleCloseButton: navigation.goBack }),
+        ),
     },
   },
 };

@@ -1,6 +1,6 @@
 import { ModalLayer, theme } from 'kad-ui-library';
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface BottomSheetProps {
   visible: boolean;
@@ -35,6 +35,7 @@ export function BottomSheet({
       onRequestClose={onRequestClose}
       testID={testID}
     >
+      <StatusBar barStyle="light-content" />
       <View style={styles.screen}>
         <Pressable
           accessible={false}

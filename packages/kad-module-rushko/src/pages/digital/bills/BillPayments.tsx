@@ -23,6 +23,7 @@ export function BillPayments() {
     <StyledKeyboardContainer behavior="height">
       <ScreenContainer
         screenShowsAppBottomNav
+        topColour={colors.raDerizuMidnight}
         renderHeaderComponent={() => <HeaderWithHeading heading="BILL PAYMENTS" />}
       >
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
