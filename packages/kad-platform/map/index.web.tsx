@@ -2,7 +2,7 @@ import { type CSSProperties, useEffect, useEffectEvent, useImperativeHandle, use
 import { StyleSheet, View } from 'react-native';
 import { checkLocationPermission, getPosition } from '../location';
 import { type Point, projectionOf, regionAround, type Size } from './projection';
-import { LAND, Town } from './Town.web';
+import { LAND, TownView } from './TownView.web';
 import type { Coordinate, MapMarker, MapProps } from './types';
 import { OVERSCAN, useGlide } from './useGlide.web';
 import { useMovableRegion } from './useMovableRegion.web';
@@ -58,7 +58,7 @@ export function MapView({ settings, markers, polyline }: MapProps) {
       <div {...gestures} style={{ ...FILL, touchAction: 'none', cursor: 'grab' }}>
         <div ref={ground} style={{ ...FILL, transformOrigin: '0 0' }}>
           <svg {...sheet} aria-hidden="true">
-            <Town projection={projection} corners={corners} />
+            <TownView projection={projection} corners={corners} />
           </svg>
           {/* Apart from the town, which is then not painted again while the trail shrinks. */}
           <svg {...sheet} aria-hidden="true">

@@ -1,3 +1,5 @@
+// No screen uses this yet.
+
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Fonts } from '../fonts';

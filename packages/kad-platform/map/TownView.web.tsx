@@ -26,7 +26,7 @@ const WATER = '#aed8ee';
 const SMALLEST = { buildings: 22, sideStreets: 9 };
 
 /** The part of the made-up town between the given corners of the picture. */
-export function Town({ projection, corners }: { projection: Projection; corners: Point[] }) {
+export function TownView({ projection, corners }: { projection: Projection; corners: Point[] }) {
   const toPoint = (spot: Spot) => projection.toPoint(coordinateOf(spot));
   const line = (spots: Spot[]) => `M${spots.map(toPoint).map(({ x, y }) => `${x.toFixed(1)} ${y.toFixed(1)}`)}`;
   const lines = (shapes: Spot[][]) => shapes.map(line).join('');
