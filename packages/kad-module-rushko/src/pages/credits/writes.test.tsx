@@ -1,10 +1,12 @@
 import type { IssuePhoto } from 'kad-contracts/claims';
 import type { OrderGroup } from 'kad-contracts/orders';
-import type { connectToBackend } from 'kad-engine/testing';
+import { connectToBackend } from 'kad-engine/testing';
 import { claimsService } from 'local-backend/src/claims/service';
+import { backendInProcess } from 'local-backend/src/inProcess';
 import { orderingServices } from 'local-backend/src/orderingServices';
 import { returnsService } from 'local-backend/src/returns/service';
 import { testDeliveryWrites } from '../../api/testing';
+import { createDeliveryStore } from '../../testing';
 import * as api from './api';
 
 type Backend = ReturnType<typeof connectToBackend>;
@@ -16,6 +18,7 @@ interface Account {
 
 const HAKE = 'Blue Heron Hake Fillets 600 g';
 const TEAPOT = 'Homely Glass Teapot 1 L';
+const services = [...orderingServices, returnsService, claimsService];
 
 async function delivered(backend: Backend, name: string) {
   const order = { mobile: '+27820000001', lines: [{ name, quantity: 2 }], minutesAgo: 10 };
@@ -29,7 +32,12 @@ const held = ({ claims, wallet }: Account) => [
   wallet.balanceAmount,
 ];
 
-testDeliveryWrites(api, [...orderingServices, returnsService, claimsService], {
+async function damagedTeapot(backend: Backend) {
+  const { orderId, orderItemId } = await delivered(backend, TEAPOT);
+  return { orderId, issues: [{ orderItemId, issueId: 'issue-delivery-fee', quantity: 1 }] };
+}
+
+testDeliveryWrites(api, services, {
   submitCreditRequest: {
     async args(backend) {
       const { orderId, orderItemId } = await delivered(backend, HAKE);
@@ -46,10 +54,7 @@ testDeliveryWrites(api, [...orderingServices, returnsService, claimsService], {
     paysOut: true,
   },
   claimDamagedItem: {
-    async args(backend) {
-      const { orderId, orderItemId } = await delivered(backend, TEAPOT);
-      return { orderId, issues: [{ orderItemId, issueId: 'issue-delivery-fee', quantity: 1 }] };
-    },
+    args: damagedTeapot,
     held,
     becomes: [['damaged', 0], 3500],
   },
@@ -66,4 +71,17 @@ testDeliveryWrites(api, [...orderingServices, returnsService, claimsService], {
     held: ({ claims }: Account) => claims.map(({ kind }) => kind),
     becomes: ['not-received'],
   },
+});
+
+test('a refused claim for a damaged item is not told as the credit that another phone has had', async () => {
+  const shop = backendInProcess(...services);
+  createDeliveryStore();
+  const backend = connectToBackend(shop);
+  await backend.signIn('+27820000001');
+  const claim = await damagedTeapot(backend);
+  await api.claimDamagedItem(claim);
+
+  await backend.steer('POST', '/local/claims', { mobile: '+27820000001', allowed: false });
+  expect(await api.claimDamagedItem(claim)).toMatchObject({ state: 'refused', error: { status: 409 } });
+  await shop.close();
 });

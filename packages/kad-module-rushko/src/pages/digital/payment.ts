@@ -26,8 +26,12 @@ export const digitalPayment = {
     recheck: ({ digitalOrderId = '' }) => handleDigitalOrderPaymentFallback(digitalOrderId),
     abandon: ({ digitalOrderId = '', challengeCompletionUrl }) =>
       watchAbandonedChallenge(digitalOrderId, challengeCompletionUrl),
-    leave({ digitalOrderId = '', challengeCompletionUrl }) {
-      leaveDigitalChallenge(digitalOrderId, challengeCompletionUrl);
+    leave({ digitalOrderId = '', challengeCompletionUrl }, { hasPageFailed }) {
+      if (hasPageFailed) {
+        // The bank may go on waiting for an answer, but the customer need not.
+        watchAbandonedChallenge(digitalOrderId, challengeCompletionUrl);
+        handleDigitalOrderPaymentFallback(digitalOrderId);
+      } else leaveDigitalChallenge(digitalOrderId, challengeCompletionUrl);
       safeNavigate('kad-module-rushko-Home');
     },
   },

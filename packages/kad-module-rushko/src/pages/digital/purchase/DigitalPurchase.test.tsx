@@ -194,13 +194,17 @@ describe('the wait for the result', () => {
     expect(offered()).toBeUndefined();
   });
 
-  test("does not return to a bank's page that the service still names", async () => {
+  test.each([
+    ['waits after', false],
+    ['frees the app after the failure of', true],
+  ])("%s a bank's page that the service still names, and does not return there", async (_, hasPageFailed) => {
     const { shop, pays } = await aboutToBuy();
     await pays(ASKS_BANK);
     const { page, params } = shop.sees();
     expect(page).toBe('PaymentChallengeScreen');
-    await shop.does(() => digitalPayment.challenge.leave(params as PaymentChallengeParams), 25_000);
-    expect(shop.sees()).toMatchObject({ page: 'Home', isCovered: true });
+    const how = { hasPageFailed, isInFront: () => true };
+    await shop.does(() => digitalPayment.challenge.leave(params as PaymentChallengeParams, how), 25_000);
+    expect(shop.sees()).toMatchObject({ page: 'Home', isCovered: !hasPageFailed });
   });
 
   test('goes on in the background after "back" on the bank\'s page, which stays closed', async () => {

@@ -12,10 +12,10 @@ import { PAYMENT_FALLBACK_TIMEOUT } from '../../../constants';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { OrderService } from '../../../customer/orders/OrderService';
 import { selectOrderGroupById } from '../../../customer/orders/selectors';
-import { awaitsAnotherPayment } from '../../../customer/orders/status';
+import { awaitsAnotherPayment, isGroupCancelled } from '../../../customer/orders/status';
 import { PaymentStatus } from '../../../customer/payments/constants';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
-import { tellPaymentUnconfirmed } from '../../../customer/payments/messages';
+import { tellOrderCancelled, tellPaymentUnconfirmed } from '../../../customer/payments/messages';
 import { endPaymentWaitFor, startPaymentCountdown } from '../../../customer/payments/paymentWait';
 import { deliveryState } from '../../../store';
 import { openPaymentChallenge } from './challenge';
@@ -75,8 +75,11 @@ const reloadGroup = (orderGroupId: string) =>
   getSingleOrderGroupAndCommitToStore(orderGroupId, 'kad-module-rushko-OrderSummary', true);
 
 /** With `failed`, Home offers to pay again. */
-export const goHomeWithResultOf = (group?: OrderGroup | null) =>
-  group && awaitsAnotherPayment(group) ? goHomeAfterPayment({ failed: true }) : safeNavigate('kad-module-rushko-Home');
+export function goHomeWithResultOf(group?: OrderGroup | null) {
+  if (group && awaitsAnotherPayment(group)) return goHomeAfterPayment({ failed: true });
+  safeNavigate('kad-module-rushko-Home');
+  if (group && isGroupCancelled(group)) tellOrderCancelled();
+}
 
 function showResultOf(group: OrderGroup) {
   const challengeUrl = group.latestPaymentMethod?.challenge?.url;

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { isScreenFree, navigationRef, safeNavigate, signOut } from 'kad-engine';
 import { analytics } from 'kad-platform/analytics';
 import { useEffect } from 'react';
+import { cancelOrderGroup } from '../../../customer/orders/api';
 import { openShop } from '../../../customer/orders/testing';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { withPaymentWait } from '../../../customer/payments/paymentWait';
@@ -77,6 +78,14 @@ describe('paying again, with the result by event', () => {
     await shop.pass(2000);
     expect(shop.sees()).toMatchObject({ ...result, ...FREE });
     expect(await chargeCount()).toBe(charges);
+  });
+
+  test('an order that another phone has cancelled is told so, although the answer is lost', async () => {
+    const { shop, orderGroupId, pay } = await aboutToRetry(WITH_EVENTS);
+    await shop.does(() => cancelOrderGroup(orderGroupId));
+    await shop.fails({ path: '/retry/', loseAnswer: true });
+    await shop.does(() => pay(PAYS), 11_000);
+    expect(shop.sees()).toMatchObject({ page: 'Home', ...FREE, toast: 'This order was cancelled.' });
   });
 
   test('while the order cannot be loaded nobody can pay again, and the wait still ends', async () => {
