@@ -7,7 +7,7 @@ import { cartApi } from './api';
 import { CLPEStatus } from './constants';
 import { emptyCart } from './emptyCart';
 import { checkForMultipleCartsCreated } from './lineItems';
-import { countAdditions } from './openChanges';
+import { countAdditions, followCarts } from './openChanges';
 import { CART_OPTIONS } from './rules/carts';
 import {
   getCanBeMergedFromResponse,
@@ -35,18 +35,22 @@ let newestTaken = 0;
 type Companions = Partial<Pick<CartState, 'cartsCanBeMerged' | 'checkoutStatus' | 'previousCart' | 'pricedFor'>>;
 
 /** Without a number the carts are newer than any answer still on its way: those of an update, a merge or a move. */
-export function takeCarts(carts: DeliveryCart[], companions?: Companions, number = ++newestSent) {
+export function takeCarts(carts: DeliveryCart[], companions?: Companions, readNumber?: number) {
+  const number = readNumber ?? ++newestSent;
   const { haveCartsLoaded, openChanges, confirmedCarts } = deliveryState().cart;
   const newest = (known: DeliveryCart) => {
     const cart = carts.find((each) => each.serviceOptionId === known.serviceOptionId);
     return cart && isNewer(cart, known, number) ? replaceByServerCart(known, cart) : known;
   };
+  const newCarts = {
+    sixtyMinCart: newest(confirmedCarts.sixtyMinCart),
+    oneDayCart: newest(confirmedCarts.oneDayCart),
+  };
+  const counted = haveCartsLoaded ? openChanges : countAdditions(openChanges, carts);
   deliveryActions().cart.batchUpdateCart({
-    confirmedCarts: {
-      sixtyMinCart: newest(confirmedCarts.sixtyMinCart),
-      oneDayCart: newest(confirmedCarts.oneDayCart),
-    },
-    openChanges: haveCartsLoaded ? openChanges : countAdditions(openChanges, carts),
+    confirmedCarts: newCarts,
+    // An update's own answer holds the changes already.
+    openChanges: readNumber ? followCarts(counted, Object.values(confirmedCarts), Object.values(newCarts)) : counted,
     haveCartsLoaded: true,
     ...(number >= newestTaken && companions),
   });

@@ -81,6 +81,24 @@ export function countAdditions(changes: OpenChange[], carts: DeliveryCart[]): Op
   });
 }
 
+/**
+ * A cart that was ordered on another phone has given way to the next one. What was changed in it is so much more or less
+ * of what that one holds, so that nothing is ordered a second time.
+ */
+export function followCarts(changes: OpenChange[], former: DeliveryCart[], carts: DeliveryCart[]): OpenChange[] {
+  const gone = former.filter(({ id }) => id && !carts.some((cart) => cart.id === id));
+  return changes.flatMap((change) => {
+    const before = change.isAddition ? 0 : quantityIn(gone, change.line);
+    if (!before) return change;
+    const held = quantityIn(carts, change.line);
+    const quantity = Math.max(0, held + change.line.quantity - before);
+    return held || quantity ? { ...change, line: withQuantity(change.line, quantity) } : [];
+  });
+}
+
+const quantityIn = (carts: DeliveryCart[], line: LineItem) =>
+  carts.flatMap(({ lineItems }) => lineItems ?? []).find((each) => isSameLine(each, line))?.quantity ?? 0;
+
 /** The server takes a line that moves out of its former cart by itself. A removal goes to every cart that may hold it. */
 export const linesToSend = (changes: OpenChange[], carts: DeliveryCart[]): LineItem[] =>
   changes.flatMap(({ line }) =>
@@ -89,8 +107,7 @@ export const linesToSend = (changes: OpenChange[], carts: DeliveryCart[]): LineI
 
 /** Whether the carts hold exactly this many, in the line's own delivery. */
 export function holdsLine(carts: DeliveryCart[], line: LineItem): boolean {
-  const quantityIn = (cart: DeliveryCart) => cart.lineItems?.find((each) => isSameLine(each, line))?.quantity ?? 0;
-  return carts.every((cart) =>
-    cart.serviceOptionId === line.serviceOptionId ? quantityIn(cart) === line.quantity : !quantityIn(cart),
+  return carts.every(
+    (cart) => quantityIn([cart], line) === (cart.serviceOptionId === line.serviceOptionId ? line.quantity : 0),
   );
 }

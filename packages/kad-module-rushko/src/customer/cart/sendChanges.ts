@@ -66,16 +66,19 @@ async function sendOpenChanges(): Promise<void> {
   await reportPendingAddress();
   if (!deliveryState().cart.openChanges.length || !getIsAuthenticated()) return;
   if (!deliveryState().cart.haveCartsLoaded) await loadCarts();
-  const { haveCartsLoaded, openChanges: sent } = deliveryState().cart;
-  if (!haveCartsLoaded) return refuse(sent);
+  let sent = deliveryState().cart.openChanges;
+  if (!deliveryState().cart.haveCartsLoaded) return refuse(sent);
 
   const before = getConfirmedCarts();
   let outcome = await updateBasket(sent);
   // The cart has been ordered on another phone: the changes go to the open cart that took its place.
-  const wasOrdered = errorOf(outcome)?.status === CART_BELONGS_TO_ORDER;
-  if (wasOrdered && (await loadCarts())) outcome = await updateBasket(sent);
-  // It went with the network, which is back.
-  if (isMissing(outcome) && !errorOf(outcome)?.status) outcome = await updateBasket(sent);
+  const wasOrdered = errorOf(outcome)?.status === CART_BELONGS_TO_ORDER && (await loadCarts());
+  const wentWithNetwork = isMissing(outcome) && !errorOf(outcome)?.status;
+  if (wasOrdered || wentWithNetwork) {
+    sent = deliveryState().cart.openChanges;
+    if (!sent.length) return showFailureToast(CART_BELONGS_TO_ORDER);
+    outcome = await updateBasket(sent);
+  }
   if (outcome === 'signed out') return;
 
   if (asksForAddressChange(outcome)) {

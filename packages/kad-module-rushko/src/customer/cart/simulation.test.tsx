@@ -30,6 +30,25 @@ test.each(chosenSeeds('1-40'))(
   },
 );
 
+test.each([
+  [1, { milk: 1 }],
+  [-1, {}],
+])('a change by %i to what another phone has ordered leaves %j in the next cart', async (by, left) => {
+  simulation = startSimulation(1, { appStoreState });
+  const { service, untilAtRest } = simulation;
+  const [milk] = products as [Product];
+  for (let count = 0; count < 5; count++) service.add(milk);
+  setupCarts();
+  await untilAtRest();
+  service.order(0);
+  changeQuantity(milk, by);
+  await untilAtRest();
+  expect([contentsOf(service.carts()), shownContents()]).toEqual([
+    [left, {}],
+    [left, {}],
+  ]);
+});
+
 const shownContents = () => contentsOf(getShownCarts());
 const quantities = (): Record<string, number> => Object.assign({}, ...shownContents());
 

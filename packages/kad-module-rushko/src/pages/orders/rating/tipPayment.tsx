@@ -6,7 +6,7 @@ import { WebSocketEventCode } from '../../../customer/orders/trackingStates';
 import { PaymentStatus } from '../../../customer/payments/constants';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import type { PaymentOwner } from '../../../customer/payments/owners';
-import { endPaymentWaitFor, startPaymentCountdown } from '../../../customer/payments/paymentWait';
+import { endPaymentWaitFor, isPaymentAwaited, startPaymentCountdown } from '../../../customer/payments/paymentWait';
 import { CheckMarkIcon } from '../../../icons/kitIcons';
 import { goBackOrHome } from '../../../navigation/resets';
 import { deliveryState } from '../../../store';
@@ -42,17 +42,24 @@ export const tipPayment: PaymentOwner = {
 export const openTipChallenge = (url: string | undefined, orderGroupId?: string) =>
   openPaymentChallenge(url, { paidFor: 'tip', orderGroupId }, { isOverPage: true });
 
-function leaveTipChallenge(orderGroupId?: string) {
+function isAtBank(orderGroupId?: string) {
   const route = navigationRef.getCurrentRoute();
-  if (route?.name !== 'kad-module-rushko-PaymentChallengeScreen') return;
-  if (route.params.paidFor === 'tip' && route.params.orderGroupId === orderGroupId) goBackOrHome(navigationRef);
+  if (route?.name !== 'kad-module-rushko-PaymentChallengeScreen') return false;
+  return route.params.paidFor === 'tip' && route.params.orderGroupId === orderGroupId;
+}
+
+function leaveTipChallenge(orderGroupId?: string) {
+  if (isAtBank(orderGroupId)) goBackOrHome(navigationRef);
 }
 
 const reloadGroup = async (id?: string) => (id ? getSingleOrderGroupAndCommitToStore(id, undefined, true) : null);
 
 function handleTipPaymentEvents({ status, orderGroupId = '', challenge, title, message }: OrderEventMessage) {
   if (status === InProgress) {
-    return startPaymentCountdown(DriverTip, () => reloadGroup(orderGroupId), [orderGroupId]);
+    // The loader would keep everybody else from what they do.
+    const isAwaited = isPaymentAwaited(DriverTip, [orderGroupId]) || isAtBank(orderGroupId);
+    if (isAwaited) startPaymentCountdown(DriverTip, () => reloadGroup(orderGroupId), [orderGroupId]);
+    return;
   }
   if (status !== Challenged && status !== Completed && status !== Failed) return;
   const isAwaited = endPaymentWaitFor([orderGroupId], DriverTip);

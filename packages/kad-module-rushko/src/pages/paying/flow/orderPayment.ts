@@ -1,8 +1,9 @@
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
 import { captureException, isScreenFree, safeNavigate, whenSigningOut, withLoader } from 'kad-engine';
+import { OrderStatusCodes } from '../../../customer/orders/constants';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { processOrderForAnalytics } from '../../../customer/orders/orderEvents';
-import { awaitsAnotherPayment } from '../../../customer/orders/status';
+import { awaitsAnotherPayment, hasOrderPassedStatus } from '../../../customer/orders/status';
 import { WebSocketEventCode } from '../../../customer/orders/trackingStates';
 import { PaymentStatus } from '../../../customer/payments/constants';
 import { onFetchUserPaymentMethodsApiCall } from '../../../customer/payments/methods';
@@ -17,6 +18,7 @@ import {
   leadToStepLater,
   nextStepOf,
   stopWatchingPayment,
+  storedGroup,
   watchPaymentInProgress,
 } from './orderResult';
 import { goHomeAfterPayment } from './payAgainOffer';
@@ -50,13 +52,24 @@ export const orderPayment: PaymentOwner = {
 const { Challenged, InProgress, Completed, Failed } = PaymentStatus;
 
 async function holds({ status, orderGroupId }: OrderEventMessage) {
+  if (orderGroupId && !heardLast.has(orderGroupId) && isKnownAsPaid(orderGroupId)) paidBefore.add(orderGroupId);
   const group = orderGroupId && (await getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true));
   return !group || nextStepOf(group) === (status === Challenged || status === Failed ? status : undefined);
 }
 
 /** The last event of each order, up to the payment. */
 const heardLast = new Map<string, string | undefined>();
-whenSigningOut(() => heardLast.clear());
+
+/** Paid before any event of theirs was heard, as after a restart: those events come again, and lead nobody away. */
+const paidBefore = new Set<string>();
+
+whenSigningOut(() => {
+  heardLast.clear();
+  paidBefore.clear();
+});
+
+const isKnownAsPaid = (orderGroupId: string) =>
+  !!storedGroup(orderGroupId)?.orders?.some((order) => hasOrderPassedStatus(order, OrderStatusCodes.PAYMENT_PENDING));
 
 /** False for one that comes again: the customer may have gone on to something else. */
 function rememberEvent({ status, orderGroupId }: OrderEventMessage) {
@@ -73,7 +86,8 @@ function handleOrderPaymentEvents(event: OrderEventMessage) {
   const isPayingAgain = page === 'kad-module-rushko-RetryPaymentMethods';
   const isAwaited = endOrderPaymentWait(orderGroupId) || (!!page && !isPayingAgain);
   const isNews = rememberEvent(event);
-  const mayGoHome = isAwaited || isPayingAgain || (isNews && isScreenFree({ opensPage: true }));
+  const mayInterrupt = !paidBefore.has(orderGroupId) && isScreenFree({ opensPage: true });
+  const mayGoHome = isAwaited || isPayingAgain || (isNews && mayInterrupt);
   stopWatchingPayment(orderGroupId);
 
   const leadTo = (step: PaymentStatus, open: () => void) =>

@@ -26,7 +26,7 @@ import { goHomeAfterPayment } from './payAgainOffer';
 const { PlaceOrder, RetryPayment, AddressChange } = PaymentsFallbackTimerKey;
 const FURTHER_RECHECKS = 3;
 
-const storedGroup = (orderGroupId: string) => selectOrderGroupById(orderGroupId)(deliveryState());
+export const storedGroup = (orderGroupId: string) => selectOrderGroupById(orderGroupId)(deliveryState());
 
 /** A new order is known by its carts until the service has answered. */
 function idsOf(orderGroupId: string) {

@@ -145,10 +145,15 @@ describe('paying again, with the result by event', () => {
     expect(track.mock.calls.filter(([name]) => name === 'revenue_complete_purchase')).toHaveLength(1);
   });
 
-  test('the bank\'s "in-progress" leads Home once', async () => {
+  test.each([
+    ['that is new leads Home once', true, 'Home'],
+    ['that is known as paid leads nobody away', false, 'MyOrders'],
+  ])('the bank\'s "in-progress" for an order %s', async (_what, isNew, firstPage) => {
     const shop = await openShop(WITH_EVENTS);
+    await shop.steer('silence', { on: isNew });
     const { orderGroupId } = await shop.orders(PAYS);
-    for (const page of ['Home', 'MyOrders']) {
+    await shop.steer('silence', { on: false });
+    for (const page of [firstPage, 'MyOrders']) {
       await shop.does(() => safeNavigate('kad-module-rushko-MyOrders'));
       await shop.receives({ code: 'payment.order', status: 'in-progress', orderGroupId }, 1000);
       expect(shop.sees().page).toBe(page);
@@ -302,11 +307,11 @@ describe('a tip', () => {
     expect(shop.sees().toast).toBeUndefined();
   });
 
-  test('that was charged is not called declined by a late event', async () => {
+  test.each(['in-progress', 'failed'])('that was charged stays so after a late "%s"', async (status) => {
     const { shop, orderGroupId, tip } = await aboutToTip();
     await shop.does(tip, 1000);
-    await shop.receives({ code: 'payment.tip', status: 'failed', orderGroupId, title: 'Tip declined' }, 1000);
-    expect(shop.sees().dialog).toBeUndefined();
+    await shop.receives({ code: 'payment.tip', status, orderGroupId, title: 'Tip declined' }, 1000);
+    expect(shop.sees()).toMatchObject({ dialog: undefined, ...FREE });
   });
 
   test('without answer or event is looked up, not called a failure', async () => {

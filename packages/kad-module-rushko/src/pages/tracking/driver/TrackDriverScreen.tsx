@@ -1,4 +1,6 @@
 import { type ScreenProps, safeNavigate, useLoad } from 'kad-engine';
+import { Skeleton, SkeletonBlock, theme } from 'kad-ui-library';
+import { StyleSheet } from 'react-native';
 import { fetchOrderStatuses } from '../../../customer/orders/api';
 import { useGroupPolling } from '../../../customer/orders/loading/useGroupPolling';
 import { getOrderDeliveryEta } from '../../../customer/orders/rules/times';
@@ -47,7 +49,7 @@ function Delivery({ orderId }: { orderId: string }) {
         canShowEta={canShowDriverEta(code)}
         serviceOption={order.serviceOptionId}
       />
-      {driver && (
+      {driver ? (
         <TrackDriverMapSection
           driver={driver}
           origin={determineOrderOriginCoordinates(order)}
@@ -55,7 +57,15 @@ function Delivery({ orderId }: { orderId: string }) {
           serviceOption={order.serviceOptionId}
           order={order}
         />
+      ) : (
+        <Skeleton style={styles.waiting}>
+          <SkeletonBlock height={260} radius={15} />
+        </Skeleton>
       )}
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  waiting: { marginHorizontal: theme.margin },
+});
