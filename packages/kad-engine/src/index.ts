@@ -116,6 +116,7 @@ export { startLoaderTask, withLoader } from './loader/withLoader';
 export { afterFirstPage, awaitFirstPage, reportFirstPage, useIsFirstPageShown } from './loading/firstPage';
 export { joinLoads, type Load } from './loading/joinLoads';
 export { latestOnly } from './loading/latestOnly';
+export { limitWait } from './loading/limitWait';
 export { useDebounced } from './loading/useDebounced';
 export { useLoad } from './loading/useLoad';
 export { usePagedLoad } from './loading/usePagedLoad';

@@ -1,10 +1,9 @@
 import { whenSigningOut } from '../customer/signOut';
 import { afterFirstPage } from './firstPage';
-import { withTimeLimit } from './withTimeLimit';
+import { limitWait } from './limitWait';
 
 const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
-const LONGEST_WAIT_MS = 5000;
 
 interface RetriedLoad {
   retrySoon(): void;
@@ -29,7 +28,8 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
   let pause = FIRST_PAUSE_MS;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let waiting: (() => void)[] = [];
-  let waitEndsAt: number | undefined;
+  let startedAt = 0;
+  let waitFor = limitWait();
 
   function settle(hasLoaded: boolean, again: () => void) {
     running = undefined;
@@ -53,7 +53,7 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
   }
 
   async function run(...args: Args): Promise<Response> {
-    const startedAt = Date.now();
+    startedAt = Date.now();
     const current = load(...args);
     running = current;
     let hasLoaded = false;
@@ -63,11 +63,7 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
       return response;
     } finally {
       // Not after a sign-out, or while a later run is under way.
-      if (running === current) {
-        // While a service hangs, each call ends late, and the customer has waited for the first.
-        if (Date.now() - startedAt < LONGEST_WAIT_MS) waitEndsAt = undefined;
-        settle(hasLoaded, () => run(...args));
-      }
+      if (running === current) settle(hasLoaded, () => run(...args));
     }
   }
 
@@ -78,8 +74,7 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
   async function ifMissing(...args: Args): Promise<void> {
     if (isLoaded) return;
     const load = join(...args);
-    waitEndsAt ??= Date.now() + LONGEST_WAIT_MS;
-    await withTimeLimit(load, waitEndsAt - Date.now());
+    await waitFor(load, startedAt);
   }
 
   /** Resolves when it has loaded, however late; never after a sign-out. */
@@ -95,7 +90,7 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
     forget() {
       clearTimeout(timer);
       running = undefined;
-      waitEndsAt = undefined;
+      waitFor = limitWait();
       isLoaded = false;
       retry = undefined;
       pause = FIRST_PAUSE_MS;

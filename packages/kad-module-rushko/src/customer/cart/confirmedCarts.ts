@@ -1,5 +1,5 @@
 import type { DeliveryCart } from 'kad-contracts/orders';
-import { rememberCustomer } from 'kad-engine';
+import { limitWait, rememberCustomer } from 'kad-engine';
 import { serviceOptionId } from '../../serviceOptions';
 import { getStoreIds } from '../../session/storeContexts';
 import { deliveryActions, deliveryState } from '../../store';
@@ -110,6 +110,14 @@ export const refreshCarts = (signal?: AbortSignal) =>
     const answer = await fetchBothCarts(signal);
     return answer && { ...answer, ...(await withPromotions(answer.carts, signal)) };
   });
+
+const waitForPrices = limitWait();
+
+/** For under the loader: carts that the app holds can be shown while their discounts are slow to come. */
+export async function refreshCartsInTime() {
+  const refresh = refreshCarts();
+  await (deliveryState().cart.haveCartsLoaded ? waitForPrices(refresh) : refresh);
+}
 
 /** The first load, for the start-up and a first address. */
 export async function setupCarts(): Promise<void> {

@@ -1,7 +1,7 @@
 import { handleApiSuccess, loadPaidTier, useLoad, useStoreState, withLoader } from 'kad-engine';
 import { useEffect, useState } from 'react';
 import { getBasketRecommendations } from '../../customer/cart/cartProducts';
-import { getStoreContexts, refreshCarts } from '../../customer/cart/confirmedCarts';
+import { getStoreContexts, refreshCarts, refreshCartsInTime } from '../../customer/cart/confirmedCarts';
 import { getKudoSavingsBannerValues, selectHasActiveKudoSavingsPlus } from '../../customer/cart/freeDelivery';
 import { getCartIds } from '../../customer/cart/rules/carts';
 import { useStoresKey } from '../../session/selectors';
@@ -15,7 +15,7 @@ async function refreshBasket() {
   loadPaidTier.ifMissing();
   const { cart, catalogue } = deliveryState();
   const canShow = cart.pricedFor === getStoreIds(catalogue.storeContexts).join();
-  await (canShow ? refreshCarts() : withLoader(refreshCarts));
+  await (canShow ? refreshCarts() : withLoader(refreshCartsInTime));
 }
 
 /** Fetches the carts whenever the Basket comes to the front, and when its stores change there. */

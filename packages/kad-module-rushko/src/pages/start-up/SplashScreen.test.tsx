@@ -223,6 +223,19 @@ describe('a customer who comes back', () => {
   });
 });
 
+test('Home and its links do not wait for services that hang', async () => {
+  const hangs = () => new Promise<object>(() => {});
+  const { show, opens } = await launch({
+    '/countries/ZA/users': hangs,
+    '/orders/groups': hangs,
+    '/carts/user': hangs,
+  });
+  jest.useFakeTimers();
+  show();
+  await act(() => jest.advanceTimersByTimeAsync(11_000));
+  await opens(HOME);
+});
+
 test('an order that the customer was changing opens first', async () => {
   const order = { id: 'second', status: { code: 'amend' } };
   const orders = jest.spyOn(OrderService, 'getOrderGroups').mockResolvedValue({

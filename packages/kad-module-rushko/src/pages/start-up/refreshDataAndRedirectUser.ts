@@ -4,6 +4,7 @@ import type { Order } from 'kad-contracts/orders';
 import {
   afterFirstPage,
   getStore,
+  limitWait,
   safeNavigate,
   signOut,
   type UserProfile,
@@ -35,8 +36,11 @@ export async function refreshDataAndRedirectUser(
   deliveryActions().app.updateSplashFetchCompleted(true);
   let shopLoads: Promise<unknown> | undefined;
   let amendedOrder: Order | undefined;
+  // Home opens without what hangs, and gets it later.
+  const waitForIdentity = limitWait();
+  const waitForShop = limitWait();
   try {
-    const identity = await run.identity;
+    const identity = await waitForIdentity(Promise.resolve(run.identity));
     if (isAbandoned(run)) return;
     // Judge only by a fresh profile: the one stored at sign-in lacks the card that the sign-in has just added.
     // A profile that says nothing about cards isn't one without a card.
@@ -46,7 +50,7 @@ export async function refreshDataAndRedirectUser(
     run.offers ??= getPromotions();
     run.orders ??= OrderService.getOrderGroupsAndCommitToStore('Splash');
     const showsSlotsV2 = isUserFeatureFlagEnabled(FeatureFlagKey.EnableSlotDisplayV2);
-    shopLoads = Promise.all([showsSlotsV2 && loadFirstSlots(), setupCarts()]);
+    shopLoads = waitForShop(Promise.all([showsSlotsV2 && loadFirstSlots(), setupCarts()]));
     afterFirstPage(() => {
       retrieveUserAccount();
       run.getUserFavouriteProductsAndCommitToStore();
@@ -54,11 +58,11 @@ export async function refreshDataAndRedirectUser(
       run.refreshData(getAuthTokensState()?.accessToken ?? '');
     });
 
-    await run.orders;
+    await waitForShop(run.orders);
     // Read from the store: when the socket has just loaded the groups, the loader answers with none.
     amendedOrder = findAmendedOrder(deliveryState().orders.orderGroups);
     if (amendedOrder) await shopLoads;
-    if (amendedOrder && !showsSlotsV2) await loadFirstSlots();
+    if (amendedOrder && !showsSlotsV2) await waitForShop(loadFirstSlots());
   } catch (error) {
     reportException('refreshDataAndRedirectUser', error);
   }

@@ -2,7 +2,7 @@ import { safeNavigate, useSendOnce, withLoader } from 'kad-engine';
 import { useState } from 'react';
 import { checkIfAddressIsEnriched } from '../../../customer/addresses/address';
 import { addReplacementIdsToLineItems } from '../../../customer/cart/changeManyLines';
-import { refreshCarts } from '../../../customer/cart/confirmedCarts';
+import { refreshCartsInTime } from '../../../customer/cart/confirmedCarts';
 import { serviceOptionId } from '../../../serviceOptions';
 import type { Product } from '../../../shop/catalogue/product';
 import { deliveryActions, deliveryState } from '../../../store';
@@ -31,7 +31,7 @@ export function useContinueToSummary(products: Product[] | undefined) {
   }
 
   const { send: proceed } = useSendOnce(async ({ step }) => {
-    await step(withLoader(refreshCarts));
+    await step(withLoader(refreshCartsInTime));
     const { sixtyMinCart, oneDayCart, checkoutServiceOption } = deliveryState().cart;
     addReplacementIdsToLineItems(sixtyMinCart, oneDayCart, products);
 
