@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from '../journey';
+import { GROCERIES, opensNewOrder, PAN } from '../orders/steps';
 import { MILK, SEARCH_FIELD } from '../search/steps';
 import { eventually } from '../steps/eventually';
 import { NALEDI } from '../steps/people';
@@ -29,6 +30,16 @@ journey('the order becomes what the screen shows, and its difference is seen and
   await customer.pressesTwice('Update Order');
   await customer.reads('Order updated successfully');
   assert.deepEqual(await theOrder(backend), { isPaused: false, quantities: [4, 1], charges: [due], credit });
+});
+
+journey('an order of two deliveries is updated only once one of them has changed', async ({ customer, backend }) => {
+  await opensNewOrder(customer, backend, { lines: [...GROCERIES, PAN] });
+  await customer.presses(/View or edit your products/, { nth: 0 });
+  await customer.presses('Edit Products');
+  await customer.presses('Got It');
+  await customer.sees('Update Order', { disabled: true });
+  await customer.presses(ONE_MORE_MILK);
+  await customer.sees('Update Order', { disabled: false });
 });
 
 journey('a change whose result was lost with the network is not begun again', async (shop) => {

@@ -97,6 +97,14 @@ test.each<[string, Booking, number?]>([
   expect((await account()).returns).toEqual([]);
 });
 
+test('an order costs the same to the cent here and in My Orders', async () => {
+  const customer = shopper(backend);
+  const lines = linesOf({ 'Vygie Valley Strawberries 250 g': 3 });
+  const group = (await backend.steer('delivered', { mobile: customer.mobile, lines })).body;
+  const { orderGroups } = (await customer.call('GET', '/orders/api/v1/returns/order-groups')).body;
+  expect(orderGroups[0]).toMatchObject({ orderGroupId: group.id, totalPrice: group.totals.productCosts });
+});
+
 test('another customer’s id, address and return are refused', async () => {
   const { book, call } = await delivery();
   const other = shopper(backend, 7);

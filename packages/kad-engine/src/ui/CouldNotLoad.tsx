@@ -1,5 +1,6 @@
 import { Button } from 'kad-ui-library';
 import { alertLine } from 'kad-ui-library/artwork';
+import { View } from 'react-native';
 import { useStoreState } from '../store/hooks';
 import type { EmblemProps } from './Emblem';
 import { MessagePage } from './MessagePage';
@@ -17,9 +18,9 @@ export function CouldNotLoad({
   buttonColor,
   ...emblem
 }: CouldNotLoadProps) {
-  // A dialog that tells of the failure comes first, and alone.
+  // A dialog that tells of the failure comes first, and alone. The room is kept, so that no footer jumps up.
   const isDialogOpen = useStoreState((state) => state.ui.modal.config.isVisible);
-  if (isDialogOpen) return null;
+  if (isDialogOpen) return <View style={{ flexGrow: 1 }} />;
   return (
     <MessagePage drawing={alertLine} {...emblem} title="Something went wrong" text={message} testID="could-not-load">
       <Button

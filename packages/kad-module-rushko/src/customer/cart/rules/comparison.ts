@@ -1,6 +1,7 @@
 import type { StoreContext } from 'kad-contracts/catalogue';
-import type { DeliveryCart, LineItem, Order, OrderItem } from 'kad-contracts/orders';
+import type { DeliveryCart, LineItem, Order, OrderGroup, OrderItem } from 'kad-contracts/orders';
 import { serviceOptionId } from '../../../serviceOptions';
+import { getOrderByServiceOptionId } from '../../orders/rules/groups';
 import { getOrderItemPaidAmount } from '../../orders/rules/itemPrices';
 import { getKeyFromWeightRange } from '../lineItems';
 import { calculateTotalFromLineItems } from '../totals';
@@ -81,3 +82,10 @@ export function isOrderCartSameAsAmendOrder(carts: DeliveryCart[], order: Order)
       .join(';');
   return contents(linesOf(carts)) === contents(order.orderItems ?? []);
 }
+
+/** The same for a group of deliveries, each of which has a cart of its own. */
+export const areOrderCartsSameAsGroup = (carts: DeliveryCart[], group?: OrderGroup) =>
+  carts.every((cart) => {
+    const order = getOrderByServiceOptionId(group, cart.serviceOptionId);
+    return !!order && isOrderCartSameAsAmendOrder([cart], order);
+  });

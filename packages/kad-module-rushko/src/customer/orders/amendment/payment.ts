@@ -5,7 +5,7 @@ import { ask, navigationRef, safeNavigate, whenScreenIsFree, withLoader } from '
 import { reportFailedWrite } from '../../../api/reportFailure';
 import { home } from '../../../navigation/resets';
 import { deliveryActions, deliveryState } from '../../../store';
-import { isOrderCartSameAsAmendOrder } from '../../cart/rules/comparison';
+import { areOrderCartsSameAsGroup } from '../../cart/rules/comparison';
 import { getClientDetails } from '../../payments/clientDetails';
 import { PaymentsFallbackTimerKey } from '../../payments/fallbackTimerKey';
 import { tellPaymentRefused } from '../../payments/messages';
@@ -18,7 +18,6 @@ import {
 } from '../../payments/paymentWait';
 import { checkoutAmendableOrder } from '../api';
 import { getSingleOrderGroupAndCommitToStore } from '../loading/singleGroup';
-import { getOrderByServiceOptionId } from '../rules/groups';
 import { selectAddressByOrderGroupId, selectOrderGroupById } from '../selectors';
 import { isAmendingOrderInProgress } from '../status';
 import { selectOrderCarts } from './selectors';
@@ -104,11 +103,7 @@ function resumeEditing(orderGroupId: string) {
 const wasDeclined = (group: OrderGroup) =>
   !holdsChange(group) && !!group.orders?.some(({ latestCardPayment }) => latestCardPayment?.paymentMessage);
 
-const holdsChange = (group: OrderGroup) =>
-  selectOrderCarts(deliveryState()).every((cart) => {
-    const order = getOrderByServiceOptionId(group, cart.serviceOptionId);
-    return order && isOrderCartSameAsAmendOrder([cart], order);
-  });
+const holdsChange = (group: OrderGroup) => areOrderCartsSameAsGroup(selectOrderCarts(deliveryState()), group);
 
 /** The shop has let the order go on, because its hold was over. From its page it can be paused again. */
 export function leaveLapsedChange() {

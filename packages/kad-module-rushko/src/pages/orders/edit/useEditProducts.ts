@@ -2,14 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import type { Order } from 'kad-contracts/orders';
 import { ask, navigationRef, useHoldBack, useSendOnce, useStoreState, withLoader } from 'kad-engine';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { isOrderCartSameAsAmendOrder } from '../../../customer/cart/rules/comparison';
+import { areOrderCartsSameAsGroup } from '../../../customer/cart/rules/comparison';
 import { useBasketProducts } from '../../../customer/cart/useBasketProducts';
 import { cancelAmendment, initiateAmendment, tellNoLongerAvailable } from '../../../customer/orders/amendment/hold';
 import { refreshCarts } from '../../../customer/orders/amendment/loadCarts';
 import { selectOrderCarts, selectOrderLineItems } from '../../../customer/orders/amendment/selectors';
 import { hideOrderChange } from '../../../customer/orders/amendment/showOrderChange';
 import { DisplayOptions } from '../../../customer/orders/constants';
-import { selectAddressByOrderGroupId, selectOrderGroupById } from '../../../customer/orders/selectors';
+import { selectOrderGroupById } from '../../../customer/orders/selectors';
 import { home } from '../../../navigation/resets';
 import { deliveryState, useDelivery } from '../../../store';
 import { evaluateAmendedCarts, type Obstacle } from './checks';
@@ -20,7 +20,8 @@ export function useEditProducts(order: Order, isResumed: boolean) {
   const { orderGroupId = '' } = order;
   const carts = useDelivery(selectOrderCarts);
   const storeContexts = useDelivery(({ orderCart }) => orderCart.storeContexts);
-  const location = useDelivery(selectAddressByOrderGroupId(orderGroupId))?.coordinates;
+  const group = useDelivery(selectOrderGroupById(orderGroupId));
+  const location = group?.address?.coordinates;
   const catalogue = useBasketProducts(useDelivery(selectOrderLineItems), true, { storeContexts, location });
   const [isUnloaded, setIsUnloaded] = useState(!isResumed && !carts.length);
   const [obstacle, setObstacle] = useState<Obstacle>();
@@ -61,7 +62,7 @@ export function useEditProducts(order: Order, isResumed: boolean) {
     records: catalogue.records,
     hasFailed: isUnloaded || catalogue.hasFailed,
     retry: () => (isUnloaded ? open() : catalogue.reload()),
-    canUpdate: carts.length > 0 && !catalogue.hasFailed && !isOrderCartSameAsAmendOrder(carts, order),
+    canUpdate: carts.length > 0 && !catalogue.hasFailed && !areOrderCartsSameAsGroup(carts, group),
     obstacle,
     closeObstacle: () => setObstacle(undefined),
     handleUpdateOrder,
