@@ -164,6 +164,23 @@ journey(
   },
 );
 
+journey(
+  "a payment is not called a failure when the bank's page fails after the approval",
+  async ({ customer, backend }) => {
+    await wantsToBuy(customer, backend, VOUCHER);
+    await customer.presses(PAYS);
+    await customer.presses(/Capitec Pay/);
+    await customer.presses('Make Payment');
+    await customer.sees('Approve');
+    await backend.losesAnswer('/payments/bank', { method: 'POST' });
+    await customer.presses('Approve');
+    await customer.reads("We're still confirming your payment.");
+    await vendorAnswers(backend, 'Completed');
+    await customer.reads('Purchase successful');
+    assert.equal((await accountOf(backend)).charges.length, 1);
+  },
+);
+
 journey('Capitec Pay stays chosen in place of a card, although it has never paid', async ({ customer, backend }) => {
   await wantsToBuy(customer, backend, VOUCHER);
   await customer.presses(PAYS);

@@ -3,7 +3,7 @@ import { type ScreenProps, useSendOnce, useStoreState } from 'kad-engine';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { PAYMENT_FALLBACK_INTERVAL } from '../../../constants';
 import { PaymentsWebviewMessageTypes } from '../../../customer/payments/constants';
-import { tellPaymentNotStarted } from '../../../customer/payments/messages';
+import { tellPaymentNotStarted, tellPaymentUnconfirmed } from '../../../customer/payments/messages';
 import { paymentOwner } from '../../../customer/payments/owners';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
@@ -17,12 +17,15 @@ export function PaymentChallengeScreen({ route, navigation }: ScreenProps<'kad-m
   const isFocused = useIsFocused();
   const isActive = useStoreState((state) => state.appInfo.appStatus === 'active');
 
+  // Once the page has shown, the customer may have approved the payment before it failed.
+  const hasShown = useRef<boolean>(undefined);
   const {
     send: leave,
     isSending,
     isSent,
   } = useSendOnce(async (_attempt, hasPageFailed: boolean) => {
-    if (hasPageFailed) tellPaymentNotStarted();
+    if (hasPageFailed && hasShown.current) tellPaymentUnconfirmed();
+    else if (hasPageFailed) tellPaymentNotStarted();
     await payment.leave(challenge, { hasPageFailed, isInFront: navigation.isFocused });
     return true;
   });
@@ -50,6 +53,13 @@ export function PaymentChallengeScreen({ route, navigation }: ScreenProps<'kad-m
   return (
     <BankPage
       {...errorHandler}
+      onLoadEnd={() => {
+        hasShown.current ??= true;
+      }}
+      onError={(error) => {
+        hasShown.current ??= false;
+        errorHandler.onError(error);
+      }}
       source={{ uri: challenge.challengeCompletionUrl }}
       onMessage={(text) => {
         if (isActive && text === PaymentsWebviewMessageTypes.PaymentChallengeCompleted) leave(false);

@@ -4,10 +4,12 @@ import { envConfig } from '../../../api/environment';
 import { stageOfChange } from '../../../customer/orders/amendment/stage';
 import { useGroupPolling } from '../../../customer/orders/loading/useGroupPolling';
 import { OrderService } from '../../../customer/orders/OrderService';
+import { findGroupOf } from '../../../customer/orders/rules/groups';
+import { isGroupCancelled } from '../../../customer/orders/status';
 import { tellPaymentNotStarted } from '../../../customer/payments/messages';
 import { selectUserIdentifier } from '../../../session/selectors';
 import { useDelivery } from '../../../store';
-import { findOutAndGoHome } from '../flow/orderResult';
+import { findOutAndGoHome, goHomeWithResultOf } from '../flow/orderResult';
 import { BankPage } from './BankPage';
 import { authorizeSecuredPayment, whenSecureStepIsComplete } from './securePayment';
 import { useWebviewFatalErrorHandler } from './useWebviewFatalErrorHandler';
@@ -37,6 +39,15 @@ export function SecureScreen({ route: { params }, navigation }: ScreenProps<'kad
     if (hasLapsed) navigation.goBack();
   }, [hasLapsed, navigation]);
   useGroupPolling(orderGroupId);
+
+  // Another phone may cancel the order, and the bank's page then has no way on.
+  const cancelledGroup = useDelivery(({ orders }) => {
+    const group = isAmendOrder ? undefined : findGroupOf(orderId, orders.orderGroups);
+    return group && isGroupCancelled(group) ? group : undefined;
+  });
+  useEffect(() => {
+    if (cancelledGroup) goHomeWithResultOf(cancelledGroup);
+  }, [cancelledGroup]);
 
   const errorHandler = useWebviewFatalErrorHandler(() => {
     // The bank's last page may fail when its work is done.

@@ -1,8 +1,8 @@
 import type { OrderGroup } from 'kad-contracts/orders';
 import {
   clearTimeoutByKey,
+  endsAtSignOut,
   hasOpenForm,
-  isRequestCanceled,
   navigationRef,
   safeNavigate,
   setTimeoutByKey,
@@ -11,6 +11,7 @@ import {
 import { PAYMENT_FALLBACK_TIMEOUT } from '../../../constants';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { OrderService } from '../../../customer/orders/OrderService';
+import { findGroupOf } from '../../../customer/orders/rules/groups';
 import { selectOrderGroupById } from '../../../customer/orders/selectors';
 import { awaitsAnotherPayment, isGroupCancelled } from '../../../customer/orders/status';
 import { PaymentStatus } from '../../../customer/payments/constants';
@@ -114,13 +115,14 @@ export function goHomeUnconfirmed() {
 }
 
 /** After a call of the first payment flow has failed. `id` is the order's or its group's. */
-export async function findOutAndGoHome(id: string) {
-  const { result, error } = await OrderService.loadOrderGroupsNow();
-  if (isRequestCanceled(error)) return;
-  const group = result?.find((group) => group.id === id || group.orders?.some((order) => order.id === id));
+export const findOutAndGoHome = endsAtSignOut(async (step, id: string) => {
+  const known = findGroupOf(id, deliveryState().orders.orderGroups);
+  const { result } = await step(OrderService.loadOrderGroupsNow());
+  // A cancelled order is no longer in the list.
+  const group = findGroupOf(id, result) ?? (await step(reloadGroup(known?.id ?? id)));
   if (group) goHomeWithResultOf(group);
   else goHomeUnconfirmed();
-}
+});
 
 const watchKey = (orderGroupId: string) => `payment_in_progress_${orderGroupId}`;
 

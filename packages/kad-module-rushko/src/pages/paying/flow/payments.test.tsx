@@ -8,6 +8,7 @@ import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTim
 import { withPaymentWait } from '../../../customer/payments/paymentWait';
 import { handleDriverTipV2AndRating } from '../../orders/rating/tipAndRating';
 import { goToTrackingScreenWhenDriverDeparts } from '../../tracking/liveScreens';
+import { SecureScreen } from '../bank/SecureScreen';
 import { initiateFallbackCountdown, usePaymentsFallbackCountdown } from './fallbackCountdown';
 import { goHomeAfterPayment, useNewOffersPerVisit } from './payAgainOffer';
 import { handleRetryPayment, handleRetryPaymentV2 } from './retryPayment';
@@ -271,6 +272,18 @@ describe('paying again, with an authorisation', () => {
 
     expect(shop.sees()).toMatchObject({ ...result, ...FREE, toast: undefined });
     expect(await chargeCount()).toBe(charges);
+  });
+
+  test.each([
+    ['before a call whose answer is lost', PAYS],
+    ["while the bank's page is open", ASKS_BANK],
+  ])('an order that is cancelled %s is called cancelled', async (_when, card) => {
+    const { shop, orderGroupId, pay } = await aboutToRetry(OLDER_FLOW, { SecureScreen });
+    const steps = [() => cancelOrderGroup(orderGroupId), () => pay(card)];
+    if (card === PAYS) await shop.fails({ path: '/payments$', loseAnswer: true });
+    else steps.reverse();
+    for (const step of steps) await shop.does(step, 1500);
+    expect(shop.sees()).toMatchObject({ page: 'Home', ...FREE, toast: 'This order was cancelled.' });
   });
 });
 
