@@ -111,13 +111,10 @@ export const refreshCarts = (signal?: AbortSignal) =>
     return answer && { ...answer, ...(await withPromotions(answer.carts, signal)) };
   });
 
-const waitForPrices = limitWait();
+const waitForCarts = limitWait();
 
-/** For under the loader: carts that the app holds can be shown while their discounts are slow to come. */
-export async function refreshCartsInTime() {
-  const refresh = refreshCarts();
-  await (deliveryState().cart.haveCartsLoaded ? waitForPrices(refresh) : refresh);
-}
+/** For under the loader: carts or discounts that are slow to come show when they are there. */
+export const refreshCartsInTime = () => waitForCarts(refreshCarts());
 
 /** The first load, for the start-up and a first address. */
 export async function setupCarts(): Promise<void> {

@@ -16,6 +16,7 @@ import {
   refreshPromotions,
   takeCarts,
 } from './confirmedCarts';
+import { isSameLine } from './lineItems';
 import { lookForChanges } from './lookForChanges';
 import { showFreeDeliveryThresholdToasty } from './messages/freeDeliveryToast';
 import { showErrorToast, showUpdateFailedToast } from './messages/toasts';
@@ -33,10 +34,15 @@ const CART_BELONGS_TO_ORDER = 499;
 
 const updates = createWriteQueue(sendOpenChanges);
 
+interface BasketUpdate {
+  changes: OpenChange[];
+  /** In which the changes were counted. A look may bring others before they are sent. */
+  carts: DeliveryCart[];
+}
+
 export const updateBasket = defineWrite({
-  subject: (_changes: OpenChange[]) => 'the basket',
-  send(changes) {
-    const carts = getConfirmedCarts();
+  subject: (_update: BasketUpdate) => 'the basket',
+  send({ changes, carts }) {
     return postCartUpdate(
       {
         carts: buildCartPayload(carts, linesToSend(changes, carts)),
@@ -46,7 +52,7 @@ export const updateBasket = defineWrite({
       changes.some(({ mayOverfill }) => mayOverfill),
     );
   },
-  look: (changes) => lookForChanges(changes, async () => ((await loadCarts()) ? getConfirmedCarts() : undefined)),
+  look: ({ changes }) => lookForChanges(changes, async () => ((await loadCarts()) ? getConfirmedCarts() : undefined)),
 });
 
 /** Sends the open changes once the customer has stopped tapping. */
@@ -69,15 +75,22 @@ async function sendOpenChanges(): Promise<void> {
   let sent = deliveryState().cart.openChanges;
   if (!deliveryState().cart.haveCartsLoaded) return refuse(sent);
 
-  const before = getConfirmedCarts();
-  let outcome = await updateBasket(sent);
+  let before = getConfirmedCarts();
+  let outcome = await updateBasket({ changes: sent, carts: before });
+  if (outcome === 'signed out') return;
+
+  // The cart has been ordered on another phone since, with the changes in it, and the next one has been read already.
+  if (outcome.state === 'done' && getConfirmedCarts().some(({ id }, index) => isReplaced(before[index], id))) {
+    return closeLines(sent);
+  }
   // The cart has been ordered on another phone: the changes go to the open cart that took its place.
   const wasOrdered = errorOf(outcome)?.status === CART_BELONGS_TO_ORDER && (await loadCarts());
   const wentWithNetwork = isMissing(outcome) && !errorOf(outcome)?.status;
   if (wasOrdered || wentWithNetwork) {
     sent = deliveryState().cart.openChanges;
     if (!sent.length) return showFailureToast(CART_BELONGS_TO_ORDER);
-    outcome = await updateBasket(sent);
+    before = getConfirmedCarts();
+    outcome = await updateBasket({ changes: sent, carts: before });
   }
   if (outcome === 'signed out') return;
 
@@ -95,6 +108,8 @@ async function sendOpenChanges(): Promise<void> {
   explainTwoDeliveries();
   priceAnew(before, sent);
 }
+
+const isReplaced = (former?: DeliveryCart, id?: string) => !!former?.id && former.id !== id;
 
 type Outcome = Awaited<ReturnType<typeof updateBasket>>;
 
@@ -116,6 +131,13 @@ function takeAnswer(response: CartsResponse) {
 /** What the customer has changed meanwhile stays open. */
 function close(sent: OpenChange[]) {
   const openChanges = deliveryState().cart.openChanges.filter((change) => !sent.includes(change));
+  deliveryActions().cart.batchUpdateCart({ openChanges });
+}
+
+/** Also those that were counted anew for the next cart. */
+function closeLines(sent: OpenChange[]) {
+  const wasSent = ({ line }: OpenChange) => sent.some((change) => isSameLine(change.line, line));
+  const openChanges = deliveryState().cart.openChanges.filter((change) => !wasSent(change));
   deliveryActions().cart.batchUpdateCart({ openChanges });
 }
 

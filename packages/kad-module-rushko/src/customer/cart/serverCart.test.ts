@@ -49,3 +49,9 @@ test('the totals are those of the lines that can be supplied; what the customer 
     lineItemTotals: { productTotal: 3000, discountTotal: 500, cartTotalAfterDiscounts: 2500 },
   });
 });
+
+test('a backup that was chosen after the server had read the cart stays', () => {
+  const known = cart([line('A', 1, { replacementPreferenceId: 'replace' })]);
+  const { lineItems } = replaceByServerCart(known, cart([line('A', 2, { replacementPreferenceId: '' })]));
+  expect(lineItems).toMatchObject([{ quantity: 2, replacementPreferenceId: 'replace' }]);
+});

@@ -36,8 +36,15 @@ export function replaceByServerCart(cart: DeliveryCart, serverCart: DeliveryCart
   };
 }
 
-/** Exactly the server's lines, but no line jumps: those that the customer saw keep their place, new ones follow. */
+/**
+ * Exactly the server's lines, but no line jumps: those that the customer saw keep their place, new ones follow. A backup
+ * that the checkout has chosen meanwhile stays.
+ */
 function inCustomersOrder(lines: LineItem[], serverLines: LineItem[]): LineItem[] {
   const added = serverLines.filter((server) => !lines.some((line) => isSameLine(line, server)));
-  return [...lines, ...added].flatMap((line) => serverLines.find((server) => isSameLine(server, line)) ?? []);
+  return [...lines, ...added].flatMap((line) => {
+    const server = serverLines.find((each) => isSameLine(each, line));
+    const replacementPreferenceId = server?.replacementPreferenceId || line.replacementPreferenceId;
+    return server ? { ...server, ...(replacementPreferenceId && { replacementPreferenceId }) } : [];
+  });
 }

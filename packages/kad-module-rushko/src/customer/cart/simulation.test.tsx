@@ -5,7 +5,7 @@ import type { Product } from '../../shop/catalogue/product';
 import { deliveryState } from '../../store';
 import { addProductsToCart, addToQuantities, clearCart, handleMergeCarts } from './changeManyLines';
 import { changeQuantity } from './changeQuantity';
-import { getShownCarts, refreshCarts, refreshPromotions, setupCarts } from './confirmedCarts';
+import { getShownCarts, refreshCarts, refreshCartsInTime, refreshPromotions, setupCarts } from './confirmedCarts';
 import { showChanges } from './openChanges';
 import { getCartIds } from './rules/carts';
 import { sendChanges } from './sendChanges';
@@ -30,23 +30,59 @@ test.each(chosenSeeds('1-40'))(
   },
 );
 
-test.each([
-  [1, { milk: 1 }],
-  [-1, {}],
-])('a change by %i to what another phone has ordered leaves %j in the next cart', async (by, left) => {
-  simulation = startSimulation(1, { appStoreState });
-  const { service, untilAtRest } = simulation;
+describe('what another phone has ordered', () => {
   const [milk] = products as [Product];
-  for (let count = 0; count < 5; count++) service.add(milk);
-  setupCarts();
-  await untilAtRest();
-  service.order(0);
-  changeQuantity(milk, by);
-  await untilAtRest();
-  expect([contentsOf(service.carts()), shownContents()]).toEqual([
-    [left, {}],
-    [left, {}],
-  ]);
+
+  async function startWithMilk() {
+    simulation = startSimulation(1, { appStoreState });
+    for (let count = 0; count < 5; count++) simulation.service.add(milk);
+    setupCarts();
+    await simulation.untilAtRest();
+  }
+
+  async function expectNextCart(lines: object) {
+    await simulation.untilAtRest();
+    expect([contentsOf(simulation.service.carts()), shownContents()]).toEqual([
+      [lines, {}],
+      [lines, {}],
+    ]);
+  }
+
+  test.each([
+    [1, 'answers', { milk: 1 }],
+    [1, 'fails at first', { milk: 1 }],
+    [-1, 'answers', {}],
+  ])('and is changed by %i while the service %s leaves %j in the next cart', async (by, how, left) => {
+    await startWithMilk();
+    const { service, pass } = simulation;
+    service.order(0);
+    const outage = how === 'answers' ? undefined : jest.spyOn(service, 'answer').mockReturnValue({ status: 500 });
+    changeQuantity(milk, by);
+    await pass(3000);
+    outage?.mockRestore();
+    await expectNextCart(left);
+  });
+
+  test.each([1, -1])('does not come back with the late answer to a change by %i', async (by) => {
+    await startWithMilk();
+    const { service, random, pass } = simulation;
+    const [arrivesAfter, answeredAfter] = [0, 3000];
+    jest.spyOn(random, 'pick').mockReturnValueOnce(arrivesAfter).mockReturnValueOnce(answeredAfter);
+    changeQuantity(milk, by);
+    await pass(600);
+    service.order(0);
+    refreshCarts();
+    await expectNextCart({});
+  });
+});
+
+test('nobody waits long for carts that hang, also when none have come yet', async () => {
+  simulation = startSimulation(1, { appStoreState });
+  jest.spyOn(simulation.random, 'pick').mockReturnValue(30_000);
+  const hasWaited = jest.fn();
+  refreshCartsInTime().then(hasWaited);
+  await simulation.pass(6000);
+  expect(hasWaited).toHaveBeenCalled();
 });
 
 const shownContents = () => contentsOf(getShownCarts());

@@ -3,7 +3,6 @@ import { orderingServices } from 'local-backend/src/orderingServices';
 import { testDeliveryWrites } from '../../api/testing';
 import { deliveryAddressStoreState } from '../addresses/slice';
 import { cartApi } from './api';
-import { takeCarts } from './confirmedCarts';
 import { buildCartPayload } from './rules/payloads';
 import * as sendChanges from './sendChanges';
 import { cartStoreState } from './slice';
@@ -66,8 +65,7 @@ testDeliveryWrites(
     updateBasket: {
       async args(backend) {
         const { carts, changes } = await basketToChange(backend);
-        takeCarts(carts);
-        return changes;
+        return { changes, carts };
       },
       held: quantitiesIn,
       becomes: [[3], []],
