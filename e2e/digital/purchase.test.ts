@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Cast } from '../drivers/driver';
 import { journey } from '../journey';
 import { ASKS_BANK, PAYS } from '../payments/steps';
 import { eventually } from '../steps/eventually';
@@ -7,6 +8,14 @@ import { accountOf, linkTo, relaunchesToBuy, typesARecipient, vendorAnswers, wan
 
 const AIRTIME = 'Veldfone Airtime R29';
 const VOUCHER = 'Pixel Pier Gift Voucher R50';
+
+async function reachesTheBank({ customer, backend }: Cast) {
+  await wantsToBuy(customer, backend, VOUCHER);
+  await customer.presses(PAYS);
+  await customer.presses(/Capitec Pay/);
+  await customer.presses('Make Payment');
+  await customer.sees('Approve');
+}
 
 journey(
   "airtime for a new number is paid through the bank's page, declined and then by Capitec Pay",
@@ -141,11 +150,7 @@ journey(
 journey(
   "a payment whose bank's page was closed with the app goes on from the history, where the newest code shows",
   async ({ customer, backend }) => {
-    await wantsToBuy(customer, backend, VOUCHER);
-    await customer.presses(PAYS);
-    await customer.presses(/Capitec Pay/);
-    await customer.presses('Make Payment');
-    await customer.sees('Approve');
+    await reachesTheBank({ customer, backend });
 
     await customer.opensTheApp(linkTo('DigitalDeliveriesHistory'));
     await customer.presses(new RegExp(VOUCHER));
@@ -167,11 +172,7 @@ journey(
 journey(
   "a payment is not called a failure when the bank's page fails after the approval",
   async ({ customer, backend }) => {
-    await wantsToBuy(customer, backend, VOUCHER);
-    await customer.presses(PAYS);
-    await customer.presses(/Capitec Pay/);
-    await customer.presses('Make Payment');
-    await customer.sees('Approve');
+    await reachesTheBank({ customer, backend });
     await backend.losesAnswer('/payments/bank', { method: 'POST' });
     await customer.presses('Approve');
     await customer.reads("We're still confirming your payment.");

@@ -57,6 +57,7 @@ export function PaymentChallengeScreen({ route, navigation }: ScreenProps<'kad-m
         hasShown.current ??= true;
       }}
       onError={(error) => {
+        // `onLoadEnd` follows this too.
         hasShown.current ??= false;
         errorHandler.onError(error);
       }}
