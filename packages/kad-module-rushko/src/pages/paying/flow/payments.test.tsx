@@ -287,6 +287,16 @@ describe('paying again, with an authorisation', () => {
   });
 });
 
+test.each([
+  ['by event', WITH_EVENTS],
+  ['with an authorisation', OLDER_FLOW],
+])('paying %s is refused for an order that another phone has cancelled, and says so', async (_how, mobile) => {
+  const { shop, orderGroupId, pay } = await aboutToRetry(mobile);
+  await shop.does(() => cancelOrderGroup(orderGroupId));
+  await shop.does(() => pay(PAYS), 1000);
+  expect(shop.sees()).toMatchObject({ page: 'Home', ...FREE, toast: 'This order was cancelled.' });
+});
+
 describe('a tip', () => {
   const { DriverTip } = PaymentsFallbackTimerKey;
 

@@ -5,6 +5,7 @@ import { AnalyticsEventTypes } from '../../../analytics/constants';
 import { reportFailedWrite } from '../../../api/reportFailure';
 import { handleWhatCartIsBeingCheckedOut } from '../../../customer/cart/checkoutEvents';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
+import { isGroupCancelled } from '../../../customer/orders/status';
 import { initiatePayment, retryOrderPaymentV2 } from '../../../customer/payments/api';
 import { authorise } from '../../../customer/payments/authorise';
 import { getClientDetails } from '../../../customer/payments/clientDetails';
@@ -15,7 +16,7 @@ import { buildV2Payment } from '../../../customer/payments/rules/methods';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
 import { currentPurchase } from '../purchaseEvents';
-import { awaitOrderPayment, findOutAndGoHome } from './orderResult';
+import { awaitOrderPayment, findOutAndGoHome, goHomeWithResultOf } from './orderResult';
 import { goHomeAfterPayment } from './payAgainOffer';
 
 const { RetryPayment } = PaymentsFallbackTimerKey;
@@ -32,13 +33,20 @@ export const handleRetryPaymentV2 = (orderGroupId: string, payment: V2RetryPayme
     if (outcome === 'signed out' || !isAwaited()) return;
     if (outcome.state !== 'done') reportFailedWrite(outcome, 'Failed to retry a payment');
     // What is unknown may still be taken: the order tells.
-    if (outcome.state === 'refused') tellPaymentRefused();
+    if (outcome.state === 'refused') await tellRefusal(orderGroupId);
     else awaitOrderPayment(RetryPayment, orderGroupId);
   });
 
 /** Pays a declined order again in the first payment flow: at once, or through the bank's page. */
 export const handleRetryPayment = (request: InitiatePaymentRequest) =>
   payOnce(request.orderGroupId, () => payAgain(request));
+
+/** Another phone may have cancelled the order. */
+const tellRefusal = endsAtSignOut(async (step, orderGroupId: string) => {
+  const group = await step(getSingleOrderGroupAndCommitToStore(orderGroupId, getCurrentRouteName(), true));
+  if (group && isGroupCancelled(group)) goHomeWithResultOf(group);
+  else tellPaymentRefused();
+});
 
 /** With the CVV from the list of saved cards, which no page opens for a declined order at present. */
 export const payOrderAgainByCard =
@@ -67,7 +75,7 @@ async function payAgain(request: InitiatePaymentRequest) {
   if (start === 'signed out') return;
   if (start.state !== 'done') reportFailedWrite(start, 'Failed to start a payment');
 
-  if (start.state === 'refused') tellPaymentRefused();
+  if (start.state === 'refused') await tellRefusal(orderGroupId);
   else if (start.state === 'unknown') await findOutAndGoHome(orderGroupId);
   else if (start.result.bypass3DSecure) await charge(request);
   else safeNavigate('kad-module-rushko-SecureScreen', { orderId: orderGroupId, cvv, ...currentPurchase() });
