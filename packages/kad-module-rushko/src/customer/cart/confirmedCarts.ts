@@ -111,10 +111,8 @@ export const refreshCarts = (signal?: AbortSignal) =>
     return answer && { ...answer, ...(await withPromotions(answer.carts, signal)) };
   });
 
-const waitForCarts = limitWait();
-
-/** For under the loader: carts or discounts that are slow to come show when they are there. */
-export const refreshCartsInTime = () => waitForCarts(refreshCarts());
+/** For under the loader. Carts or discounts that are slow to come show when they are there. */
+export const waitForCarts = limitWait();
 
 /** The first load, for the start-up and a first address. */
 export async function setupCarts(): Promise<void> {

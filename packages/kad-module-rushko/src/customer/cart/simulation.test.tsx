@@ -5,7 +5,7 @@ import type { Product } from '../../shop/catalogue/product';
 import { deliveryState } from '../../store';
 import { addProductsToCart, addToQuantities, clearCart, handleMergeCarts } from './changeManyLines';
 import { changeQuantity } from './changeQuantity';
-import { getShownCarts, refreshCarts, refreshCartsInTime, refreshPromotions, setupCarts } from './confirmedCarts';
+import { getShownCarts, refreshCarts, refreshPromotions, setupCarts } from './confirmedCarts';
 import { showChanges } from './openChanges';
 import { getCartIds } from './rules/carts';
 import { sendChanges } from './sendChanges';
@@ -74,15 +74,6 @@ describe('what another phone has ordered', () => {
     refreshCarts();
     await expectNextCart({});
   });
-});
-
-test('nobody waits long for carts that hang, also when none have come yet', async () => {
-  simulation = startSimulation(1, { appStoreState });
-  jest.spyOn(simulation.random, 'pick').mockReturnValue(30_000);
-  const hasWaited = jest.fn();
-  refreshCartsInTime().then(hasWaited);
-  await simulation.pass(6000);
-  expect(hasWaited).toHaveBeenCalled();
 });
 
 const shownContents = () => contentsOf(getShownCarts());

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { CouldNotLoad, MessagePage, type ScreenProps, useStoreState } from 'kad-engine';
-import { theme } from 'kad-ui-library';
+import { Skeleton, SkeletonBlock, theme } from 'kad-ui-library';
 import { appleLine, basketLine, bottleLine, cupcakeLine } from 'kad-ui-library/artwork';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -57,7 +57,7 @@ export function BasketScreen({ route }: ScreenProps<'kad-module-rushko-Basket'>)
 
   const renderContent = () => {
     if (retry) return <Failure onRetry={retry} />;
-    if (!numberOfDeliveries) return cart.haveCartsLoaded && <EmptyBasket />;
+    if (!numberOfDeliveries) return cart.haveCartsLoaded ? <EmptyBasket /> : <WaitingBasket />;
     return (
       <>
         {filledCartsOf(basket).map((each) => (
@@ -114,6 +114,14 @@ const EmptyBasket = () => (
   <MessagePage drawing={basketLine} accents={[appleLine, bottleLine, cupcakeLine]} title="Nothing here yet." />
 );
 
+const WaitingBasket = () => (
+  <Skeleton style={styles.waiting}>
+    <SkeletonBlock height={32} />
+    <SkeletonBlock height={72} />
+    <SkeletonBlock height={40} />
+  </Skeleton>
+);
+
 function Failure({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={styles.failure}>
@@ -125,6 +133,13 @@ function Failure({ onRetry }: { onRetry: () => void }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.skyLight },
   content: { flexGrow: 1, paddingBottom: theme.margin / 2 },
+  waiting: {
+    gap: theme.margin,
+    margin: theme.margin / 2,
+    padding: theme.margin,
+    borderRadius: 15,
+    backgroundColor: colors.coreWhite,
+  },
   failure: {
     flexGrow: 1,
     margin: theme.margin / 2,

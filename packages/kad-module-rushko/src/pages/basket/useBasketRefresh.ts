@@ -1,7 +1,7 @@
 import { handleApiSuccess, loadPaidTier, useLoad, useStoreState, withLoader } from 'kad-engine';
 import { useEffect, useState } from 'react';
 import { getBasketRecommendations } from '../../customer/cart/cartProducts';
-import { getStoreContexts, refreshCarts, refreshCartsInTime } from '../../customer/cart/confirmedCarts';
+import { getStoreContexts, refreshCarts, waitForCarts } from '../../customer/cart/confirmedCarts';
 import { getKudoSavingsBannerValues, selectHasActiveKudoSavingsPlus } from '../../customer/cart/freeDelivery';
 import { getCartIds } from '../../customer/cart/rules/carts';
 import { useStoresKey } from '../../session/selectors';
@@ -15,7 +15,10 @@ async function refreshBasket() {
   loadPaidTier.ifMissing();
   const { cart, catalogue } = deliveryState();
   const canShow = cart.pricedFor === getStoreIds(catalogue.storeContexts).join();
-  await (canShow ? refreshCarts() : withLoader(refreshCartsInTime));
+  const refresh = refreshCarts();
+  if (!canShow) await withLoader(() => waitForCarts(refresh));
+  // Discounts may follow, but carts that have not come yet are neither empty nor lost.
+  if (canShow || !deliveryState().cart.haveCartsLoaded) await refresh;
 }
 
 /** Fetches the carts whenever the Basket comes to the front, and when its stores change there. */

@@ -2,7 +2,7 @@ import { safeNavigate, useSendOnce, withLoader } from 'kad-engine';
 import { useState } from 'react';
 import { checkIfAddressIsEnriched } from '../../../customer/addresses/address';
 import { addReplacementIdsToLineItems } from '../../../customer/cart/changeManyLines';
-import { refreshCartsInTime } from '../../../customer/cart/confirmedCarts';
+import { refreshCarts, waitForCarts } from '../../../customer/cart/confirmedCarts';
 import { serviceOptionId } from '../../../serviceOptions';
 import type { Product } from '../../../shop/catalogue/product';
 import { deliveryActions, deliveryState } from '../../../store';
@@ -31,7 +31,7 @@ export function useContinueToSummary(products: Product[] | undefined) {
   }
 
   const { send: proceed } = useSendOnce(async ({ step }) => {
-    await step(withLoader(refreshCartsInTime));
+    await step(withLoader(() => waitForCarts(refreshCarts())));
     const { sixtyMinCart, oneDayCart, checkoutServiceOption } = deliveryState().cart;
     addReplacementIdsToLineItems(sixtyMinCart, oneDayCart, products);
 
