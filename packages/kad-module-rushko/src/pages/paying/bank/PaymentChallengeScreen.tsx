@@ -19,6 +19,9 @@ export function PaymentChallengeScreen({ route, navigation }: ScreenProps<'kad-m
 
   // Once the page has shown, the customer may have approved the payment before it failed.
   const hasShown = useRef<boolean>(undefined);
+  function keepFirstOutcome(isShown: boolean) {
+    if (hasShown.current === undefined) hasShown.current = isShown;
+  }
   const {
     send: leave,
     isSending,
@@ -53,12 +56,10 @@ export function PaymentChallengeScreen({ route, navigation }: ScreenProps<'kad-m
   return (
     <BankPage
       {...errorHandler}
-      onLoadEnd={() => {
-        hasShown.current ??= true;
-      }}
+      onLoadEnd={() => keepFirstOutcome(true)}
       onError={(error) => {
         // `onLoadEnd` follows this too.
-        hasShown.current ??= false;
+        keepFirstOutcome(false);
         errorHandler.onError(error);
       }}
       source={{ uri: challenge.challengeCompletionUrl }}
