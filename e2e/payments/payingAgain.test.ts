@@ -96,13 +96,13 @@ journey('an offer to pay again goes with the network, and comes back with it', a
   await customer.reads('Previously used');
 });
 
-journey('an order that was cancelled on another phone is not called paid', async ({ customer, backend }) => {
+journey('an order that was cancelled on another phone is called cancelled', async ({ customer, backend }) => {
   const id = await isAboutToPayAgain({ customer, backend });
   const headers = { authorization: `Bearer ${(await backend.session(NALEDI)).accessToken}` };
   await backend.send('POST', `/orders/api/v1/order-groups/${id}/cancel`, {}, headers);
   await customer.presses(PAYS);
   await customer.presses('Make Payment');
-  await customer.reads('Your payment could not be initiated.');
+  await customer.reads('This order was cancelled.');
 });
 
 journey("an order left on the bank's page waits on Home, and leads there again", async ({ customer, backend }) => {
