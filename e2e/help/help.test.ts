@@ -1,10 +1,17 @@
 import assert from 'node:assert/strict';
 import { opensFromMyProfile } from '../account/steps';
 import { journey } from '../journey';
+import type { Customer } from '../steps/customer';
 import { screenLink } from '../steps/links';
 import { NALEDI } from '../steps/people';
 
 const HELP = { link: screenLink('module-profile', 'HelpAndSupport') };
+
+/** Home shows for a moment before the link's page, and has a "Voice search" too. */
+async function isInTheHelpCentre(customer: Customer) {
+  await customer.isSignedIn(NALEDI, HELP);
+  await customer.reads('Search our Help Centre');
+}
 
 journey('a customer finds an answer by its category, follows its link and calls us', async ({ customer }) => {
   await customer.isSignedIn(NALEDI, HELP);
@@ -37,7 +44,7 @@ journey('the search tells that its index did not come, then finds questions', as
 });
 
 journey.onPhones('without a recogniser the voice search does not invite to speak', async ({ customer }) => {
-  await customer.isSignedIn(NALEDI, HELP);
+  await isInTheHelpCentre(customer);
   await customer.presses('Voice search');
   await customer.reads("WE DIDN'T QUITE HEAR THAT");
   await customer.presses('Close');
@@ -49,7 +56,7 @@ journey.inBrowser('the same spoken phrase is searched twice in a row', async ({ 
     start() { setTimeout(() => this.onresult({ results: [Object.assign([{ transcript: 'wallet' }], { isFinal: true })] })); }
     abort() { this.onend(); }
   }`);
-  await customer.isSignedIn(NALEDI, HELP);
+  await isInTheHelpCentre(customer);
   for (const _time of ['first', 'second']) {
     await customer.presses('Voice search');
     await customer.reads('1 RESULTS');

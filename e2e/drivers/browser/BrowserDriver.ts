@@ -239,7 +239,7 @@ export class BrowserDriver implements Driver {
     if (this.hasLaunched) await this.page.evaluate(script);
   }
 
-  /** Waits for the element and acts on it: once more, if the page has drawn it anew meanwhile. */
+  /** Waits for the element and acts on it: once more, if it has been drawn anew or its page was covered meanwhile. */
   private async touch<Result>(query: Query, act: (element: ElementHandle) => Promise<Result>) {
     const touched = await until(describeQuery(query), async () => {
       const element = await this.inFront(query);
@@ -247,8 +247,8 @@ export class BrowserDriver implements Driver {
       try {
         return { result: await act(element) };
       } catch (error) {
-        if (/not attached to the DOM/.test(String(error))) return undefined;
-        throw error;
+        if (await element.isVisible()) throw error;
+        return undefined;
       }
     });
     return touched.result;
