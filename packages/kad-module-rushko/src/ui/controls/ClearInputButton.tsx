@@ -13,6 +13,6 @@ export function ClearInputButton({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  button: { padding: theme.padding },
+  button: { padding: theme.padding, borderRadius: theme.borderRadius },
   disc: { width: 22, height: 22, borderRadius: 11, backgroundColor: theme.colors.greyLight },
 });

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     marginBottom: 8,
     fontSize: 24,
     fontFamily: Fonts.OpenSansExtraBold800,
-    color: colors.greyLight,
+    color: colors.charcoalbase,
   },
   difference: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, paddingBottom: 4 },
   amount: { fontSize: 16, fontFamily: Fonts.OpenSansBold700, color: colors.greyLight },
