@@ -75,6 +75,10 @@ journey('a refused claim keeps its answers, and a lost answer is not claimed aga
   await backend.hears('order-groups-info');
   await customer.presses('Try again');
   await customer.reads('You will be credited R89.99 shortly');
+  await customer.losesTheNetwork();
+  await customer.reads('It looks like you’re offline.');
+  await customer.findsTheNetworkAgain();
+  await customer.reads('You will be credited R89.99 shortly');
   assert.equal((await backend.requests(ISSUES)).length, 2);
   assert.deepEqual((await claimsOf(backend)).paid, [['credit', 8999]]);
 });

@@ -48,6 +48,10 @@ journey('in the older flow a refund is called submitted only when it was paid ou
   await backend.losesAnswer('/account/refund');
   await asksForARefundTo(customer, PAYS);
   await customer.reads('We have instructed your bank to process the refund of R99.00');
+  await customer.losesTheNetwork();
+  await customer.reads('It looks like you’re offline.');
+  await customer.findsTheNetworkAgain();
+  await customer.reads('We have instructed your bank to process the refund of R99.00');
   assert.equal((await accountOf(backend, REGULAR)).wallet.BalanceAmountKudoSavingsPlus, 0);
 });
 

@@ -4,6 +4,7 @@ import { addressesOf } from '../addresses/steps';
 import { RICE } from '../credits/steps';
 import { journey } from '../journey';
 import { deliver, HAKE } from '../steps/delivered';
+import { eventually } from '../steps/eventually';
 import { NALEDI } from '../steps/people';
 import { placeOrder } from '../tracking/steps';
 import {
@@ -37,6 +38,24 @@ journey('a return and a credit go out together, once, each to its own delivery',
   assert.deepEqual([claims[0]?.orderId, wallet.balanceAmount], [orderGroups[0]?.orders?.[0]?.id, 17998]);
   assert.equal((await backend.requests(SUBMIT)).length, 1);
 });
+
+journey(
+  'what was booked and credited while the network went is told when it is back',
+  async ({ customer, backend }) => {
+    await opensTheSummary(customer, [CHAIR, HAKE]);
+    await arrangesTheCollection(customer);
+    const answer = await customer.waitsForAnswersFrom(SUBMIT);
+    await customer.presses('Submit Request & Return');
+    await eventually(async () =>
+      assert.deepEqual(await sentSoFar(backend), { returns: [[CHAIR]], claims: ['credit'] }),
+    );
+    await customer.losesTheNetwork();
+    await customer.reads('It looks like you’re offline.');
+    await answer();
+    await customer.findsTheNetworkAgain();
+    await customer.reads('R89.99 TO BE CREDITED SHORTLY');
+  },
+);
 
 journey('a return is collected elsewhere, and the shop keeps its address and basket', async ({ customer, backend }) => {
   await backend.send('POST', '/local/basket', { mobile: NALEDI, lines: [{ name: HAKE, quantity: 1 }] });

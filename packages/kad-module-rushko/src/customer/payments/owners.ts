@@ -35,8 +35,8 @@ export interface PaymentOwner {
     recheck(challenge: PaymentChallengeParams, isInFront: () => boolean): unknown;
     /** The customer has gone back, and the bank still waits. */
     abandon(challenge: PaymentChallengeParams): unknown;
-    /** The page is done, or has failed. */
-    leave(challenge: PaymentChallengeParams, how: LeftChallenge): unknown;
+    /** The page is done, or has failed. Gives true once the customer knows how the payment has ended. */
+    leave(challenge: PaymentChallengeParams, how: LeftChallenge): Promise<boolean>;
   };
   /** The page that pays again after a failure. */
   retry?: {

@@ -11,6 +11,7 @@ import {
   leaveDigitalChallenge,
   watchAbandonedChallenge,
 } from './result/orderProgress';
+import { findWait } from './result/orderWait';
 
 export const digitalPayment = {
   events: {
@@ -26,13 +27,13 @@ export const digitalPayment = {
     recheck: ({ digitalOrderId = '' }) => handleDigitalOrderPaymentFallback(digitalOrderId),
     abandon: ({ digitalOrderId = '', challengeCompletionUrl }) =>
       watchAbandonedChallenge(digitalOrderId, challengeCompletionUrl),
-    leave({ digitalOrderId = '', challengeCompletionUrl }, { hasPageFailed }) {
-      if (hasPageFailed) {
-        // The bank may go on waiting for an answer, but the customer need not.
-        watchAbandonedChallenge(digitalOrderId, challengeCompletionUrl);
-        handleDigitalOrderPaymentFallback(digitalOrderId);
-      } else leaveDigitalChallenge(digitalOrderId, challengeCompletionUrl);
+    async leave({ digitalOrderId = '', challengeCompletionUrl }, { hasPageFailed }) {
+      // The bank may go on waiting for an answer, but the customer need not.
+      if (hasPageFailed) watchAbandonedChallenge(digitalOrderId, challengeCompletionUrl);
+      else leaveDigitalChallenge(digitalOrderId, challengeCompletionUrl);
       safeNavigate('kad-module-rushko-Home');
+      if (hasPageFailed) await handleDigitalOrderPaymentFallback(digitalOrderId);
+      return !!findWait(digitalOrderId)?.told;
     },
   },
   retry: {

@@ -1,5 +1,6 @@
 import type { Order } from 'kad-contracts/orders';
-import { ask, safeNavigate, withLoader, writeFailureText } from 'kad-engine';
+import { ask, withLoader, writeFailureText } from 'kad-engine';
+import { tellAtHome } from '../../home/tellAtHome';
 import { setOrderToDeliveryNotReceived } from '../api';
 import { getMissingDeliveryTotal } from '../rules/refunds';
 import { DateAndTime } from '../ui/DateAndTime';
@@ -20,7 +21,7 @@ export async function logMissingDelivery({ retry }: { retry: () => void }, order
     });
     return;
   }
-  safeNavigate('kad-module-rushko-Home', {
+  tellAtHome({
     showDeliveryNotReceivedModal: true,
     deliveryNotReceivedData: {
       orderTotal: getMissingDeliveryTotal(order),

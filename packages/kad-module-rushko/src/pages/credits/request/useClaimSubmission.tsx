@@ -44,6 +44,7 @@ async function claimAndTell(items: CreditRequestItem[], retry: () => void) {
     ),
     primary: ['Got It', leaveForHome],
     dismissable: false,
+    isResult: true,
   });
 }
 
@@ -53,6 +54,7 @@ export const tellPartlyCredited = (amount: string) =>
     message: `${amount} will be credited shortly, but there was an issue with the rest of your request. You can try submitting it again.`,
     primary: ['Got it'],
     dismissable: false,
+    isResult: true,
   });
 
 const tellFailure = (failure: WriteFailure, retry: () => void) =>

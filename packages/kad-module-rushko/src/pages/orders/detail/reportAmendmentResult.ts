@@ -22,5 +22,6 @@ export async function reportAmendmentResult(orderGroupId: string, result: OrderA
     title: 'Payment for order changes failed',
     message: `${reason}\n\nYour order will proceed as initially placed.`,
     primary: ['Got it'],
+    isResult: true,
   });
 }

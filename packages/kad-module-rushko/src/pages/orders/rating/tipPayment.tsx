@@ -31,9 +31,9 @@ export const tipPayment: PaymentOwner = {
     async leave({ orderGroupId }, { isInFront }) {
       const before = deliveryState().orders.orderGroups?.find(({ id }) => id === orderGroupId);
       const group = await withLoader(() => reloadGroup(orderGroupId));
-      if (!isInFront()) return;
+      if (!isInFront()) return true;
       leaveTipChallenge(orderGroupId);
-      tellDeclinedTip(before, group);
+      return tellDeclinedTip(before, group);
     },
   },
 };
@@ -92,5 +92,7 @@ const failureOf = (group?: OrderGroup | null) =>
 /** The tip's event may be lost. When the tips have grown, a failure is an earlier one, of another delivery. */
 function tellDeclinedTip(before?: OrderGroup, after?: OrderGroup | null) {
   const failure = failureOf(after);
-  if (failure && totalTipOf(after) <= totalTipOf(before)) tellTipFailed(TIP_PAYMENT_FAILED, failure);
+  const isDeclined = !!failure && totalTipOf(after) <= totalTipOf(before);
+  if (isDeclined) tellTipFailed(TIP_PAYMENT_FAILED, failure);
+  return isDeclined;
 }

@@ -27,9 +27,9 @@ export function PaymentChallengeScreen({ route, navigation }: ScreenProps<'kad-m
     isSending,
     isSent,
   } = useSendOnce(async (_attempt, hasPageFailed: boolean) => {
-    if (hasPageFailed && hasShown.current) tellPaymentUnconfirmed();
-    else if (hasPageFailed) tellPaymentNotStarted();
-    await payment.leave(challenge, { hasPageFailed, isInFront: navigation.isFocused });
+    if (hasPageFailed && !hasShown.current) tellPaymentNotStarted();
+    const isResultKnown = await payment.leave(challenge, { hasPageFailed, isInFront: navigation.isFocused });
+    if (hasPageFailed && hasShown.current && !isResultKnown) tellPaymentUnconfirmed();
     return true;
   });
   const errorHandler = useWebviewFatalErrorHandler(() => {

@@ -34,13 +34,14 @@ export const orderPayment: PaymentOwner = {
     abandon: ({ orderGroupId = '' }) => getSingleOrderGroupAndCommitToStore(orderGroupId),
     async leave({ orderGroupId = '' }, { hasPageFailed, isInFront }) {
       const group = await withLoader(() => getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true));
-      if (!isInFront()) return;
+      if (!isInFront()) return true;
       if (group || hasPageFailed) goHomeWithResultOf(group);
       else goHomeUnconfirmed();
 
       // The bank may still decline, and its event may be lost.
       const isDeclined = !!group && awaitsAnotherPayment(group);
       if (!isDeclined && !hasPageFailed) watchPaymentInProgress(orderGroupId);
+      return isDeclined || isKnownAsPaid(orderGroupId);
     },
   },
   retry: {

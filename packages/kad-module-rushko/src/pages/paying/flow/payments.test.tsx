@@ -1,4 +1,5 @@
 import { StackActions } from '@react-navigation/native';
+import { screen } from '@testing-library/react-native';
 import { isScreenFree, navigationRef, safeNavigate, signOut } from 'kad-engine';
 import { analytics } from 'kad-platform/analytics';
 import { useEffect } from 'react';
@@ -8,6 +9,7 @@ import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTim
 import { withPaymentWait } from '../../../customer/payments/paymentWait';
 import { handleDriverTipV2AndRating } from '../../orders/rating/tipAndRating';
 import { goToTrackingScreenWhenDriverDeparts } from '../../tracking/liveScreens';
+import { PaymentChallengeScreen } from '../bank/PaymentChallengeScreen';
 import { SecureScreen } from '../bank/SecureScreen';
 import { initiateFallbackCountdown, usePaymentsFallbackCountdown } from './fallbackCountdown';
 import { goHomeAfterPayment, useNewOffersPerVisit } from './payAgainOffer';
@@ -117,6 +119,19 @@ describe('paying again, with the result by event', () => {
 
     await shop.does(() => navigationRef.goBack());
     expect(shop.sees().page).toBe('Home');
+  });
+
+  test("a payment that was declined is not still being confirmed when the bank's page fails after it", async () => {
+    const { shop, pay } = await aboutToRetry(WITH_EVENTS, { PaymentChallengeScreen });
+    await shop.does(() => pay(ASKS_BANK), 1000);
+    await shop.steer('silence', { on: true });
+    await shop.steer('clock', { advanceMs: 5 * 60_000 });
+    const page = screen.getByTestId(/3d-secure-web-view/).props;
+    await shop.does(() => {
+      page.onLoadEnd();
+      page.onError({ nativeEvent: { url: 'https://bank.example/', description: 'Connection lost', code: -1 } });
+    }, 2000);
+    expect(shop.sees()).toMatchObject({ page: 'Home', params: { failed: true }, ...FREE, toast: undefined });
   });
 
   test("another order's events leave the bank's page and the wait for this payment alone", async () => {
@@ -263,11 +278,11 @@ describe('paying again, with an authorisation', () => {
     [DECLINED, undefined, { page: 'Home', params: { failed: true } }, 0],
     [ASKS_BANK, undefined, { page: 'SecureScreen', params: { cvv: '123' } }, 0],
     [PAYS, '/process/', { page: 'Home', params: { failed: false } }, 1],
-    [PAYS, '/payments$', { page: 'Home', params: { failed: true } }, 0],
+    [PAYS, '/payments$', { page: 'Home', params: { failed: false } }, 1],
   ])('card %s, with the answer of %s lost', async (card, path, result, charges) => {
     const { shop, pay, chargeCount } = await aboutToRetry(OLDER_FLOW);
     await shop.steer('silence', { on: true });
-    if (path) await shop.fails({ path, loseAnswer: true });
+    if (path) await shop.fails({ path, loseAnswer: true, times: 1 });
     await shop.does(() => pay(card), 1000);
 
     expect(shop.sees()).toMatchObject({ ...result, ...FREE, toast: undefined });

@@ -71,7 +71,9 @@ export function payOrderAgain(orderGroupId: string, method: PaymentMethod, cvv: 
 
 async function payAgain(request: InitiatePaymentRequest) {
   const { orderGroupId, cardSecurityCode: cvv } = request;
-  const start = await initiatePayment(request);
+  let start = await initiatePayment(request);
+  // It has taken no money: sent again after a lost answer, but not after a time-out, which was wait enough.
+  if (start !== 'signed out' && start.state === 'unknown' && start.error) start = await initiatePayment(request);
   if (start === 'signed out') return;
   if (start.state !== 'done') reportFailedWrite(start, 'Failed to start a payment');
 

@@ -78,6 +78,7 @@ function tellSubmitted(amount: string) {
       />
     ),
     primary: ['Okay, got it'],
+    isResult: true,
   });
 }
 
@@ -88,5 +89,6 @@ function tellFailed() {
       'We have tried contacting your bank to request a refund, but something has gone wrong. Please contact our Help Centre for further support. We apologise for the inconvenience.',
     primary: ['Call Us', callHelpCentre],
     secondary: ['Close'],
+    isResult: true,
   });
 }

@@ -26,6 +26,7 @@ function handleRefundPaymentEvents({ status, title, message }: OrderEventMessage
       title,
       bodyContent: message ? <ModalMessageText message={message} /> : undefined,
       primaryButtonColor: theme.colors.brindlTeal,
+      isResult: true,
     };
     if (status === PaymentStatus.Failed) ask({ ...dialog, primary: ['Call Us', callHelpCentre], secondary: ['Close'] });
     else ask({ ...dialog, primary: ['Okay, Got it'] });

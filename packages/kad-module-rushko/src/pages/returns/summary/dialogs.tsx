@@ -62,6 +62,8 @@ export const showCredited = (amount: string, { isReturnLeft }: { isReturnLeft: b
     primary: ["Thanks, I'm Done", () => safeNavigate('kad-module-rushko-Home')],
     secondary: isReturnLeft ? ['Continue Return'] : undefined,
     dismissable: false,
+    // The return to go on with is gone with its screens.
+    isResult: !isReturnLeft,
   });
 
 const mixedOutcomes = {
@@ -73,7 +75,13 @@ const mixedOutcomes = {
 
 /** For both halves sent together, of which one has failed. */
 export const showWhatWentThrough = (outcome: keyof typeof mixedOutcomes) =>
-  ask({ title: 'Partial Success', message: mixedOutcomes[outcome], primary: ['Got it'], dismissable: false });
+  ask({
+    title: 'Partial Success',
+    message: mixedOutcomes[outcome],
+    primary: ['Got it'],
+    dismissable: false,
+    isResult: true,
+  });
 
 export function showBothFailed(failure?: WriteFailure | 'signed out') {
   if (!failure || failure === 'signed out') return;

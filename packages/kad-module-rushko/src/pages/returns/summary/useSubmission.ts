@@ -1,10 +1,11 @@
-import { type Step, safeNavigate, useSendOnce, withLoader, writeFailureText } from 'kad-engine';
+import { type Step, useSendOnce, withLoader, writeFailureText } from 'kad-engine';
 import { useState } from 'react';
 import { isSlotAvailable } from '../../../customer/returns/api';
 import { getCurrentInProgressReturn, getReturnTrackingStatus } from '../../../customer/returns/followedReturn';
 import { getMonetaryValue } from '../../../text/money';
 import { failureOf, failureToTell } from '../../credits/request/submission';
 import { tellPartlyCredited } from '../../credits/request/useClaimSubmission';
+import { tellAtHome } from '../../home/tellAtHome';
 import { getTotal } from '../selection';
 import {
   showBothFailed,
@@ -48,7 +49,7 @@ export function useSubmission(summary: Summary) {
     if (returnId) getReturnTrackingStatus(returnId);
     else getCurrentInProgressReturn();
     if (creditProducts.length > 0) setSheet('return submitted');
-    else safeNavigate('kad-module-rushko-Home', { showReturnSubmittedModal: true });
+    else tellAtHome({ showReturnSubmittedModal: true });
   }
 
   async function submitCredit(retry: () => void) {
@@ -71,11 +72,8 @@ export function useSubmission(summary: Summary) {
     else if (credit.failure && returnFailure) showBothFailed(failureToTell([credit.failure, returnFailure]));
     else if (returnFailure) showWhatWentThrough('onlyCredit');
     else if (credit.failure) showWhatWentThrough('onlyReturn');
-    else if (isFeedbackOnly) safeNavigate('kad-module-rushko-Home', { showReturnSubmittedModal: true });
-    else {
-      const creditAmount = getMonetaryValue(credit.cents);
-      safeNavigate('kad-module-rushko-Home', { showRequestAndReturnSubmittedModal: true, creditAmount });
-    }
+    else if (isFeedbackOnly) tellAtHome({ showReturnSubmittedModal: true });
+    else tellAtHome({ showRequestAndReturnSubmittedModal: true, creditAmount: getMonetaryValue(credit.cents) });
   }
 
   const { send: submit } = useSendOnce(async ({ retry, step }, what: Submitted) => {
