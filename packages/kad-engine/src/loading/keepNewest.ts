@@ -2,8 +2,8 @@
  * For a value of the store that several calls bring, and that the customer changes meanwhile. An answer is dropped when
  * one that was asked for later, or a change, has been stored before it.
  *
- *     const askForPlan = keepNewest((plan: Plan) => actions.setPlan(plan));
- *     const keepPlan = askForPlan();
+ *     const expectPlan = keepNewest((plan: Plan) => actions.setPlan(plan));
+ *     const keepPlan = expectPlan();
  *     keepPlan(await getPlan());
  */
 export function keepNewest<Value>(store: (value: Value) => void) {

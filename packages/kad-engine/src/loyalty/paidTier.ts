@@ -17,20 +17,20 @@ const session = () => {
   return { uid: auth?.userProfile.customerId || auth?.uid || '', accessToken: tokens?.accessToken ?? '' };
 };
 
-const askForPlan = keepNewest((plan: PaidTier) => {
+const expectPlan = keepNewest((plan: PaidTier) => {
   const auth = getStore()?.getActions().auth;
   // Every change of the stored profile makes the app ask for a client token.
   const stored = getStore()?.getState().auth.userProfile.kudoSavingsPlus;
   if (JSON.stringify(plan) !== JSON.stringify(stored)) auth?.setUserKudoSavingsPlus(plan);
 });
 
-const askForEntitlements = keepNewest((entitlements: LoyaltyEntitlement[]) =>
+const expectEntitlements = keepNewest((entitlements: LoyaltyEntitlement[]) =>
   getStore()?.getActions().auth.setKudoSavingsEntitlements(entitlements),
 );
 
 /** The plan goes into the store. The names, the number and the e-mail address beside it are the caller's. */
 export const loadPaidTier = withRetries(async (): Promise<APIResponse<PaidTierProfile>> => {
-  const keepPlan = askForPlan();
+  const keepPlan = expectPlan();
   const response = await KudoSavingsPlusAPI.getUserProfile(
     ENGINE_MODULE_ID,
     session().accessToken,
@@ -44,7 +44,7 @@ export const loadPaidTier = withRetries(async (): Promise<APIResponse<PaidTierPr
 });
 
 export async function loadEntitlementsOf(uid: string): Promise<APIResponse<LoyaltyEntitlement[]>> {
-  const keepLoaded = askForEntitlements();
+  const keepLoaded = expectEntitlements();
   const { accessToken } = session();
   const response = await EntitlementsAPI.getUserEntitlement(uid, ENGINE_MODULE_ID, accessToken, arePromoCodesEnabled());
   if (!response.ok) return response;
@@ -56,4 +56,4 @@ export async function loadEntitlementsOf(uid: string): Promise<APIResponse<Loyal
 export const loadEntitlements = () => loadEntitlementsOf(session().uid);
 
 /** After the customer has changed one. */
-export const keepEntitlements = (entitlements: LoyaltyEntitlement[]) => askForEntitlements()(entitlements);
+export const keepEntitlements = (entitlements: LoyaltyEntitlement[]) => expectEntitlements()(entitlements);

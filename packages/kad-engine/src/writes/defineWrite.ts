@@ -116,7 +116,7 @@ export function defineWrite<Args, Reply, Item extends { id?: string } = object>(
 
   /** Just before a sending, which goes out all the same when this fails or hangs. */
   async function readKnownIds(args: Args) {
-    const items = 'list' in declaration ? await withTimeLimit(readList(args), LIST_TIMEOUT_MS) : undefined;
+    const items = await withTimeLimit(readList(args), LIST_TIMEOUT_MS);
     return items?.flatMap(({ id }) => id ?? []);
   }
 

@@ -23,8 +23,8 @@ export function CardDetails({ route, navigation }: ScreenProps<'module-kudo-savi
   const [isDisabled, setIsDisabled] = useState(true);
   const goBack = () => navigation.goBack();
 
-  const change = { uid: currentSession().uid, billing: billingInformationFor(mongoUserId, cardToken) };
-  const { send: billThisCard } = useWrite(() => withLoader(() => billCard(change)), {
+  const bill = () => billCard({ uid: currentSession().uid, billing: billingInformationFor(mongoUserId, cardToken) });
+  const { send: billThisCard } = useWrite(() => withLoader(bill), {
     done() {
       showToast({ type: ToastyType.Success, message: 'Payment method updated' });
       goBack();

@@ -125,7 +125,7 @@ const WaitingBasket = () => (
 function Failure({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={styles.failure}>
-      <CouldNotLoad onRetry={() => onRetry()} />
+      <CouldNotLoad onRetry={onRetry} />
     </View>
   );
 }

@@ -19,6 +19,6 @@ export function viewBonusBuyDetail(
       amendOrderGroupId,
     });
   } else {
-    safeNavigate('kad-module-rushko-ProductDisplayScreen', { product });
+    safeNavigate('kad-module-rushko-ProductDisplayScreen', { product, orderGroupId: amendOrderGroupId });
   }
 }

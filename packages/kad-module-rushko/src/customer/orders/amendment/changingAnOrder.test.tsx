@@ -5,6 +5,8 @@ import { updateOrder } from '../../../pages/orders/edit/updateOrder';
 import { SecureScreen } from '../../../pages/paying/bank/SecureScreen';
 import { authorizeSecuredPayment } from '../../../pages/paying/bank/securePayment';
 import { serviceOptionId } from '../../../serviceOptions';
+import { aDeal, aProduct } from '../../../shop/catalogue/testProducts';
+import { viewBonusBuyDetail } from '../../../shop/catalogue/viewBonusBuyDetail';
 import { deliveryActions, deliveryState } from '../../../store';
 import { openShop } from '../testing';
 import { WebSocketEventCode } from '../trackingStates';
@@ -223,4 +225,13 @@ test('"View Products" never leads away from the products', async () => {
   await shop.does(() => shop.store.getState().ui.toastyNotification.configs[0]?.primaryAction?.());
 
   expect(shop.sees()).toMatchObject({ page: 'EditProducts', toast: undefined });
+});
+
+test.each([
+  ['other', 'BonusBuyDetail', 'amendOrderGroupId'],
+  ['amount', 'ProductDisplayScreen', 'orderGroupId'],
+])('the page that a deal of type "%s" opens adds to the order, not to the basket', async (type, page, param) => {
+  const { shop, order } = await editingAnOrder();
+  await shop.does(() => viewBonusBuyDetail(aProduct({ bonusBuy: aDeal(type) }), order.orderGroupId));
+  expect(shop.sees()).toMatchObject({ page, params: { [param]: order.orderGroupId } });
 });

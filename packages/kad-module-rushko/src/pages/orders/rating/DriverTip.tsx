@@ -12,8 +12,8 @@ import { serviceOptionId } from '../../../serviceOptions';
 import { CustomDriverTipModal } from '../sheets/CustomDriverTipModal';
 import { DriverTipAndRatingModal } from './DriverTipAndRatingModal';
 import { DriverTipSection } from './DriverTipSection';
+import { type DriverTipAndRatingSubmission, submitTip, tipOf } from './submitTip';
 import { ChangeTipPopup, ConfirmDriverTipPopup } from './TipPopups';
-import { type DriverTipAndRatingSubmission, tipOf, useTipSubmission } from './useTipSubmission';
 
 const NO_OFFER: DriverTipAmounts = { amountFactor: DEFAULT_AMOUNT_FACTOR, driverTipAmounts: [] };
 
@@ -31,7 +31,6 @@ export function DriverTip({ order, showDriverTipModal }: { order: Order; showDri
   const isRated = storedRating !== null;
   const orderTip = tipOf(order);
   const offer = useDriverTipAmounts();
-  const submitTip = useTipSubmission(order);
 
   const isDelivered = status?.code === 'delivered';
   const [sheet, setSheet] = useState<'rating' | 'custom tip' | undefined>(() =>
@@ -53,7 +52,7 @@ export function DriverTip({ order, showDriverTipModal }: { order: Order; showDri
     if (submission.tipAmount === orderTip && typeof submission.driverRating !== 'number') return;
     setChosenTip(submission.tipAmount);
     setSentTip(submission.tipAmount);
-    const { keepsTip, keepsRating } = await submitTip(submission);
+    const { keepsTip, keepsRating } = await submitTip(order, submission);
     if (!keepsTip) setChosenTip(undefined);
     if (!keepsRating) setChosenRating(undefined);
   });

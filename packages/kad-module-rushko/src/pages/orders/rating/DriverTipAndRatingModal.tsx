@@ -12,7 +12,7 @@ import { StyledText } from '../../../ui/text/StyledText';
 import { DriverPhoto } from '../DriverDetailsContent';
 import { DriverRating } from './DriverRating';
 import { DriverTipField, type DriverTipFieldProps } from './DriverTipField';
-import type { DriverTipAndRatingSubmission } from './useTipSubmission';
+import type { DriverTipAndRatingSubmission } from './submitTip';
 
 interface DriverTipAndRatingModalProps extends DriverTipFieldProps {
   visible: boolean;

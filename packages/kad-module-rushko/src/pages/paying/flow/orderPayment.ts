@@ -1,17 +1,17 @@
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
-import { captureException, isScreenFree, safeNavigate, whenSigningOut, withLoader } from 'kad-engine';
+import { captureException, isScreenFree, navigationRef, safeNavigate, whenSigningOut, withLoader } from 'kad-engine';
 import { OrderStatusCodes } from '../../../customer/orders/constants';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { processOrderForAnalytics } from '../../../customer/orders/orderEvents';
 import { awaitsAnotherPayment, hasOrderPassedStatus } from '../../../customer/orders/status';
 import { WebSocketEventCode } from '../../../customer/orders/trackingStates';
 import { PaymentStatus } from '../../../customer/payments/constants';
+import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { onFetchUserPaymentMethodsApiCall } from '../../../customer/payments/methods';
 import type { PaymentOwner } from '../../../customer/payments/owners';
+import { endPaymentWaitFor } from '../../../customer/payments/paymentWait';
 import { openPaymentChallenge } from './challenge';
 import {
-  endOrderPaymentWait,
-  findPayingPage,
   goHomeUnconfirmed,
   goHomeWithResultOf,
   handleOrderPaymentFallback,
@@ -51,8 +51,10 @@ export const orderPayment: PaymentOwner = {
 };
 
 const { Challenged, InProgress, Completed, Failed } = PaymentStatus;
+const { PlaceOrder, RetryPayment, AddressChange } = PaymentsFallbackTimerKey;
 
 async function holds({ status, orderGroupId }: OrderEventMessage) {
+  // First, since the reload brings the payment that the event tells of.
   if (orderGroupId && !heardLast.has(orderGroupId) && isKnownAsPaid(orderGroupId)) paidBefore.add(orderGroupId);
   const group = orderGroupId && (await getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true));
   return !group || nextStepOf(group) === (status === Challenged || status === Failed ? status : undefined);
@@ -112,4 +114,28 @@ function handleOrderPaymentEvents(event: OrderEventMessage) {
         goHomeAfterPayment({ showNotificationsOptInModals: true, isExternal: true, failed: true }),
       );
   }
+}
+
+/** True when the customer was waiting for this order's payment. */
+const endOrderPaymentWait = (orderGroupId: string) =>
+  endPaymentWaitFor(idsOf(orderGroupId), PlaceOrder, RetryPayment, AddressChange);
+
+/** The page in front, when it pays for this order. */
+function findPayingPage(orderGroupId: string) {
+  const route = navigationRef.getCurrentRoute();
+  switch (route?.name) {
+    case 'kad-module-rushko-RetryPaymentMethods':
+    case 'kad-module-rushko-PaymentChallengeScreen':
+      return route.params.paidFor === 'order' && route.params.orderGroupId === orderGroupId ? route.name : undefined;
+    case 'kad-module-rushko-SecureScreen':
+      return !route.params.isAmendOrder && idsOf(orderGroupId).includes(route.params.orderId) ? route.name : undefined;
+    default:
+      return undefined;
+  }
+}
+
+/** A new order is known by its carts until the service has answered. */
+function idsOf(orderGroupId: string) {
+  const orders = storedGroup(orderGroupId)?.orders ?? [];
+  return [orderGroupId, ...orders.flatMap(({ id, cartId }) => [id, cartId])].filter((id) => id !== undefined);
 }

@@ -3,7 +3,6 @@ import {
   clearTimeoutByKey,
   endsAtSignOut,
   hasOpenForm,
-  navigationRef,
   safeNavigate,
   setTimeoutByKey,
   whenScreenIsFree,
@@ -15,43 +14,18 @@ import { findGroupOf } from '../../../customer/orders/rules/groups';
 import { selectOrderGroupById } from '../../../customer/orders/selectors';
 import { awaitsAnotherPayment, isGroupCancelled } from '../../../customer/orders/status';
 import { PaymentStatus } from '../../../customer/payments/constants';
-import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
+import type { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { tellOrderCancelled, tellPaymentUnconfirmed } from '../../../customer/payments/messages';
-import { endPaymentWaitFor, startPaymentCountdown } from '../../../customer/payments/paymentWait';
+import { startPaymentCountdown } from '../../../customer/payments/paymentWait';
 import { deliveryState } from '../../../store';
 import { openPaymentChallenge } from './challenge';
 import { goHomeAfterPayment } from './payAgainOffer';
 
 // Where no event tells how an order's payment ended, the order group does.
 
-const { PlaceOrder, RetryPayment, AddressChange } = PaymentsFallbackTimerKey;
 const FURTHER_RECHECKS = 3;
 
 export const storedGroup = (orderGroupId: string) => selectOrderGroupById(orderGroupId)(deliveryState());
-
-/** A new order is known by its carts until the service has answered. */
-function idsOf(orderGroupId: string) {
-  const orders = storedGroup(orderGroupId)?.orders ?? [];
-  return [orderGroupId, ...orders.flatMap(({ id, cartId }) => [id, cartId])].filter((id) => id !== undefined);
-}
-
-/** True when the customer was waiting for this order's payment. */
-export const endOrderPaymentWait = (orderGroupId: string) =>
-  endPaymentWaitFor(idsOf(orderGroupId), PlaceOrder, RetryPayment, AddressChange);
-
-/** The page in front, when it pays for this order. */
-export function findPayingPage(orderGroupId: string) {
-  const route = navigationRef.getCurrentRoute();
-  switch (route?.name) {
-    case 'kad-module-rushko-RetryPaymentMethods':
-    case 'kad-module-rushko-PaymentChallengeScreen':
-      return route.params.paidFor === 'order' && route.params.orderGroupId === orderGroupId ? route.name : undefined;
-    case 'kad-module-rushko-SecureScreen':
-      return !route.params.isAmendOrder && idsOf(orderGroupId).includes(route.params.orderId) ? route.name : undefined;
-    default:
-      return undefined;
-  }
-}
 
 /** What the order still needs of the customer: the bank's page, or another payment. */
 export function nextStepOf(group: OrderGroup) {

@@ -40,31 +40,34 @@ export const tipOf = ({ driverTip }: Order) => driverTip?.amount ?? 0;
 const isFromSheet = ({ driverRating }: DriverTipAndRatingSubmission) => driverRating !== undefined;
 
 /** Sends a tip and a rating by the customer's way of paying, and tells the outcome. */
-export function useTipSubmission(order: Order) {
-  async function submitToPayments({ tipAmount, ...rating }: DriverTipAndRatingSubmission): Promise<Leftovers> {
-    const sent = await handleDriverTipV2AndRating({
-      orderId: order.id,
-      currentTipAmount: tipOf(order),
-      nextTipAmount: tipAmount,
-      ...rating,
-    });
-    if (sent.ratingOk) await refreshOrder(order);
-    if (sent.tipOk) {
-      initiateFallbackCountdown(DriverTip, order.orderGroupId, () => lookAtTip(order, tipAmount, sent.isTipUnanswered));
-    }
-    if (sent.tipAttempted && !sent.tipOk) {
-      if (sent.isTipUnderWay && (await returnToTipChallenge(order))) return {};
-      tellTipFailed(sent.title, sent.message);
-      return { keepsRating: true };
-    }
-    if (!sent.ok) tellChangeFailed(sent.ratingFailure);
-    return {};
+export function submitTip(order: Order, submission: DriverTipAndRatingSubmission): Promise<Leftovers> {
+  if (!isUserFeatureFlagEnabled(FeatureFlagKey.EnableV2PaymentsOrders)) {
+    return withLoader(() => submitToOrders(order, submission));
   }
+  return withPaymentWait(DriverTip, () => submitToPayments(order, submission), { ids: [order.orderGroupId ?? ''] });
+}
 
-  return (submission: DriverTipAndRatingSubmission) =>
-    isUserFeatureFlagEnabled(FeatureFlagKey.EnableV2PaymentsOrders)
-      ? withPaymentWait(DriverTip, () => submitToPayments(submission), { ids: [order.orderGroupId ?? ''] })
-      : withLoader(() => submitToOrders(order, submission));
+async function submitToPayments(
+  order: Order,
+  { tipAmount, ...rating }: DriverTipAndRatingSubmission,
+): Promise<Leftovers> {
+  const sent = await handleDriverTipV2AndRating({
+    orderId: order.id,
+    currentTipAmount: tipOf(order),
+    nextTipAmount: tipAmount,
+    ...rating,
+  });
+  if (sent.ratingOk) await refreshOrder(order);
+  if (sent.tipOk) {
+    initiateFallbackCountdown(DriverTip, order.orderGroupId, () => lookAtTip(order, tipAmount, sent.isTipUnanswered));
+  }
+  if (sent.tipAttempted && !sent.tipOk) {
+    if (sent.isTipUnderWay && (await returnToTipChallenge(order))) return {};
+    tellTipFailed(sent.title, sent.message);
+    return { keepsRating: true };
+  }
+  if (!sent.ok) tellChangeFailed(sent.ratingFailure);
+  return {};
 }
 
 /** For an earlier tip that was left on the bank's page. False when the bank no longer asks. */
