@@ -36,6 +36,11 @@ test('swipes shift no card between the pages, and hide theirs until an undo or t
   expect((await page(1))[0]).toBe(1);
 });
 
+test('the cards are dealt also after a customer has changed the mobile number', async () => {
+  backend.shop.change(() => Object.assign(seededCustomer(backend.shop, 8), { mobile: '+27831234567' }));
+  expect(await page(1)).toHaveLength(10);
+});
+
 test('a deal resumes at the position among the unswiped cards, however often it is asked for', async () => {
   await page(1);
   await interact('ADD_TO_CART', 2);

@@ -98,8 +98,11 @@ export const findByIdentity = (shop: Shop, number: string) =>
 export const customerWithMobile = (shop: Shop, mobile: string) =>
   findByMobile(shop, internationalNumber(mobile)) ?? refuse(404, `No customer has the number ${mobile}`);
 
-/** For seeds: the first to the eighth customer. */
-export const seededCustomer = (shop: Shop, number: number) => customerWithMobile(shop, `+2782000000${number}`);
+export const seededUid = (number: number) => `c0ffee00-0000-4000-8000-00000000000${number}`;
+
+/** The first to the eighth customer, also after a change of the mobile number. */
+export const seededCustomer = (shop: Shop, number: number) =>
+  findByUid(shop, seededUid(number)) ?? refuse(404, `There is no customer ${number}`);
 
 export const addressInUse = ({ addresses, lastUsedAddressId }: Customer) =>
   addresses.find(({ identifier }) => identifier === lastUsedAddressId);

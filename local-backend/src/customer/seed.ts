@@ -2,7 +2,7 @@ import type { Consent } from 'kad-contracts/gateway';
 import type { Shop } from '../core/shop';
 import { birthDateOf, withCheckDigit } from '../gateway/numbers';
 import { fullAddressOf, places } from '../maps/places';
-import { type Customer, newCustomer, type Programme, type SavedAddress } from './customer';
+import { type Customer, newCustomer, type Programme, type SavedAddress, seededUid } from './customer';
 import { noFlags, usualFlags } from './featureFlags';
 import { savePortrait } from './portrait';
 
@@ -39,7 +39,7 @@ function seeded(number: number, { id, suburb, ...person }: Person, rest: Partial
   return newCustomer({
     ...person,
     // The same ids after every reset.
-    uid: `c0ffee00-0000-4000-8000-00000000000${number}`,
+    uid: seededUid(number),
     identifier: `5f00000000000000000000a${number}`,
     customerId: `100000000${number}`,
     mobile: `+2782000000${number}`,
