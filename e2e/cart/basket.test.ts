@@ -6,6 +6,7 @@ import { BASKET_TAB, cartsHold, fillsTheBasket, HONEY, MILK, opensTheBasket, TEL
 
 const CROISSANTS = 'Highveld Mill Butter Croissants 4 Pack';
 const DOUGHNUTS = 'Highveld Mill Ring Doughnuts 6 Pack';
+const ICE_CREAM = 'Mooi Meadow Vanilla Ice Cream 2 L';
 const RICE = 'Spice Dhow Basmati Rice 1 kg';
 const PRODUCTS_CALL = '/products/filter';
 
@@ -143,6 +144,18 @@ journey('a basket that could not be loaded is not called empty', async ({ custom
   await customer.presses('Retry', { near: 'MY BASKET' });
   await customer.reads('Max quantity reached');
   await customer.sees(`Add one, ${HONEY}`, { disabled: true });
+});
+
+journey('what is added while the basket loads shows with the rest of it', async ({ customer, backend }) => {
+  await fillsTheBasket(backend, { [HONEY]: 2 });
+  await backend.fails('/carts/user', { delayMs: 8000 });
+  await customer.isSignedIn();
+  await customer.presses(`Add, ${ICE_CREAM}`);
+  await customer.presses(BASKET_TAB);
+  await customer.reads('MY BASKET');
+  await customer.readsNoMore('1 item');
+  await customer.reads('3 items');
+  await cartsHold(backend, [{ [HONEY]: 2, [ICE_CREAM]: 1 }, {}]);
 });
 
 journey('a recommendation is added once', async ({ customer, backend }) => {

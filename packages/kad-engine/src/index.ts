@@ -40,6 +40,7 @@ export {
   failureText,
   handleApiError,
   handleApiSuccess,
+  hasTimedOut,
   isRequestCanceled,
   notSent,
 } from './calls/results';

@@ -12,6 +12,9 @@ export function handleApiError(error: ApiFailure | null, warning?: string): ApiF
 
 export const timedOut = () => handleApiError(null, TIMEOUT_WARNING);
 
+/** It is not sent again unasked: who has waited that long wants a "Retry". */
+export const hasTimedOut = ({ ok, error }: APIResponse) => !ok && !error;
+
 export const notSent = (message: string) => handleApiError({ message, code: 'ERR_NOT_SENT' });
 
 export const canceled = () => handleApiError({ message: 'canceled', code: 'ERR_CANCELED' });

@@ -19,9 +19,16 @@ test.each([
   jest.useRealTimers();
 });
 
-test('a call that failed ahead is sent again when it is needed', async () => {
-  const answers = [handleApiError(null), handleApiSuccess('milk')];
+const timedOut = handleApiError(null);
+
+test.each([
+  ['failed is sent again when it is needed', handleApiError({ message: 'lost' }), false, 'milk'],
+  ['timed out is not, for who has waited for it', timedOut, false, null],
+  ['timed out before is sent again', timedOut, true, 'milk'],
+])('a call that %s', async (_case, failure, isOver, expected) => {
+  const answers = [failure, handleApiSuccess('milk')];
   const products = withHeadStart(async () => answers.shift() ?? handleApiSuccess('too many calls'));
-  products.askAhead({});
-  expect((await products.ask({})).result).toBe('milk');
+  const early = products.askAhead({});
+  if (isOver) await early;
+  expect((await products.ask({})).result).toBe(expected);
 });

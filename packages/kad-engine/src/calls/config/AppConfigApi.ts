@@ -2,6 +2,7 @@ import type { AppConfiguration } from 'kad-contracts/bff';
 import { ENGINE_MODULE_ID, FeatureFlags } from '../../constants';
 import { logger } from '../../diagnostics/logger';
 import { APP_CONFIG_URL } from '../endpoints';
+import { hasTimedOut } from '../results';
 import { sendCall } from '../sendCall';
 import { findFeatureFlagValue, lastKnownFlag } from './featureFlags';
 import { singleFlight } from './singleFlight';
@@ -25,6 +26,7 @@ export const AppConfigApi = {
       const answer = await AppConfigApi.getAppConfig({ featureFlags: [FeatureFlags.EnableBFF] });
       const value = findFeatureFlagValue(answer.result?.featureFlags, FeatureFlags.EnableBFF);
       if (value != null) return value;
+      if (hasTimedOut(answer)) break;
       if (answer.error) {
         const errorMessage = answer.error.response?.data?.exception;
         logger.error('isBFFEnabled: Error fetching BFF feature flag', {

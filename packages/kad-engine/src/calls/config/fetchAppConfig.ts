@@ -4,13 +4,14 @@ import type { KeyPair } from 'kad-platform/key-exchange/payload';
 import { FeatureFlags } from '../../constants';
 import { logger } from '../../diagnostics/logger';
 import { getStore } from '../../store/holder';
+import { hasTimedOut } from '../results';
 import { AppConfigApi } from './AppConfigApi';
 
 export const APP_CONFIG_LOG_CATEGORY = 'appconfig';
 const category = APP_CONFIG_LOG_CATEGORY;
 
-/** One attempt, with a fresh key pair. True when the application keys were stored. */
-export async function fetchAppConfig(): Promise<boolean> {
+/** One attempt, with a fresh key pair, to load and store the application keys. */
+export async function fetchAppConfig(): Promise<'loaded' | 'failed' | 'timed out'> {
   const actions = getStore()?.getActions();
   try {
     const keyPair = await createKeyPair();
@@ -24,17 +25,17 @@ export async function fetchAppConfig(): Promise<boolean> {
       addBreadcrumb('Error fetching', 'app config', { error: errorMessage });
       captureException(new Error(`App config request failed: ${errorCode ?? response.warning ?? 'network'}`));
       logger.error('fetchAppConfig: App config request failed', { category, errorMessage, errorCode });
-      return false;
+      return hasTimedOut(response) ? 'timed out' : 'failed';
     }
     actions?.appConfig.setAppConfigData(response.result);
     const keys = await decryptKeys(response.result.applicationKeys, keyPair.decrypt);
     if (keys) actions?.appKeys.setAppKeys(keys);
-    return Boolean(keys);
+    return keys ? 'loaded' : 'failed';
   } catch (error) {
     captureException(error);
     addBreadcrumb('Error fetching', 'app config');
     logger.error('fetchAppConfig: Error fetching app config', { category, errorMessage: getErrorMessage(error) });
-    return false;
+    return 'failed';
   }
 }
 

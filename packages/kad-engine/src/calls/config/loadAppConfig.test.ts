@@ -50,6 +50,17 @@ describe('when the configuration never comes', () => {
     expect(services.callsTo('/config/')).toHaveLength(4);
     expect(getStore()?.getState().appConfig.data).toEqual(flags);
   });
+
+  test.each([
+    ['the keys', loadAppConfig],
+    ['a flag', AppConfigApi.isBFFEnabled],
+  ])('nobody who needs %s waits for a second time-out', async (_what, load) => {
+    const services = playServices({ '/config/': () => 'late' });
+    const loading = load();
+    await jest.advanceTimersByTimeAsync(6000);
+    expect(await loading).toBe(false);
+    expect(services.callsTo('/config/')).toHaveLength(1);
+  });
 });
 
 test('the last known flag decides when the server has none', async () => {

@@ -11,15 +11,15 @@ const category = APP_CONFIG_LOG_CATEGORY;
 
 /** Loads the app configuration; true when there are application keys afterwards, old ones included. */
 export const loadAppConfig = singleFlight(async (): Promise<boolean> => {
-  let isLoaded = await fetchAppConfig();
-  for (let retry = 1; !isLoaded && retry <= APP_CONFIG_MAX_RETRIES; retry++) {
+  let outcome = await fetchAppConfig();
+  for (let retry = 1; outcome === 'failed' && retry <= APP_CONFIG_MAX_RETRIES; retry++) {
     logger.warn('loadAppConfig: Retrying app config after a failed attempt', { category, retry });
     await new Promise((resolve) => setTimeout(resolve, APP_CONFIG_RETRY_DELAY_MS));
-    isLoaded = await fetchAppConfig();
+    outcome = await fetchAppConfig();
   }
-  if (!isLoaded && hasAppKeys()) {
+  if (outcome !== 'loaded' && hasAppKeys()) {
     logger.warn('loadAppConfig: Using application keys from secure storage', { category });
-  } else if (!isLoaded) {
+  } else if (outcome !== 'loaded') {
     logger.error('loadAppConfig: No application keys available', { category });
   }
   return hasAppKeys();

@@ -314,6 +314,14 @@ test('a cart that the server no longer has is empty, also when the first load ha
   expect([shop.onScreen(), deliveryState().cart.haveCartsLoaded]).toEqual([[{}, {}], true]);
 });
 
+test('a first load that fails is repeated', async () => {
+  await shop.steer('POST', '/local/faults', { path: '/carts/user', status: 500, times: 1 });
+  await startWith({ [MILK]: 3 });
+  expect(shop.onScreen()).toEqual([{}, {}]);
+  await shop.pass(3000);
+  expect(shop.onScreen()).toEqual([{ [MILK]: 3 }, {}]);
+});
+
 test('after a failed first load, an add counts from what the server holds', async () => {
   await shop.steer('POST', '/local/faults', { path: '/carts/user', status: 500, times: 3 });
   await startWith({ [MILK]: 3 });

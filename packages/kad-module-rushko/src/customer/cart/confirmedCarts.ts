@@ -1,5 +1,5 @@
 import type { DeliveryCart } from 'kad-contracts/orders';
-import { limitWait, rememberCustomer } from 'kad-engine';
+import { limitWait, rememberCustomer, withRetries } from 'kad-engine';
 import { serviceOptionId } from '../../serviceOptions';
 import { getStoreIds } from '../../session/storeContexts';
 import { deliveryActions, deliveryState } from '../../store';
@@ -115,15 +115,16 @@ export const refreshCarts = (signal?: AbortSignal) =>
 export const waitForCarts = limitWait();
 
 /** The first load, for the start-up and a first address. */
-export async function setupCarts(): Promise<void> {
-  if (!(await loadCarts())) return;
+export const setupCarts = withRetries(async () => {
+  if (!(await loadCarts())) return { ok: false };
   refreshPromotions();
   const { sixtyMinCart, oneDayCart } = deliveryState().cart.confirmedCarts;
   // Two deliveries that were there before are no news.
   if (checkForMultipleCartsCreated(sixtyMinCart, oneDayCart)) {
     deliveryActions().multiCart.updateHasCreatedMultipleCartsBefore(true);
   }
-}
+  return { ok: true };
+});
 
 async function fetchBothCarts(signal?: AbortSignal): Promise<Answer | undefined> {
   const query = { storeContexts: getStoreContexts(), serviceOptionIds: CART_OPTIONS };

@@ -34,7 +34,8 @@ export function BasketScreen({ route }: ScreenProps<'kad-module-rushko-Basket'>)
   const hasBrandCards = !!useStoreState(selectUserFeatureFlag(FeatureFlagKey.EnableV4Cart));
   const presentation = hasBrandCards ? BasketPresentation.BasketSummaryIsland : BasketPresentation.Default;
   const basket = readBasket({ cart, catalogue }, showsSlotsV2);
-  const numberOfDeliveries = getNumberOfDeliveries(basket);
+  // What is added meanwhile shows with the rest.
+  const numberOfDeliveries = cart.haveCartsLoaded ? getNumberOfDeliveries(basket) : 0;
 
   const { hasTried, refresh } = useBasketRefresh(isFocused);
   const { records, products, isLoading, hasFailed, reload } = useBasketProducts(cart.cartLineItems, isFocused);
@@ -52,7 +53,7 @@ export function BasketScreen({ route }: ScreenProps<'kad-module-rushko-Basket'>)
 
   // The carts tell the prices, and the catalogue what is no longer sold.
   const isChecked = hasTried && !isLoading;
-  const areCartsMissing = hasTried && !cart.haveCartsLoaded && !numberOfDeliveries;
+  const areCartsMissing = hasTried && !cart.haveCartsLoaded;
   const retry = (areCartsMissing && refresh) || (hasFailed && reload);
 
   const renderContent = () => {

@@ -38,7 +38,7 @@ export function BasketSummaryTotals({ variant, handleInfoIconPress }: BasketSumm
   return (
     <View testID={`basket-summary-totals-${testID}`} style={styles.block}>
       <CustomText value="MY BASKET" accessibilityRole="header" headingLevel={1} style={styles.heading} />
-      {(cart.haveCartsLoaded || items > 0) && (
+      {cart.haveCartsLoaded && (
         <View style={[styles.figures, { flexDirection: direction }]}>
           <View style={isTotalFirst && styles.atEnd}>
             <CustomText

@@ -2,11 +2,16 @@ import { act, renderHook } from '@testing-library/react-native';
 import { handleApiSuccess } from 'kad-engine';
 import { inStore } from 'kad-engine/testing';
 import { cartApi } from '../../customer/cart/api';
+import { refreshCarts } from '../../customer/cart/confirmedCarts';
 import { openShop } from '../../customer/cart/testing';
 import { useBasketRefresh } from './useBasketRefresh';
 
-test('carts that are slow to come are not told as lost', async () => {
+test.each([
+  ['that have not come yet are not told as lost', false],
+  ['that the app holds already keep nobody from the checkout', true],
+])('carts that are slow to come and %s', async (_what, areKnown) => {
   const shop = await openShop();
+  if (areKnown) await refreshCarts();
   const answer = handleApiSuccess({ carts: [] });
   jest.spyOn(cartApi, 'fetchCarts').mockReturnValue(new Promise((resolve) => setTimeout(resolve, 8000, answer)));
   const { result } = await renderHook(() => useBasketRefresh(true), { wrapper: inStore(shop.store) });
@@ -14,6 +19,7 @@ test('carts that are slow to come are not told as lost', async () => {
     await act(() => shop.pass(ms));
     return result.current.hasTried;
   };
-  expect([await hasTriedAfter(6000), await hasTriedAfter(3000)]).toEqual([false, true]);
+  expect([await hasTriedAfter(6000), await hasTriedAfter(3000)]).toEqual([areKnown, true]);
   await act(() => shop.close());
+  jest.restoreAllMocks();
 });

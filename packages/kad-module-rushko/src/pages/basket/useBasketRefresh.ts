@@ -16,9 +16,10 @@ async function refreshBasket() {
   const { cart, catalogue } = deliveryState();
   const canShow = cart.pricedFor === getStoreIds(catalogue.storeContexts).join();
   const refresh = refreshCarts();
-  if (!canShow) await withLoader(() => waitForCarts(refresh));
-  // Discounts may follow, but carts that have not come yet are neither empty nor lost.
-  if (canShow || !deliveryState().cart.haveCartsLoaded) await refresh;
+  const inTime = () => waitForCarts(refresh);
+  await (canShow ? inTime() : withLoader(inTime));
+  // News and discounts may follow, but carts that have not come yet are neither empty nor lost.
+  if (!deliveryState().cart.haveCartsLoaded) await refresh;
 }
 
 /** Fetches the carts whenever the Basket comes to the front, and when its stores change there. */

@@ -253,14 +253,20 @@ test('an order that the customer was changing opens first', async () => {
   orders.mockRestore();
 });
 
-test.each(['/customer-profile/', '/store-contexts'])('while %s fails, the customer can try again', async (service) => {
+test.each([
+  ['/customer-profile/', { status: 503 }, 4],
+  ['/store-contexts', { status: 503 }, 3],
+  ['/customer-profile/', 'late' as const, 1],
+  ['/store-contexts', 'late' as const, 1],
+])('while %s answers %j, the customer can try again after %i calls', async (service, failure, calls) => {
   let isDown = true;
-  const { show, opens, dialog } = await launch({
-    [service]: (call) => (isDown ? { status: 503 } : (healthy[service]?.(call) ?? 'lost')),
+  const { show, opens, dialog, services } = await launch({
+    [service]: (call) => (isDown ? failure : (healthy[service]?.(call) ?? 'lost')),
   });
   show();
   const { dismissable, primaryAction } = await dialog();
   expect(dismissable).toBe(false);
+  expect(services.callsTo(service)).toHaveLength(calls);
   isDown = false;
   act(() => primaryAction?.());
   await opens(HOME);

@@ -1,5 +1,5 @@
 import type { AddressPredictionDescription } from 'kad-contracts/maps';
-import { type ScreenProps, safeNavigate } from 'kad-engine';
+import { CouldNotLoad, type ScreenProps, safeNavigate } from 'kad-engine';
 import { CustomText, Fonts, focusRing, Touchable, theme } from 'kad-ui-library';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, View } from 'react-native';
@@ -20,6 +20,7 @@ export function FindAddressScreen({ route, navigation }: ScreenProps<'kad-module
   const [text, setText] = useState('');
   const [predictions, setPredictions] = useState<AddressPredictionDescription[]>([]);
   const [hasNoMatch, setHasNoMatch] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const searches = useRef({ sent: 0, shown: 0 });
   const lastChoice = useRef<string>(undefined);
 
@@ -27,11 +28,18 @@ export function FindAddressScreen({ route, navigation }: ScreenProps<'kad-module
     setText(typed);
     const number = searches.current.sent + 1;
     searches.current.sent = number;
-    const { result } = await addressApi.getPredictions(typed);
+    const { ok, result } = await addressApi.getPredictions(typed);
     if (number < searches.current.shown) return;
     searches.current.shown = number;
+    const namesStreet = typed.trim().length >= SHORTEST_SEARCH;
     setPredictions(result?.predictions ?? []);
-    setHasNoMatch(result?.predictions?.length === 0 && typed.trim().length >= SHORTEST_SEARCH);
+    setHasNoMatch(result?.predictions?.length === 0 && namesStreet);
+    setHasFailed(!ok && namesStreet);
+  };
+
+  const searchAgain = () => {
+    setHasFailed(false);
+    search(text);
   };
 
   const choose = async ({ place_id }: AddressPredictionDescription) => {
@@ -68,6 +76,7 @@ export function FindAddressScreen({ route, navigation }: ScreenProps<'kad-module
             onPress={() => safeNavigate('kad-module-rushko-AddLocationScreen', flow)}
           />
         )}
+        {hasFailed && <CouldNotLoad onRetry={searchAgain} />}
       </View>
     </AddressPage>
   );

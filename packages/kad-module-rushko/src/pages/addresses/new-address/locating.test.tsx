@@ -89,3 +89,13 @@ test('of two suggestions pressed one after the other, the second opens', async (
     params: { address: { fullAddress: expect.stringContaining('17 Keurboom Street') } },
   });
 });
+
+test('a search for an address that fails can be repeated', async () => {
+  const shop = await choosingALocation({ hasMaps: true });
+  await shop.does(() => fireEvent.press(screen.getByText('Let Me Enter My Address')));
+  await shop.steer('faults', { path: '/autocomplete/', status: 500, times: 1 });
+  await shop.does(() => fireEvent.changeText(screen.getByLabelText('Search'), 'Keurboom'));
+  await shop.does(() => fireEvent.press(screen.getByText('Retry')));
+  expect(screen.getByLabelText('3 Keurboom Street')).toBeTruthy();
+  expect(screen.queryByText('Retry')).toBeNull();
+});

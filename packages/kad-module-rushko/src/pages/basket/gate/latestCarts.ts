@@ -1,5 +1,5 @@
 import { withLoader } from 'kad-engine';
-import { refreshCarts } from '../../../customer/cart/confirmedCarts';
+import { refreshCarts, waitForCarts } from '../../../customer/cart/confirmedCarts';
 import { sendChanges } from '../../../customer/cart/sendChanges';
 import { deliveryState } from '../../../store';
 
@@ -12,6 +12,6 @@ export async function settleCartsBeforeCheckout(): Promise<void> {
   await withLoader(async () => {
     const timeLimit = new Promise((resolve) => setTimeout(resolve, MAX_WAIT_FOR_CART_UPDATES_MS));
     await Promise.race([sendChanges(), timeLimit]);
-    await refreshCarts();
+    await waitForCarts(refreshCarts());
   });
 }

@@ -33,12 +33,12 @@ export function BasketTabBarItem({ isFocused, onPress }: TabButtonProps) {
   const additions = useSmartBasketAdditions();
   const { textStyle, iconStyle } = usePulse(additions);
 
-  const isFilled = total > 0;
+  const isFilled = isKnown && total > 0;
   const labelOfNone = isKnown ? 'Basket Empty' : BottomTabId.Basket;
   const label = isFilled ? describe(total, savings) : labelOfNone;
   useEffect(() => {
-    if (isFilled || isKnown) announceMessage(label, false);
-  }, [isFilled, isKnown, label]);
+    if (isKnown) announceMessage(label, false);
+  }, [isKnown, label]);
 
   const press = () => {
     const { sixtyMinCart, oneDayCart } = deliveryState().cart;
