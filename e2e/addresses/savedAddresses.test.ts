@@ -38,8 +38,10 @@ journey(
     await customer.presses('Confirm');
     await customer.readsNoMore('has been removed');
 
-    const { names, inUse } = await addressesOf(backend);
-    assert.deepEqual([names, inUse?.name], [['*Studio*', 'Mom'], '*Studio*']);
+    await eventually(async () => {
+      const { names, inUse } = await addressesOf(backend);
+      assert.deepEqual([names, inUse?.name], [['*Studio*', 'Mom'], '*Studio*']);
+    });
   },
 );
 

@@ -15,6 +15,8 @@ export async function opensTheSearch(customer: Customer, mobile = NALEDI) {
 
 export async function opensTheList(customer: Customer, query: string) {
   await customer.isSignedIn(NALEDI, { link: `https://shop.example.com/search?${query}` });
+  // Home shows first, and many of the same products.
+  await customer.sees('Sort');
 }
 
 /** What was asked of the product list so far, without the calls of Home's rails. */

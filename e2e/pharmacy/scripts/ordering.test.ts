@@ -103,10 +103,11 @@ journey('"Add all" lowers nothing in a basket that is slow to load', async ({ cu
   await hasAScript(backend);
   const lines = { [AMOXICILLIN]: 1, [CETIRIZINE]: 3 };
   await fillsTheBasket(backend, lines);
-  await backend.fails('/carts/user', { times: 2 });
+  await backend.fails('/carts/user');
   await opensMyScripts(customer);
   await customer.presses('Add all to basket');
   await customer.reads('Failed to update your basket.');
+  await backend.recovers();
   await customer.presses('Add all to basket');
   await customer.sees(`Quantity 3, change, ${CETIRIZINE}`);
   assert.deepEqual(await basketOf(backend), lines);
