@@ -1,13 +1,12 @@
 import { cartOf, cartOptions, openCartsOf } from '../carts/cart';
-import { changeLine } from '../carts/lines';
+import { changeLine, findLine, newLine } from '../carts/lines';
 import { followStores } from '../carts/update';
 import { serviceOptionsOf } from '../catalogue/offer';
 import type { Product } from '../catalogue/product';
 import { offerFor, type Shopper } from '../catalogue/productItem';
-import { newObjectId } from '../core/objectId';
 import { Refusal } from '../core/reply';
 
-/** Adds to the customer's real cart, a weighed product with its first weight. Gives the reason when the cart refuses. */
+/** Adds to the customer's real cart. Gives the reason when the cart refuses. */
 export function putInBasket(shopper: Shopper, product: Product, count: number): string | undefined {
   const { shop, customer, contexts } = shopper;
   const { isRanged, isListed, isInStock } = offerFor(shopper, product);
@@ -15,14 +14,8 @@ export function putInBasket(shopper: Shopper, product: Product, count: number): 
   if (!isInStock) return 'it is out of stock';
 
   const carts = followStores(customer, openCartsOf(shop, customer), contexts);
-  const selectedWeightRange = product.weights?.[0];
-  const held = carts
-    .flatMap(({ lineItems }) => lineItems)
-    .find(
-      (line) =>
-        line.productId === product.id &&
-        (line.selectedWeightRange?.maximumValue ?? 0) === (selectedWeightRange?.maximumValue ?? 0),
-    );
+  const wanted = newLine(product, count);
+  const held = carts.map((cart) => findLine(cart, wanted)).find(Boolean);
   const quantity = (held?.quantity ?? 0) + count;
   const option = cartOptions.find(
     (id) =>
@@ -34,7 +27,7 @@ export function putInBasket(shopper: Shopper, product: Product, count: number): 
   if (!option) return product.limit ? `it is limited to ${product.limit} per customer` : 'we cannot deliver that many';
 
   const cart = cartOf(shop, customer, option);
-  const line = { id: newObjectId(), productId: product.id, selectedWeightRange, ...held, quantity };
+  const line = { ...wanted, ...held, quantity };
   try {
     changeLine(
       shop,

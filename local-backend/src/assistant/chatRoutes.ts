@@ -23,7 +23,6 @@ import {
   ownExchange,
 } from './conversations';
 import { eventStream, textEvents } from './eventStream';
-import { recipePdf } from './recipePdf';
 import { dishId, dishPicture, dishWithId, recipeOf } from './recipes';
 import { type Answer, answerTo, PROMPTS } from './rules';
 import { promotionalParameters, shopperFields, shopperOf } from './shopper';
@@ -143,7 +142,7 @@ export const chatRoutes = [
     const { shop, customer } = shopperOf(call);
     const exchange = ownExchange(shop, customer, call.params.chatId);
     const dish = dishWithId(exchange.dishId) ?? refuse(404, 'This answer has no recipe');
-    return recipePdf(dish).then((file) => content('application/pdf', file));
+    return import('./recipePdf').then(async ({ recipePdf }) => content('application/pdf', await recipePdf(dish)));
   }),
 
   get('/assistant/pictures/:dishId', { access: 'open' }).answers<HttpReply>(({ params }) =>

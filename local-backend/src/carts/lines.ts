@@ -63,14 +63,16 @@ export function addLine(shop: Shop, cart: Cart, added: CartLine) {
 }
 
 /** A weighed product goes in with its first weight. */
+export const newLine = ({ id: productId, weights }: Product, quantity: number): CartLine => ({
+  id: newObjectId(),
+  productId,
+  quantity,
+  selectedWeightRange: weights?.[0],
+});
+
 export function addToCart(shop: Shop, cart: Cart, product: Product, quantity: number, contexts: StoreContext[]) {
   serveFrom(cart, contexts);
-  addLine(shop, cart, {
-    id: newObjectId(),
-    productId: product.id,
-    quantity,
-    selectedWeightRange: product.weights?.[0],
-  });
+  addLine(shop, cart, newLine(product, quantity));
 }
 
 /** A product without weights is offered with the range from 0 to 0. */
@@ -79,7 +81,7 @@ const gramsOf = (range?: WeightRange | null) => `${range?.minimumValue ?? 0}-${r
 const isSameItem = (one: CartLine, other: CartLine) =>
   one.productId === other.productId && gramsOf(one.selectedWeightRange) === gramsOf(other.selectedWeightRange);
 
-const findLine = (cart: Cart, line: CartLine) => cart.lineItems.find((each) => isSameItem(each, line));
+export const findLine = (cart: Cart, line: CartLine) => cart.lineItems.find((each) => isSameItem(each, line));
 
 /** The price follows from the weight, so the caller must not make one up. */
 function soldProduct({ productId, selectedWeightRange }: CartLine): Product {

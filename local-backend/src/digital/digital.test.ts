@@ -40,6 +40,7 @@ function customer(number: number) {
 test('wallet credit pays first, comes back after a declined card, and pays again with the next', async () => {
   const { account, card, pay, buy, credit } = customer(7);
   const before = credit();
+  const { balanceAmountVoucher } = (await account()).wallet;
   const { digitalSubOrderId: id } = (await buy(VOUCHER, await card('0002'))).body;
   expect((await account()).digitalOrders[0]).toMatchObject({
     id,
@@ -47,6 +48,7 @@ test('wallet credit pays first, comes back after a declined card, and pays again
     paymentDetails: { status: 'failed' },
   });
   expect(credit()).toBe(before);
+  expect((await account()).wallet).toMatchObject({ balanceAmountVoucher });
 
   const retry = async () => (await pay(`${VAS}/purchase/${id}`, await card('6789'))).status;
   expect([await retry(), await retry()]).toEqual([200, 409]);

@@ -5,7 +5,7 @@ import { type Customer, findByUid } from '../customer/customer';
 import { sendEvent } from '../orders/events';
 import type { Payer } from '../payments/methods';
 import { challengeUrlOf, type Payment, startPayment } from '../payments/payments';
-import { moveCredit, spendCredit } from '../payments/wallet';
+import { moveCredit, returnCredit, spendCredit } from '../payments/wallet';
 import { findPurchase, isTopUp, type Purchase, purchasesOf } from './purchases';
 import { vendorsReceiptOf, vendorsRefusalOf } from './vendors';
 
@@ -44,7 +44,7 @@ export function onDigitalPayment(shop: Shop, customer: Customer, payment: Paymen
     moveTo(context, 'Placed', 'Purchase placed', 'We have passed your purchase on.');
   } else {
     const failureReason = payment.failureMessage ?? 'The payment did not go through.';
-    creditWallet(context, purchase.payment.credit);
+    returnCredit(shop, customer, { ...refundOf(purchase), amount: purchase.payment.credit });
     purchase.payment = { ...purchase.payment, status: 'failed', credit: 0, failureReason };
     tellPayment(context, 'Payment failed', failureReason);
   }
@@ -86,15 +86,16 @@ function complete(context: Context) {
 }
 
 function fail(context: Context, reason: string) {
-  context.purchase.failureReason = reason;
-  creditWallet(context, context.purchase.amount);
+  const { shop, customer, purchase } = context;
+  purchase.failureReason = reason;
+  moveCredit(shop, customer, { ...refundOf(purchase), kind: 'previous-orders-credit', amount: purchase.amount });
   moveTo(context, 'Failed', 'Purchase failed', `${reason} We have credited the amount to your wallet.`);
 }
 
-function creditWallet({ shop, customer, purchase }: Context, amount: number) {
-  const entry = { description: `Refund: ${purchase.productName}`, reference: purchase.tbpReconReference };
-  moveCredit(shop, customer, { ...entry, kind: 'previous-orders-credit', amount });
-}
+const refundOf = ({ productName, tbpReconReference: reference }: Purchase) => ({
+  description: `Refund: ${productName}`,
+  reference,
+});
 
 function moveTo(context: Context, status: Purchase['status'], title: string, message: string) {
   const { shop, purchase } = context;

@@ -74,6 +74,18 @@ export function spendCredit(shop: Shop, customer: Customer, { amount, ...entry }
   return spent;
 }
 
+/** Undoes `spendCredit`, up to this amount, when the payment was never made: each kind gets back its own. */
+export function returnCredit(shop: Shop, customer: Customer, { amount, ...entry }: Omit<CreditMove, 'kind'>) {
+  let left = amount;
+  for (const kind of creditKinds.toReversed()) {
+    const moves = walletOf(shop, customer)[creditFields[kind][1]].filter((each) => each.reference === entry.reference);
+    const spent = sumOf(moves, (each) => (each.transactionType === 'DEBIT' ? each.amount : -each.amount));
+    const share = Math.min(left, Math.max(0, spent));
+    moveCredit(shop, customer, { ...entry, kind, amount: share });
+    left -= share;
+  }
+}
+
 export function book(wallet: WalletAccount, move: CreditMove, time: number) {
   const { kind, amount, description, reference = '' } = move;
   const [balance, transactions] = creditFields[kind];

@@ -21,7 +21,6 @@ export function MapView({ settings, markers, polyline }: MapProps) {
   const { ground, trail, markerLayer } = useGlide({ projection, size, isCameraAnimated: isAnimated, positions, route });
 
   useImperativeHandle(settings.ref, () => ({
-    animateToRegion: (next) => moveTo(next, true),
     fitToCoordinates: (coordinates, options) => {
       if (coordinates.length > 0) moveTo(regionAround(coordinates, size, options?.edgePadding), options?.animated);
     },

@@ -19,7 +19,6 @@ export interface EdgePadding {
 }
 
 export interface MapHandle {
-  animateToRegion(region: Region, duration?: number): void;
   fitToCoordinates(coordinates: Coordinate[], options?: { edgePadding?: EdgePadding; animated?: boolean }): void;
 }
 

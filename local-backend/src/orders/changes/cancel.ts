@@ -1,7 +1,7 @@
 import type { Success } from 'kad-contracts/common';
 import { post } from '../../core/route';
 import { openPaymentFor, withdrawPayment } from '../../payments/payments';
-import { moveCredit } from '../../payments/wallet';
+import { returnCredit } from '../../payments/wallet';
 import { canEdit } from '../answers';
 import { calledGroup, calledOrder, type GroupContext, type StoredOrder } from '../orderGroups';
 import { ORDERS } from '../paths';
@@ -41,7 +41,7 @@ function cancel(context: GroupContext, orders: StoredOrder[]) {
     withdrawPayment(shop, 'order', group.id);
     const unused = Math.max(0, group.paidByWallet - owingOf(standingOrdersOf(group)));
     group.paidByWallet -= unused;
-    moveCredit(shop, customer, refundEntry('deliveryCancelledRefund', unused, group.reference));
+    returnCredit(shop, customer, refundEntry('deliveryCancelledRefund', unused, group.reference));
     for (const order of orders) order.driverTip.amount = 0;
   }
   scheduleNextStep(context);

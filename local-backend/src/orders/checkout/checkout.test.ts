@@ -66,15 +66,17 @@ describe('the second payment flow', () => {
 
   test('wallet credit pays all but the tip, and comes back when the unpaid order is cancelled', async () => {
     const thandi = shopper(backend, 7);
+    const balances = async () => Object.values((await thandi.account()).wallet).filter(Number.isInteger);
+    const before = await balances();
     const { preOrder, request } = await thandi.checksOut({ [RICE]: 1 }, { tip: 2000 });
     expect(preOrder.totals).toMatchObject({ creditApplied: 7999, totalPayable: 2000 });
     expect((await thandi.call('POST', V2_ORDER, { ...request, paymentMethods: {} })).status).toBe(400);
 
     const { orderGroupId } = (await thandi.pays(request, '0002')).body;
-    const before = await thandi.credit();
+    expect(await balances()).not.toEqual(before);
     const cancel = async () => (await thandi.call('POST', `/orders/api/v1/order-groups/${orderGroupId}/cancel`)).body;
     expect([await cancel(), await cancel()]).toEqual([{ success: true }, { success: false }]);
-    expect([(await thandi.credit()) - before, await thandi.charges()]).toEqual([7999, []]);
+    expect([await balances(), await thandi.charges()]).toEqual([before, []]);
   });
 });
 
