@@ -10,7 +10,7 @@ journey('all fresh ingredients are added once, and none is taken out', async ({ 
   const [held = '', ...others] = recipes.find(({ title }) => title === BOLOGNESE)?.fresh ?? [];
   await fillsTheBasket(backend, { [held]: 3 });
   // The basket is then loaded only when the ingredients are added.
-  await backend.fails('/carts/user', { times: 1 });
+  await backend.fails('/carts/user');
   await opensTheChat(customer);
   await steersTheAnswer(backend, { packetBytes: 97 });
   await asks(customer, `${BOLOGNESE} recipe`);
@@ -21,6 +21,7 @@ journey('all fresh ingredients are added once, and none is taken out', async ({ 
   await customer.reads('Pantry Items');
   await customer.presses('View All', { nth: 0 });
   await customer.reads(`${others.length + 1} Fresh Ingredients`);
+  await backend.recovers();
   await customer.pressesTwice('Add all ingredients to basket');
   await cartsHold(backend, [{ [held]: 3, ...Object.fromEntries(others.map((name) => [name, 1])) }, {}]);
   const event = await customer.isTracked('add_all_to_cart_nimbi_chat');

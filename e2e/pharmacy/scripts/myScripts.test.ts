@@ -35,10 +35,11 @@ journey('a failed load is never "No scripts yet", and keeps what is shown', asyn
 journey('the only script is cancelled at the second try, and leaves the basket too', async ({ customer, backend }) => {
   await hasAScript(backend);
   await fillsTheBasket(backend, { [AMOXICILLIN]: 1 });
-  await backend.fails('/carts/user', { times: 1 });
+  await backend.fails('/carts/user');
   await opensMyScripts(customer);
   await customer.presses('View script');
   await customer.reads('ES10002000');
+  await backend.recovers();
   await backend.fails('/scripts/update', { times: 1 });
   for (const isRefused of [true, false]) {
     await customer.presses({ testId: 'script-details-secondary-cta' });
