@@ -175,7 +175,7 @@ journey(
     await reachesTheBank({ customer, backend });
     await backend.losesAnswer('/payments/bank', { method: 'POST' });
     await customer.presses('Approve');
-    await customer.reads("We're still confirming your payment.");
+    await customer.reads('Your purchase is being processed.');
     await vendorAnswers(backend, 'Completed');
     await customer.reads('Purchase successful');
     assert.equal((await accountOf(backend)).charges.length, 1);

@@ -79,18 +79,23 @@ journey('an edit that fails half-way loses nothing, and is finished by "Retry"',
   assert.deepEqual([names.length, names.includes(LOAF), names.at(-1)], [6, false, PIE]);
 });
 
-journey('a list that its owner has deleted is not called unconfirmed', async ({ customer, backend }) => {
-  await opensMyShop(customer);
-  await customer.presses('Braai Day');
-  await customer.presses('Edit');
-  await customer.presses('Oak & Ember Charcoal 4 kg', { near: '5 products added' });
-  await customer.reads('4 products added');
-  const headers = { authorization: `Bearer ${(await backend.session(REGULAR)).accessToken}` };
-  const { id } = await listNamed(backend, 'Braai Day');
-  await backend.send('DELETE', `/catalogue/api/products/mylists/${id}`, undefined, headers);
-  await customer.presses('Save Changes');
-  await customer.reads('Sorry about that.');
-});
+journey(
+  'who saves a list that its owner has deleted is told so, and is back among the others',
+  async ({ customer, backend }) => {
+    await opensMyShop(customer);
+    await customer.presses('Braai Day');
+    await customer.presses('Edit');
+    await customer.presses('Oak & Ember Charcoal 4 kg', { near: '5 products added' });
+    await customer.reads('4 products added');
+    const headers = { authorization: `Bearer ${(await backend.session(REGULAR)).accessToken}` };
+    const { id } = await listNamed(backend, 'Braai Day');
+    await backend.send('DELETE', `/catalogue/api/products/mylists/${id}`, undefined, headers);
+    await customer.presses('Save Changes');
+    await customer.reads('The list “Braai Day” has been deleted.');
+    await customer.sees('Weekly Basics');
+    await customer.seesNoMore('Braai Day');
+  },
+);
 
 journey('a save after failed loads changes the opened list, and removes no product', async ({ customer, backend }) => {
   await opensMyShop(customer);

@@ -45,3 +45,20 @@ journey('after a tip in doubt, the next one is reckoned from what was charged', 
   await customer.reads('Your Rushko wallet will be credited R20.00.');
   assert.deepEqual((await newestOrder(backend, PIETER)).tipCharges, [3000]);
 });
+
+journey(
+  "a tip that was charged is told although its event and the bank's last page are lost",
+  async ({ customer, backend }) => {
+    await backend.send('POST', '/local/order', { mobile: NALEDI, lines: GROCERIES, card: '3220' });
+    await opensMyOrders(customer);
+    await customer.presses(/Order no\. /);
+    await customer.presses('R30');
+    await customer.presses('Continue');
+    await customer.reads('Is this your payment?');
+    await backend.send('POST', '/local/silence', { mobile: NALEDI, on: true });
+    await backend.losesAnswer('/payments/bank', { method: 'POST' });
+    await customer.presses('Approve');
+    await customer.reads('Your tip amount has been updated');
+    assert.deepEqual((await newestOrder(backend)).tipCharges, [3000]);
+  },
+);

@@ -39,23 +39,39 @@ journey('a return and a credit go out together, once, each to its own delivery',
   assert.equal((await backend.requests(SUBMIT)).length, 1);
 });
 
-journey(
-  'what was booked and credited while the network went is told when it is back',
-  async ({ customer, backend }) => {
+for (const [what, button, path, sent, result] of [
+  [
+    'what was booked and credited',
+    'Submit Request & Return',
+    SUBMIT,
+    { returns: [[CHAIR]], claims: ['credit'] },
+    'R89.99 TO BE CREDITED SHORTLY',
+  ],
+  [
+    'a credit without its return',
+    'Submit Request',
+    ISSUES,
+    { returns: [], claims: ['credit'] },
+    'You will be credited R89.99 shortly',
+  ],
+] as const) {
+  journey(`${what} is told when the network is back, and again after the next loss`, async ({ customer, backend }) => {
     await opensTheSummary(customer, [CHAIR, HAKE]);
     await arrangesTheCollection(customer);
-    const answer = await customer.waitsForAnswersFrom(SUBMIT);
-    await customer.presses('Submit Request & Return');
-    await eventually(async () =>
-      assert.deepEqual(await sentSoFar(backend), { returns: [[CHAIR]], claims: ['credit'] }),
-    );
+    const answer = await customer.waitsForAnswersFrom(path);
+    await customer.presses(button);
+    await eventually(async () => assert.deepEqual(await sentSoFar(backend), sent));
     await customer.losesTheNetwork();
     await customer.reads('It looks like you’re offline.');
     await answer();
     await customer.findsTheNetworkAgain();
-    await customer.reads('R89.99 TO BE CREDITED SHORTLY');
-  },
-);
+    await customer.reads(result);
+    await customer.losesTheNetwork();
+    await customer.reads('It looks like you’re offline.');
+    await customer.findsTheNetworkAgain();
+    await customer.reads(result);
+  });
+}
 
 journey('a return is collected elsewhere, and the shop keeps its address and basket', async ({ customer, backend }) => {
   await backend.send('POST', '/local/basket', { mobile: NALEDI, lines: [{ name: HAKE, quantity: 1 }] });

@@ -1,4 +1,4 @@
-import { safeNavigate } from 'kad-engine';
+import { limitWait, safeNavigate } from 'kad-engine';
 import { WebSocketEventCode } from '../../customer/orders/trackingStates';
 import { PaymentStatus } from '../../customer/payments/constants';
 import type { PaymentOwner } from '../../customer/payments/owners';
@@ -11,7 +11,7 @@ import {
   leaveDigitalChallenge,
   watchAbandonedChallenge,
 } from './result/orderProgress';
-import { findWait } from './result/orderWait';
+import { findWait, tellPurchaseInProgress } from './result/orderWait';
 
 export const digitalPayment = {
   events: {
@@ -32,8 +32,11 @@ export const digitalPayment = {
       if (hasPageFailed) watchAbandonedChallenge(digitalOrderId, challengeCompletionUrl);
       else leaveDigitalChallenge(digitalOrderId, challengeCompletionUrl);
       safeNavigate('kad-module-rushko-Home');
-      if (hasPageFailed) await handleDigitalOrderPaymentFallback(digitalOrderId);
-      return !!findWait(digitalOrderId)?.told;
+      if (hasPageFailed) await limitWait()(handleDigitalOrderPaymentFallback(digitalOrderId));
+      const wait = findWait(digitalOrderId);
+      if (!wait || wait.told) return true;
+      if (wait.isPaid && hasPageFailed) tellPurchaseInProgress();
+      return wait.isPaid;
     },
   },
   retry: {

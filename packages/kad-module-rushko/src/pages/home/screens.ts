@@ -4,6 +4,7 @@ import type { MODULE_ID } from '../../constants';
 import type { FilledComponent } from '../../shop/catalogue/pageSections';
 import type { DeliveryNotReceivedData } from '../credits/missing-delivery/DeliveryNotReceivedModal';
 import type { DepartmentDisplayCategory } from '../search/screens';
+import type { OpenSheets } from './landing/HomeSheets';
 
 /** What other flows leave for Home to act on. */
 export interface HomeRouteParams {
@@ -28,6 +29,8 @@ export interface HomeRouteParams {
   returnGroupId?: string;
   showDeliveryNotReceivedModal?: boolean;
   deliveryNotReceivedData?: DeliveryNotReceivedData;
+  /** Those that a lost network has closed. */
+  sheets?: OpenSheets;
   /** Home's own mark: it has acted on these parameters. Whoever opens Home replaces them all. */
   isHandled?: boolean;
 }

@@ -68,11 +68,7 @@ export class OrderWait {
     if (!this.isCovered) return;
     this.continueInBackground();
     resetToHome();
-    showToast({
-      type: ToastyType.Info,
-      message: "Your purchase is being processed. You'll find it under Digital Deliveries.",
-      toastyTimer: 6000,
-    });
+    tellPurchaseInProgress();
   }
 
   checkLater(recheck: (id: string) => unknown) {
@@ -106,6 +102,13 @@ export class OrderWait {
     return `${DigitalPurchase}:${this.id}`;
   }
 }
+
+export const tellPurchaseInProgress = () =>
+  showToast({
+    type: ToastyType.Info,
+    message: "Your purchase is being processed. You'll find it under Digital Deliveries.",
+    toastyTimer: 6000,
+  });
 
 const waits = new Map<string, OrderWait>();
 

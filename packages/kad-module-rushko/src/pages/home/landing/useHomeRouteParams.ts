@@ -1,9 +1,11 @@
 import { ButtonVariant, isRequestCanceled, safeNavigate, showToast, ToastyType } from 'kad-engine';
+import { getNetworkStatus } from 'kad-platform/network';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { loadProductPage } from '../../../shop/catalogue/filters/loadProductPage';
 import { deliveryActions } from '../../../store';
 import { offerToPayDigitalOrderAgain } from '../../paying/flow/payAgainOffer';
 import type { HomeRouteParams } from '../screens';
+import { tellAtHome } from '../tellAtHome';
 import type { OpenSheets } from './HomeSheets';
 import { offerNotifications } from './notifications';
 import { handleSponsoredListDeepLink } from './sponsoredLists';
@@ -17,6 +19,7 @@ const CLEARED: HomeRouteParams = {
   showDeliveryNotReceivedModal: undefined,
   deliveryNotReceivedData: undefined,
   digitalOrderId: undefined,
+  sheets: undefined,
 };
 
 /** Acts on what other flows, links and push messages leave on Home's route, once for each arrival. */
@@ -35,12 +38,19 @@ export function useHomeRouteParams(params: HomeRouteParams | undefined, setParam
     arrive(params ?? {});
   }, [params]);
 
+  const reopenLater = useEffectEvent(() => {
+    const isLost = getNetworkStatus().isConnected === false && Object.values(sheets).some(Boolean);
+    if (isLost) tellAtHome({ sheets });
+  });
+  useEffect(() => () => reopenLater(), []);
+
   return { sheets, closeSheet: (sheet: keyof OpenSheets) => setSheets((open) => ({ ...open, [sheet]: undefined })) };
 }
 
 function sheetsAskedFor({ returnId, returnGroupId, creditAmount, ...params }: HomeRouteParams): OpenSheets {
   return {
     trackedOrderId: params.orderId,
+    ...params.sheets,
     ...(params.showReturnSubmittedModal && { returnSubmitted: true }),
     ...(params.showReturnPeekabooModal && { returnComplete: { returnId, returnGroupId } }),
     ...(params.showDeliveryNotReceivedModal && { deliveryNotReceived: params.deliveryNotReceivedData }),

@@ -1,5 +1,5 @@
 import type { MyList } from 'kad-contracts/lists';
-import { safeNavigate, type WriteOutcome, withLoader } from 'kad-engine';
+import { safeNavigate, showToast, ToastyType, type WriteOutcome, withLoader } from 'kad-engine';
 import {
   addProductsToMyList,
   removeProductsFromMyList,
@@ -77,6 +77,14 @@ export async function updateList(retry: () => void) {
     for (const [, step, send] of steps.filter(([isNeeded]) => isNeeded)) {
       const outcome = await send();
       if (outcome === 'signed out') return;
+      if (outcome.state === 'refused' && outcome.error.status === 404) {
+        showToast({
+          message: `The list “${list.Name}” has been deleted.`,
+          type: ToastyType.Info,
+          toastyTimer: 5000,
+        });
+        break;
+      }
       if (outcome.state !== 'done') return showListFailure(retry, { step, failure: outcome });
     }
     closeCurrentList();

@@ -1,6 +1,6 @@
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
 import type { OrderGroup } from 'kad-contracts/orders';
-import { isScreenFree, navigationRef, showToast, ToastyType, theme, withLoader } from 'kad-engine';
+import { isScreenFree, limitWait, navigationRef, showToast, ToastyType, theme, withLoader } from 'kad-engine';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { WebSocketEventCode } from '../../../customer/orders/trackingStates';
 import { PaymentStatus } from '../../../customer/payments/constants';
@@ -28,12 +28,16 @@ export const tipPayment: PaymentOwner = {
     // The page stays: the group tells only of its order.
     recheck: ({ orderGroupId }) => reloadGroup(orderGroupId),
     abandon() {},
-    async leave({ orderGroupId }, { isInFront }) {
+    async leave({ orderGroupId }, { hasPageFailed, isInFront }) {
       const before = deliveryState().orders.orderGroups?.find(({ id }) => id === orderGroupId);
-      const group = await withLoader(() => reloadGroup(orderGroupId));
+      const load = reloadGroup(orderGroupId);
+      const group = await withLoader(() => (hasPageFailed ? limitWait()(load) : load));
       if (!isInFront()) return true;
       leaveTipChallenge(orderGroupId);
-      return tellDeclinedTip(before, group);
+      // The tip's event may be lost. When the tips have grown, a failure is an earlier one, of another delivery.
+      const isPaid = totalTipOf(group) > totalTipOf(before);
+      if (isPaid && hasPageFailed) tellTipUpdated();
+      return isPaid || tellDeclinedTip(group);
     },
   },
 };
@@ -89,10 +93,8 @@ const totalTipOf = (group?: OrderGroup | null) => tipsOf(group).reduce((sum, { a
 const failureOf = (group?: OrderGroup | null) =>
   tipsOf(group).find((tip) => tip.paymentFailureMessage)?.paymentFailureMessage;
 
-/** The tip's event may be lost. When the tips have grown, a failure is an earlier one, of another delivery. */
-function tellDeclinedTip(before?: OrderGroup, after?: OrderGroup | null) {
-  const failure = failureOf(after);
-  const isDeclined = !!failure && totalTipOf(after) <= totalTipOf(before);
-  if (isDeclined) tellTipFailed(TIP_PAYMENT_FAILED, failure);
-  return isDeclined;
+function tellDeclinedTip(group?: OrderGroup | null) {
+  const failure = failureOf(group);
+  if (failure) tellTipFailed(TIP_PAYMENT_FAILED, failure);
+  return !!failure;
 }

@@ -1,5 +1,13 @@
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
-import { captureException, isScreenFree, navigationRef, safeNavigate, whenSigningOut, withLoader } from 'kad-engine';
+import {
+  captureException,
+  isScreenFree,
+  limitWait,
+  navigationRef,
+  safeNavigate,
+  whenSigningOut,
+  withLoader,
+} from 'kad-engine';
 import { OrderStatusCodes } from '../../../customer/orders/constants';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { processOrderForAnalytics } from '../../../customer/orders/orderEvents';
@@ -33,7 +41,8 @@ export const orderPayment: PaymentOwner = {
     // Home then lists the order, whose row leads to the bank's page again.
     abandon: ({ orderGroupId = '' }) => getSingleOrderGroupAndCommitToStore(orderGroupId),
     async leave({ orderGroupId = '' }, { hasPageFailed, isInFront }) {
-      const group = await withLoader(() => getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true));
+      const load = getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true);
+      const group = await withLoader(() => (hasPageFailed ? limitWait()(load) : load));
       if (!isInFront()) return true;
       if (group || hasPageFailed) goHomeWithResultOf(group);
       else goHomeUnconfirmed();

@@ -121,17 +121,27 @@ describe('paying again, with the result by event', () => {
     expect(shop.sees().page).toBe('Home');
   });
 
+  function breakOffTheBanksPage() {
+    const page = screen.getByTestId(/3d-secure-web-view/).props;
+    page.onLoadEnd();
+    page.onError({ nativeEvent: { url: 'https://bank.example/', description: 'Connection lost', code: -1 } });
+  }
+
   test("a payment that was declined is not still being confirmed when the bank's page fails after it", async () => {
     const { shop, pay } = await aboutToRetry(WITH_EVENTS, { PaymentChallengeScreen });
     await shop.does(() => pay(ASKS_BANK), 1000);
     await shop.steer('silence', { on: true });
     await shop.steer('clock', { advanceMs: 5 * 60_000 });
-    const page = screen.getByTestId(/3d-secure-web-view/).props;
-    await shop.does(() => {
-      page.onLoadEnd();
-      page.onError({ nativeEvent: { url: 'https://bank.example/', description: 'Connection lost', code: -1 } });
-    }, 2000);
+    await shop.does(breakOffTheBanksPage, 2000);
     expect(shop.sees()).toMatchObject({ page: 'Home', params: { failed: true }, ...FREE, toast: undefined });
+  });
+
+  test("a service that hangs keeps nobody on a bank's page that has failed", async () => {
+    const { shop, pay } = await aboutToRetry(WITH_EVENTS, { PaymentChallengeScreen });
+    await shop.does(() => pay(ASKS_BANK), 1000);
+    shop.backend.holdNext('/orders/groups');
+    await shop.does(breakOffTheBanksPage, 8000);
+    expect(shop.sees()).toMatchObject({ page: 'Home', ...FREE, toast: "We're still confirming your payment." });
   });
 
   test("another order's events leave the bank's page and the wait for this payment alone", async () => {

@@ -1,4 +1,4 @@
-import { type Step, useSendOnce, withLoader, writeFailureText } from 'kad-engine';
+import { navigationRef, type Step, useSendOnce, withLoader, writeFailureText } from 'kad-engine';
 import { useState } from 'react';
 import { isSlotAvailable } from '../../../customer/returns/api';
 import { getCurrentInProgressReturn, getReturnTrackingStatus } from '../../../customer/returns/followedReturn';
@@ -58,7 +58,11 @@ export function useSubmission(summary: Summary) {
     if (failure && cents) tellPartlyCredited(getMonetaryValue(cents));
     else if (failure) showSubmissionFailure(writeFailureText(failure, 'Credit request submission failed'), retry);
     else if (isFeedbackOnly) setSheet('thanks');
-    else showCredited(getMonetaryValue(cents), { isReturnLeft: returnProducts.length > 0 });
+    else {
+      // A lost network has taken the return with its screens.
+      const isReturnLeft = returnProducts.length > 0 && navigationRef.isReady();
+      showCredited(getMonetaryValue(cents), { isReturnLeft });
+    }
   }
 
   async function submitBoth(part: ReturnPart, step: Step) {
