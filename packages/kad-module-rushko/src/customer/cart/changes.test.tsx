@@ -322,6 +322,14 @@ test('a first load that fails is repeated', async () => {
   expect(shop.onScreen()).toEqual([{ [MILK]: 3 }, {}]);
 });
 
+test('two deliveries that were there before are no news, also after a failed first load', async () => {
+  await shop.steer('POST', '/local/faults', { path: '/carts/user', status: 500, times: 1 });
+  await startWith({ [MILK]: 1, 'Homely LED Television 43 Inch': 1 });
+  setQuantity(milk, 1);
+  await expectBasket({ [MILK]: 2 }, { 'Homely LED Television 43 Inch': 1 });
+  expect(deliveryState().multiCart.hasCreatedMultipleCartsBefore).toBe(true);
+});
+
 test('after a failed first load, an add counts from what the server holds', async () => {
   await shop.steer('POST', '/local/faults', { path: '/carts/user', status: 500, times: 3 });
   await startWith({ [MILK]: 3 });

@@ -55,6 +55,10 @@ export function takeCarts(carts: DeliveryCart[], companions?: Companions, readNu
     ...(number >= newestTaken && companions),
   });
   newestTaken = Math.max(newestTaken, number);
+  // Two deliveries that were there before are no news.
+  if (!haveCartsLoaded && checkForMultipleCartsCreated(newCarts.sixtyMinCart, newCarts.oneDayCart)) {
+    deliveryActions().multiCart.updateHasCreatedMultipleCartsBefore(true);
+  }
 }
 
 /** The version rises with the lines. Prices and slots may change without it, and a new cart has a count of its own. */
@@ -116,14 +120,9 @@ export const waitForCarts = limitWait();
 
 /** The first load, for the start-up and a first address. */
 export const setupCarts = withRetries(async () => {
-  if (!(await loadCarts())) return { ok: false };
-  refreshPromotions();
-  const { sixtyMinCart, oneDayCart } = deliveryState().cart.confirmedCarts;
-  // Two deliveries that were there before are no news.
-  if (checkForMultipleCartsCreated(sixtyMinCart, oneDayCart)) {
-    deliveryActions().multiCart.updateHasCreatedMultipleCartsBefore(true);
-  }
-  return { ok: true };
+  const ok = await loadCarts();
+  if (ok) refreshPromotions();
+  return { ok };
 });
 
 async function fetchBothCarts(signal?: AbortSignal): Promise<Answer | undefined> {
