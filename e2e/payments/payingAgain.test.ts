@@ -4,6 +4,7 @@ import type { Cast } from '../drivers/driver';
 import { journey } from '../journey';
 import type { Customer } from '../steps/customer';
 import { eventually } from '../steps/eventually';
+import { screenLink } from '../steps/links';
 import { NALEDI, PIETER } from '../steps/people';
 import { BANNER_ROW } from '../tracking/steps';
 import { ASKS_BANK, accountOf, DECLINED, PAYS } from './steps';
@@ -94,6 +95,26 @@ journey('an offer to pay again goes with the network, and comes back with it', a
   await customer.findsTheNetworkAgain();
   await customer.presses('Retry Payment');
   await customer.reads('Previously used');
+});
+
+journey('a payment that failed under a sheet is offered again after a lost network, with the sheet', async (cast) => {
+  const { customer, backend } = cast;
+  const lines = [{ name: 'Oak & Ember Charcoal 4 kg', quantity: 3 }];
+  const tracked = await backend.send<OrderGroup>('POST', '/local/order', { mobile: NALEDI, lines });
+  const unpaid = await backend.send<OrderGroup>('POST', '/local/order', { mobile: NALEDI, lines, card: '0002' });
+  await customer.isSignedIn(NALEDI, {
+    link: `${screenLink('kad-module-rushko', 'Home')}&orderId=${tracked.orders?.[0]?.id}`,
+  });
+  await customer.reads('TRACK MY DELIVERY');
+  const message = { code: 'payment.order', status: 'failed', orderGroupId: unpaid.id };
+  const loads = (await backend.requests('/orders/groups')).length;
+  await backend.send('POST', '/local/socket', { mobile: NALEDI, message });
+  await backend.hears('/orders/groups', loads + 1);
+  await customer.losesTheNetwork();
+  await customer.reads('It looks like you’re offline.');
+  await customer.findsTheNetworkAgain();
+  await customer.presses('Cancel Order');
+  await customer.reads('TRACK MY DELIVERY');
 });
 
 journey('an order that was cancelled on another phone is called cancelled', async ({ customer, backend }) => {

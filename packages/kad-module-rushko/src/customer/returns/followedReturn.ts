@@ -73,12 +73,10 @@ function announceOnce(returnId: string, returnGroupId: string) {
   showReturnComplete(returnId, returnGroupId);
 }
 
-/** Opening Home closes every page over the tabs, so it waits until there is none. */
+/** Opening Home closes every page over the tabs, and ends an offer to pay again that is due: it waits for both. */
 export function showReturnComplete(returnId: string, returnGroupId?: string) {
   whenScreenIsFree(
     () => safeNavigate('kad-module-rushko-Home', { showReturnPeekabooModal: true, returnId, returnGroupId }),
-    {
-      onlyOnTabs: true,
-    },
+    { onlyOnTabs: true, opensPage: true },
   );
 }

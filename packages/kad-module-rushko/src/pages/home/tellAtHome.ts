@@ -5,5 +5,6 @@ import type { HomeRouteParams } from './screens';
 export function tellAtHome(result: HomeRouteParams) {
   const open = () => safeNavigate('kad-module-rushko-Home', result);
   if (navigationRef.isReady()) open();
-  else whenScreenIsFree(open, { onlyOnTabs: true });
+  // Home's new parameters would end an offer to pay again that has yet to open.
+  else whenScreenIsFree(open, { onlyOnTabs: true, opensPage: true });
 }

@@ -1,12 +1,13 @@
 import { StackActions } from '@react-navigation/native';
 import { screen } from '@testing-library/react-native';
-import { isScreenFree, navigationRef, safeNavigate, signOut } from 'kad-engine';
+import { ask, isScreenFree, navigationRef, safeNavigate, signOut } from 'kad-engine';
 import { analytics } from 'kad-platform/analytics';
 import { useEffect } from 'react';
 import { cancelOrderGroup } from '../../../customer/orders/api';
 import { openShop } from '../../../customer/orders/testing';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { withPaymentWait } from '../../../customer/payments/paymentWait';
+import { showReturnComplete } from '../../../customer/returns/followedReturn';
 import { handleDriverTipV2AndRating } from '../../orders/rating/tipAndRating';
 import { goToTrackingScreenWhenDriverDeparts } from '../../tracking/liveScreens';
 import { PaymentChallengeScreen } from '../bank/PaymentChallengeScreen';
@@ -269,6 +270,19 @@ describe('paying again, with the result by event', () => {
       mayOpenPage = isScreenFree({ opensPage: true });
     });
     expect(mayOpenPage).toBe(false);
+  });
+
+  test('a completed return is announced after the offer that waited for the same dialog', async () => {
+    const shop = await openShop(WITH_EVENTS);
+    const { orderGroupId } = await shop.orders(DECLINED);
+    const { hideModal } = shop.store.getActions().ui.modal;
+    await shop.does(() => ask({ title: 'A question', primary: ['Okay'] }));
+    await shop.receives({ code: 'payment.order', status: 'failed', orderGroupId }, 1000);
+    await shop.does(() => showReturnComplete('a return'));
+    await shop.does(hideModal, 1000);
+    expect(shop.sees()).toMatchObject({ params: { failed: true }, dialog: 'Order Payment Failed' });
+    await shop.does(hideModal, 1000);
+    expect(shop.sees()).toMatchObject({ params: { returnId: 'a return' }, dialog: undefined });
   });
 
   test('a sign-out ends the wait', async () => {
