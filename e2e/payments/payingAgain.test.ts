@@ -107,9 +107,10 @@ journey('a payment that failed under a sheet is offered again after a lost netwo
   });
   await customer.reads('TRACK MY DELIVERY');
   const message = { code: 'payment.order', status: 'failed', orderGroupId: unpaid.id };
-  const loads = (await backend.requests('/orders/groups')).length;
+  await backend.hearsTheWholeStart();
+  const answer = await customer.waitsForAnswersFrom('/orders/groups');
   await backend.send('POST', '/local/socket', { mobile: NALEDI, message });
-  await backend.hears('/orders/groups', loads + 1);
+  await answer();
   await customer.losesTheNetwork();
   await customer.reads('It looks like you’re offline.');
   await customer.findsTheNetworkAgain();
