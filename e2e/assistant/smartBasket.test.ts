@@ -89,9 +89,10 @@ journey('neither a swipe nor an Undo lowers a line when the basket fails', async
   await backend.fails('/carts/user');
   await opensTheDeck(customer);
   await customer.sees(topCard(LOAF));
-  await backend.recovers();
   await swipes(customer, LOAF, 'down');
   await customer.reads('Failed to update your basket.');
+  await backend.recovers();
+  // The app loads the basket again by itself.
   const total = await customer.reads(TOTAL);
   assert.deepEqual(await interactions(backend), []);
 

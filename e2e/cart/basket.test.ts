@@ -140,8 +140,11 @@ journey('a basket that could not be loaded is not called empty', async ({ custom
   await backend.fails('/carts/user');
   await opensTheBasket(customer);
   await customer.reads('Something went wrong', { near: 'MY BASKET' });
+  // The app's own repeat would bring the basket before the press.
+  const answer = await customer.waitsForAnswersFrom('/carts/user');
   await backend.recovers();
   await customer.presses('Retry', { near: 'MY BASKET' });
+  await answer();
   await customer.reads('Max quantity reached');
   await customer.sees(`Add one, ${HONEY}`, { disabled: true });
 });
