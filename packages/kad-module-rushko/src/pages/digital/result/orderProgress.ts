@@ -4,6 +4,7 @@ import { isRequestCanceled } from 'kad-engine';
 import { PaymentStatus } from '../../../customer/payments/constants';
 import { resetToHome } from '../../../navigation/resets';
 import { openPaymentChallenge } from '../../paying/flow/challenge';
+import { dropLaterSteps } from '../../paying/flow/orderResult';
 import { fetchDigitalSubOrder, makePurchase } from '../api';
 import { DigitalOrderStatus } from '../constants';
 import { findWait, forgetWait, type OrderWait, waitOf } from './orderWait';
@@ -103,6 +104,7 @@ function paid(wait: OrderWait) {
   // Another phone may have paid for what failed here.
   wait.told = undefined;
   wait.isPaid = true;
+  if (wait.isAwaited) dropLaterSteps();
   // A payment that was approved in the bank's own app leaves the page with nothing to say.
   if (wait.isOnBankPage) wait.cover();
 }

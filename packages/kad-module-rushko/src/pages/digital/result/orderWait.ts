@@ -75,11 +75,14 @@ export class OrderWait {
     if (Date.now() < this.checksUntil) setTimeoutByKey(this.timerKey, () => recheck(this.id), PAYMENT_FALLBACK_TIMEOUT);
   }
 
+  get isAwaited() {
+    return navigationRef.isReady() && (this.isCallUnderWay || this.isCovered || this.isOnBankPage);
+  }
+
   /** Ends the wait and shows the result: at once to a customer who is waiting, else when it interrupts nothing. */
   endWith(show: (isAwaited: boolean) => void) {
-    const isCallUnderWay = !this.isInBackground && isPaymentAwaited(DigitalPurchase);
-    const isAwaited = navigationRef.isReady() && (isCallUnderWay || this.isCovered || this.isOnBankPage);
-    if (isCallUnderWay) endPaymentWait(DigitalPurchase);
+    const { isAwaited } = this;
+    if (this.isCallUnderWay) endPaymentWait(DigitalPurchase);
     this.stop();
     if (isAwaited) show(true);
     else this.dropNotice = whenScreenIsFree(() => show(false));
@@ -89,6 +92,10 @@ export class OrderWait {
     this.uncover();
     this.dropNotice?.();
     clearTimeoutByKey(this.timerKey);
+  }
+
+  private get isCallUnderWay() {
+    return !this.isInBackground && isPaymentAwaited(DigitalPurchase);
   }
 
   private uncover() {

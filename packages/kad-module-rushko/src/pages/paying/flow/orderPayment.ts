@@ -20,6 +20,7 @@ import type { PaymentOwner } from '../../../customer/payments/owners';
 import { endPaymentWaitFor } from '../../../customer/payments/paymentWait';
 import { openPaymentChallenge } from './challenge';
 import {
+  dropLaterSteps,
   goHomeUnconfirmed,
   goHomeWithResultOf,
   handleOrderPaymentFallback,
@@ -115,12 +116,14 @@ function handleOrderPaymentEvents(event: OrderEventMessage) {
       if (mayGoHome) safeNavigate('kad-module-rushko-Home');
       return;
     case Completed:
+      if (isAwaited) dropLaterSteps();
       if (orderGroupId && isNews) processOrderForAnalytics(orderGroupId).catch(captureException);
       if (mayGoHome) goHomeAfterPayment({ showNotificationsOptInModals: true, failed: false });
       return;
     case Failed:
+      // Home's toast speaks of the payment that the customer has just made.
       return leadTo(Failed, () =>
-        goHomeAfterPayment({ showNotificationsOptInModals: true, isExternal: true, failed: true }),
+        goHomeAfterPayment({ showNotificationsOptInModals: true, isExternal: isAwaited, failed: true }),
       );
   }
 }

@@ -46,6 +46,12 @@ export function leadToStepLater(orderGroupId: string, step: PaymentStatus, lead:
   stopWaiting.set(orderGroupId, whenScreenIsFree(open, { holdsPages: true, isDue: () => !hasOpenForm() }));
 }
 
+/** Once the customer has paid for something else, these would be taken for that payment. The rows on Home tell of them. */
+export function dropLaterSteps() {
+  for (const stop of stopWaiting.values()) stop();
+  stopWaiting.clear();
+}
+
 const reloadGroup = (orderGroupId: string) =>
   getSingleOrderGroupAndCommitToStore(orderGroupId, 'kad-module-rushko-OrderSummary', true);
 
@@ -54,6 +60,7 @@ export function goHomeWithResultOf(group?: OrderGroup | null) {
   if (group && awaitsAnotherPayment(group)) return goHomeAfterPayment({ failed: true });
   safeNavigate('kad-module-rushko-Home');
   if (group && isGroupCancelled(group)) tellOrderCancelled();
+  else if (group) dropLaterSteps();
 }
 
 function showResultOf(group: OrderGroup) {

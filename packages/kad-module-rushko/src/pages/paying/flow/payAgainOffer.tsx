@@ -18,11 +18,17 @@ import { useEffect } from 'react';
 import { cancelOrderGroup } from '../../../customer/orders/api';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { sendCanceledOrderAnalytics, sendFailedPaymentAnalytics } from '../../../customer/orders/orderEvents';
-import { awaitsAnotherPayment, getRetryPaymentOrderGroups, isGroupCancelled } from '../../../customer/orders/status';
+import {
+  awaitsAnotherPayment,
+  getPendingOrders,
+  getRetryPaymentOrderGroups,
+  isGroupCancelled,
+} from '../../../customer/orders/status';
 import type { PaidThing } from '../../../customer/payments/owners';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
 import { deliveryActions, deliveryState } from '../../../store';
+import { getMonetaryValue } from '../../../text/money';
 import { BoldMarkdownStyledText } from '../../../ui/text/BoldMarkdownStyledText';
 import { fetchDigitalSubOrder } from '../../digital/api';
 import type { HomeRouteParams } from '../../home/screens';
@@ -87,9 +93,12 @@ export function useNewOffersPerVisit(failed?: boolean) {
 
 function offerToPayAgain(group: OrderGroup) {
   const reason = group.latestPaymentMethod?.method?.failureMessage;
+  const isNewest = getPendingOrders(deliveryState().orders.orderGroups)[0]?.orderGroupId === group.id;
+  const amount = getMonetaryValue(group.totals?.totalOwing, group.totals?.priceFactor);
+  const which = isNewest ? '' : `Your earlier order of ${amount} has not been paid.\n\n`;
   sendFailedPaymentAnalytics(group);
   askAboutFailedPayment(
-    `${reason ? `Reason: ${reason}\n\n` : ''}Please retry payment to process your order.`,
+    `${which}${reason ? `Reason: ${reason}\n\n` : ''}Please retry payment to process your order.`,
     { paidFor: 'order', orderGroupId: group.id, previousPageName: 'HOME' },
     { onCancel: () => withLoader(() => cancel(group)), signal: whileUnpaid(group.id) },
   );

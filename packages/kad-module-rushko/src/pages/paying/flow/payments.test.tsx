@@ -262,6 +262,28 @@ describe('paying again, with the result by event', () => {
     expect(shop.sees()).toMatchObject({ page: 'Home', params: { failed: true }, dialog: 'Order Payment Failed' });
   });
 
+  test("an earlier order's decline that waited is not told over the payment that has just gone well", async () => {
+    const { shop, pay } = await aboutToRetry(WITH_EVENTS);
+    const { orderGroupId: other } = await shop.orders(DECLINED);
+    await shop.receives({ code: 'payment.order', status: 'failed', orderGroupId: other }, 1000);
+    expect(shop.sees()).toMatchObject(RETRY_PAGE);
+    await shop.does(() => pay(PAYS), 2000);
+    expect(shop.sees()).toMatchObject({ page: 'Home', params: { failed: false }, dialog: undefined });
+  });
+
+  test('a decline that nobody awaits says which order it is about', async () => {
+    const shop = await openShop(WITH_EVENTS);
+    await shop.steer('silence', { on: true });
+    const { orderGroupId } = await shop.orders(DECLINED);
+    await shop.steer('silence', { on: false });
+    await shop.orders(PAYS);
+    await shop.receives({ code: 'payment.order', status: 'failed', orderGroupId }, 1000);
+    expect(shop.sees()).toMatchObject({ page: 'Home', params: { isExternal: false, failed: true } });
+    expect(shop.store.getState().ui.modal.config.message).toMatch(
+      /^Your earlier order of R\d+\.\d\d has not been paid\./,
+    );
+  });
+
   test('no page gets ahead of the offer before Home has rendered', async () => {
     const { shop } = await aboutToRetry(WITH_EVENTS);
     let mayOpenPage: boolean | undefined;
