@@ -218,7 +218,8 @@ describe('the wait for the result', () => {
 
     await shop.steer('clock', { advanceMs: 5 * 60_000 });
     await shop.pass(12_000);
-    expect([shop.sees().page, offered()]).toEqual(['Home', 'Retry Payment']);
+    expect([shop.sees().page, offered()]).toEqual(['Home', 'View Details']);
+    expect(shop.sees().dialog).toBe('Your digital purchase was not paid');
   });
 
   test('is not ended by a late answer about the payment before', async () => {

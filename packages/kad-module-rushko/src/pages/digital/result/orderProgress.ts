@@ -8,7 +8,13 @@ import { dropLaterSteps } from '../../paying/flow/orderResult';
 import { fetchDigitalSubOrder, makePurchase } from '../api';
 import { DigitalOrderStatus } from '../constants';
 import { findWait, forgetWait, type OrderWait, waitOf } from './orderWait';
-import { type ResultTexts, tellPaymentFailed, tellPurchaseCompleted, tellPurchaseFailed } from './resultDialogs';
+import {
+  type ResultTexts,
+  tellEarlierPaymentFailed,
+  tellPaymentFailed,
+  tellPurchaseCompleted,
+  tellPurchaseFailed,
+} from './resultDialogs';
 
 // A purchase's progress comes by event and by re-check: in any order, twice, or not at all.
 
@@ -112,7 +118,7 @@ function paid(wait: OrderWait) {
 function paymentFailed(wait: OrderWait, texts?: ResultTexts) {
   if (wait.told || wait.isPaid) return;
   wait.told = 'failed payment';
-  endAtHome(wait, () => tellPaymentFailed(wait.id, texts));
+  endAtHome(wait, (isAwaited) => (isAwaited ? tellPaymentFailed(wait.id, texts) : tellEarlierPaymentFailed(wait.id)));
 }
 
 function followStatus(wait: OrderWait, order: { status?: string; productId?: string }, texts?: ResultTexts) {
@@ -126,9 +132,9 @@ function followStatus(wait: OrderWait, order: { status?: string; productId?: str
 }
 
 /** A customer who has gone on to something else stays there. */
-const endAtHome = (wait: OrderWait, tell: () => void) =>
+const endAtHome = (wait: OrderWait, tell: (isAwaited: boolean) => void) =>
   wait.endWith((isAwaited) => {
     if (isAwaited) resetToHome();
     makePurchase.know([wait.id]);
-    tell();
+    tell(isAwaited);
   });

@@ -12,6 +12,11 @@ export interface ResultTexts {
   message?: string;
 }
 
+const viewDetails = (digitalOrderId: string): [string, () => void] => [
+  'View Details',
+  () => safeNavigate('kad-module-rushko-DigitalDeliveriesHistory', { digitalOrderId }),
+];
+
 export function tellPurchaseCompleted(digitalOrderId: string, texts?: ResultTexts) {
   ask({
     header: <SuccessfulDigitalOrderModal />,
@@ -25,7 +30,7 @@ export function tellPurchaseCompleted(digitalOrderId: string, texts?: ResultText
         <CustomText value={texts?.message} style={[text.regular, text.centred, styles.message]} />
       </View>
     ),
-    primary: ['View Details', () => safeNavigate('kad-module-rushko-DigitalDeliveriesHistory', { digitalOrderId })],
+    primary: viewDetails(digitalOrderId),
     secondary: ['Continue Shopping'],
     isResult: true,
   });
@@ -57,6 +62,15 @@ export function tellPaymentFailed(digitalOrderId: string, texts?: ResultTexts, b
     dismissable: false,
   });
 }
+
+/** For who no longer waits, and may have paid for the same in another way: to pay again, they see first what it is. */
+export const tellEarlierPaymentFailed = (digitalOrderId: string) =>
+  ask({
+    title: 'Your digital purchase was not paid',
+    primary: viewDetails(digitalOrderId),
+    secondary: ['Close'],
+    isResult: true,
+  });
 
 /** The bank still waits for the customer, who has left its page. */
 export const tellPaymentWaits = (texts: ResultTexts | undefined, returnToBank: () => void) =>
