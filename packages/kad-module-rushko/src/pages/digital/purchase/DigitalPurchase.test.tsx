@@ -222,6 +222,18 @@ describe('the wait for the result', () => {
     expect(shop.sees().dialog).toBe('Your digital purchase was not paid');
   });
 
+  test.each([
+    ['an open form as it is', 'OrderSummary'],
+    ['Home for the bank', 'Home'],
+  ] as const)("leaves %s when another phone's purchase is challenged", async (_what, page) => {
+    const { shop } = await aboutToBuy();
+    await shop.does(() => safeNavigate(`kad-module-rushko-${page}`));
+    const challenge = { challengeCompletionURL: 'https://bank.example/approve' };
+    const event = { code: 'payment.order', status: 'challenged', digitalOrderId: 'from another phone', challenge };
+    await shop.receives(event, 1000);
+    expect(shop.sees().page).toBe(page === 'Home' ? 'PaymentChallengeScreen' : page);
+  });
+
   test('is not ended by a late answer about the payment before', async () => {
     const { shop, card, pays, held, vendorDelivers, offered, closesDialog } = await aboutToBuy();
     await pays(ASKS_BANK);

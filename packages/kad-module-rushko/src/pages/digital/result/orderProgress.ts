@@ -1,6 +1,6 @@
 import type { DigitalSubOrder } from 'kad-contracts/digital';
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
-import { isRequestCanceled } from 'kad-engine';
+import { isRequestCanceled, isScreenFree } from 'kad-engine';
 import { PaymentStatus } from '../../../customer/payments/constants';
 import { resetToHome } from '../../../navigation/resets';
 import { openPaymentChallenge } from '../../paying/flow/challenge';
@@ -101,7 +101,11 @@ function keepChecking(wait: OrderWait) {
 /** The bank's page does its own re-checks. */
 function challenged(wait: OrderWait, url?: string) {
   if (wait.told || wait.isPaid || wait.isOnBankPage || (url && url === wait.answeredChallengeUrl)) return;
-  wait.endWith(() => openPaymentChallenge(url, { paidFor: 'digitalOrder', digitalOrderId: wait.id }));
+  wait.endWith((isAwaited) => {
+    // Whoever does something else, or pays on another phone, finds it in the history.
+    if (!isAwaited && !isScreenFree({ opensPage: true })) return;
+    openPaymentChallenge(url, { paidFor: 'digitalOrder', digitalOrderId: wait.id });
+  });
   if (!url) keepChecking(wait);
 }
 
