@@ -41,14 +41,15 @@ export function moveSelectedAddressToFront(selectedId: string | undefined, addre
   return selected ? [selected, ...addresses.filter((address) => address !== selected)] : addresses;
 }
 
-/** What tells apart the addresses that a customer saves. */
+/** What tells apart the addresses that a customer saves. The same home with other instructions is still one address. */
 export const isSamePlace = (one: DeliveryAddress, other: DeliveryAddress) => placeOf(one) === placeOf(other);
 
-const placeOf = ({ name, unitNumber, coordinates, notifyWhenAddressServiced }: DeliveryAddress) =>
-  [name, unitNumber, coordinates?.latitude, coordinates?.longitude, !!notifyWhenAddressServiced].join('|');
-
-const DETAILS = ['name', 'type', 'unitNumber', 'complexName', 'street', 'addressInstruction'] as const;
+function placeOf(address: DeliveryAddress) {
+  const { name, type, unitNumber, complexName, street, coordinates } = address;
+  const home = [name, type, unitNumber, complexName, street, coordinates?.latitude, coordinates?.longitude];
+  return [...home, !!address.notifyWhenAddressServiced].join('|');
+}
 
 /** Whether the saved address has the details that the customer can type. */
 export const holdsDetailsOf = (saved: DeliveryAddress, typed: DeliveryAddress) =>
-  isSamePlace(saved, typed) && DETAILS.every((detail) => (saved[detail] ?? '') === (typed[detail] ?? ''));
+  isSamePlace(saved, typed) && (saved.addressInstruction ?? '') === (typed.addressInstruction ?? '');
