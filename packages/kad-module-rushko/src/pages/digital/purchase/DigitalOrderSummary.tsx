@@ -28,7 +28,7 @@ const FAILURE_TEXTS = {
   unavailable: { heading: WENT_WRONG, body: 'This product is not available at the moment.' },
   unconfirmed: {
     heading: WENT_WRONG,
-    body: 'We could not confirm your purchase. Please check Digital Deliveries before you try again.',
+    body: 'We could not confirm your purchase. Please check Airtime, Vouchers & Bill Payments in My Profile before you try again.',
   },
 };
 
