@@ -77,6 +77,7 @@ journey(
   'a purchase that cannot be confirmed is not made twice, nor from a new summary; when it fails it can be tried again',
   async ({ customer, backend }) => {
     await wantsToBuy(customer, backend, VOUCHER);
+    await backend.hears('/vas/api/v1/users/');
     await backend.losesAnswer('/v1/purchase$');
     // The history is read before the purchase, and not after it.
     await backend.fails('/vas/api/v1/users/', { delayMs: 1, times: 1 });
@@ -88,7 +89,7 @@ journey(
     await customer.presses('Cancel Purchase');
     await customer.presses('Buy Now');
     await customer.presses('Make Payment');
-    await backend.hears('/vas/api/v1/users/', 3);
+    await backend.hears('/vas/api/v1/users/', 5);
     await vendorAnswers(backend, 'Failed');
 
     await customer.reads('Purchase failed');
@@ -105,6 +106,7 @@ journey(
   'after a restart, a purchase that was never made is made, and one that was made unseen is not made again',
   async ({ customer, backend }) => {
     await wantsToBuy(customer, backend, VOUCHER);
+    await backend.hears('/vas/api/v1/users/');
     await backend.fails('/v1/purchase$', { drop: true, times: 1 });
     await backend.fails('/vas/api/v1/users/', { times: 2 });
     await customer.presses('Make Payment');

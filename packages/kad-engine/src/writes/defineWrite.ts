@@ -41,6 +41,8 @@ interface Find<Args, Result, Item> {
    * when an answer is lost; `find` gets what was added meanwhile.
    */
   list?: (args: Args) => Promise<APIResponse<Found<Item[]>>>;
+  /** The ids of an earlier reading, for when the list does not come just before the sending. */
+  listedEarlier?: (args: Args) => string[] | undefined;
   /** What fits may well be an older one: unless the list could be read before, it proves nothing. */
   mayBeOlder?: true;
   /** Unlike any other write's. This name and the subject are stored, and outlive a restart for a day. */
@@ -117,7 +119,8 @@ export function defineWrite<Args, Reply, Item extends { id?: string } = object>(
   /** Just before a sending, which goes out all the same when this fails or hangs. */
   async function readKnownIds(args: Args) {
     const items = await withTimeLimit(readList(args), LIST_TIMEOUT_MS);
-    return items?.flatMap(({ id }) => id ?? []);
+    if (items) return items.flatMap(({ id }) => id ?? []);
+    return 'listedEarlier' in declaration ? declaration.listedEarlier?.(args) : undefined;
   }
 
   /** Null when the service does not have it, undefined when that could not be found out. */

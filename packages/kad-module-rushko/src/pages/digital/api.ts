@@ -48,11 +48,15 @@ const refusal = (message?: string) =>
 export const fetchPreCheckout = (request: DigitalPreCheckoutRequest) =>
   judged(queryRequest<DigitalPreCheckoutResponse>(`${VAS}/pre-checkout`, request), 'fetchPreCheckout failed');
 
+export const listPurchases = () =>
+  lookIn(fetchDigitalOrderHistory(selectUserIdentifier(deliveryState()) ?? ''), ({ data }) => data?.orders);
+
 export const makePurchase = defineWrite({
   subject: ({ request }: PurchaseAttempt) => `${request.productId} ${request.recipientId}`,
   send: ({ request }) => post<DigitalPurchaseResponse>(`${VAS}/purchase`, request),
   rememberedAs: 'makePurchase',
-  list: () => lookIn(fetchDigitalOrderHistory(selectUserIdentifier(deliveryState()) ?? ''), ({ data }) => data?.orders),
+  list: listPurchases,
+  listedEarlier: ({ boughtBefore }) => boughtBefore,
   async find(attempt, added) {
     const purchase = added.find((each) => isPurchaseOf(attempt, each));
     return handleApiSuccess(purchase && { success: true, digitalSubOrderId: purchase.id });

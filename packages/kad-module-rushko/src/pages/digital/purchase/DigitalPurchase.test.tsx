@@ -36,6 +36,8 @@ async function aboutToBuy() {
   }
   await opensSummary();
 
+  const readsHistory = () => shop.does(() => purchase.readHistory());
+
   async function pays(digits = PAYS) {
     let outcome: unknown;
     await shop.does(async () => {
@@ -60,7 +62,7 @@ async function aboutToBuy() {
   const offered = () => (modal().isVisible ? modal().primaryActionText : undefined);
   const closesDialog = () => shop.does(() => shop.store.getActions().ui.modal.hideModal());
   const goesElsewhere = (ms?: number) => shop.does(() => safeNavigate('kad-module-rushko-MyOrders'), ms);
-  return { shop, card, opensSummary, pays, held, vendorDelivers, offered, closesDialog, goesElsewhere };
+  return { shop, card, opensSummary, readsHistory, pays, held, vendorDelivers, offered, closesDialog, goesElsewhere };
 }
 
 describe('a purchase without an answer', () => {
@@ -110,6 +112,19 @@ describe('a purchase without an answer', () => {
     const { id } = await held();
     makePurchase.know([id], true);
     expect(await pays()).toBe('over');
+    expect(await held()).toMatchObject({ orders: 2, charges: 2 });
+  });
+
+  test('can be made again although the same was bought before, when only the summary has read the history', async () => {
+    const { shop, opensSummary, readsHistory, pays, held, vendorDelivers, closesDialog } = await aboutToBuy();
+    await pays();
+    await vendorDelivers();
+    await closesDialog();
+    await opensSummary();
+    await readsHistory();
+    await shop.fails({ path: HISTORY, status: 500, times: 1 });
+    await shop.fails({ path: PURCHASE, drop: true, times: 1 });
+    expect([await pays(), await pays()]).toEqual(['failed', 'over']);
     expect(await held()).toMatchObject({ orders: 2, charges: 2 });
   });
 

@@ -16,7 +16,7 @@ import type { Product } from '../../../shop/catalogue/product';
 import { type DeliveryState, deliveryState } from '../../../store';
 import { orderFullyPaidWithCredit } from '../../checkout/rules/paymentChoice';
 import { chooseOfferedMethod } from '../../paying/paymentMethod';
-import { fetchPreCheckout, makePurchase } from '../api';
+import { fetchPreCheckout, listPurchases, makePurchase } from '../api';
 import { awaitDigitalOrder, handleDigitalOrderPaymentFallback } from '../result/orderProgress';
 import { forgetWait, waitOf } from '../result/orderWait';
 import { buildPaymentSelection } from './paymentSelection';
@@ -31,6 +31,14 @@ export class DigitalPurchase {
     private readonly product: Product,
     private readonly recipient?: SavedRecipient,
   ) {}
+
+  private boughtBefore?: string[];
+
+  /** When the summary opens. On a slow network the history may not come in time for the payment. */
+  async readHistory() {
+    const { result } = await listPurchases();
+    if (result) this.boughtBefore = result.map(({ id }) => id);
+  }
 
   /** Prices the product, and keeps the selected payment method one that can pay for it. */
   async fetchPreCheckoutData() {
@@ -70,7 +78,7 @@ export class DigitalPurchase {
     if (!priced.ok) return (priced.error?.status ?? 500) < 500 ? 'unavailable' : 'failed';
     if (!isSamePrice(priced.result.preCheckoutOptions?.totals, totals)) return 'changed';
     trackDigitalCheckoutAttempt(AnalyticsEventTypes.REVENUE_MADE_A_PURCHASE, this.product);
-    return makePurchase(attempt);
+    return makePurchase({ ...attempt, boughtBefore: this.boughtBefore });
   }
 
   private attempt(totals: OrderTotals, cvv: string): PurchaseAttempt {

@@ -5,6 +5,8 @@ import { normalizeRecipientMobile } from '../recipients/mobileNumbers';
 export interface PurchaseAttempt {
   request: DigitalPurchaseRequest;
   recipientMobile?: string;
+  /** The purchases that there were when the summary opened. */
+  boughtBefore?: string[];
 }
 
 export const isPurchaseOf = (

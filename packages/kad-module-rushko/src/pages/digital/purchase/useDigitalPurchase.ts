@@ -19,6 +19,10 @@ export function useDigitalPurchase(product: Product, recipient?: SavedRecipient)
   const [failure, setFailure] = useState<PurchaseFailure>();
   if (!isFocused && cvv) setCvv('');
 
+  useEffect(() => {
+    purchase.readHistory();
+  }, [purchase]);
+
   const pricing = useLoad(['digital pre-checkout', product.id, recipient?.id], () => purchase.fetchPreCheckoutData(), {
     enabled: isFocused,
   });
