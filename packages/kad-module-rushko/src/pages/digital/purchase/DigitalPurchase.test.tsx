@@ -128,6 +128,18 @@ describe('a purchase without an answer', () => {
     expect(await held()).toMatchObject({ orders: 2, charges: 2 });
   });
 
+  test('lets the same be bought again when its late answer has come', async () => {
+    const { shop, opensSummary, pays, held, vendorDelivers, closesDialog } = await aboutToBuy();
+    const answer = shop.backend.holdNext('/v1/purchase');
+    await pays();
+    await vendorDelivers();
+    await closesDialog();
+    await opensSummary();
+    setTimeout((await answer).deliver, 500);
+    expect(await pays()).toBe('over');
+    expect(await held()).toMatchObject({ orders: 2, charges: 2 });
+  });
+
   test('is not mistaken for the same product bought a moment ago, and can be made again', async () => {
     const { shop, opensSummary, pays, held, vendorDelivers, closesDialog } = await aboutToBuy();
     await pays();

@@ -18,7 +18,7 @@ import { orderFullyPaidWithCredit } from '../../checkout/rules/paymentChoice';
 import { chooseOfferedMethod } from '../../paying/paymentMethod';
 import { fetchPreCheckout, listPurchases, makePurchase } from '../api';
 import { awaitDigitalOrder, handleDigitalOrderPaymentFallback } from '../result/orderProgress';
-import { forgetWait, waitOf } from '../result/orderWait';
+import { findWait, forgetWait, waitOf } from '../result/orderWait';
 import { buildPaymentSelection } from './paymentSelection';
 import type { PurchaseAttempt } from './purchaseAttempt';
 
@@ -65,6 +65,8 @@ export class DigitalPurchase {
       }
       const id = outcome.result.digitalSubOrderId;
       if (!id) return 'unconfirmed';
+      // The late answer to the purchase before, of which the customer has heard already: this one begins only now.
+      if (!outcome.isFound && findWait(id)?.told) return this.onMakePayment(totals, cvv);
       if (outcome.isFound) resume(id, pressedAt);
       else awaitDigitalOrder(id, pressedAt);
       return 'over';
