@@ -115,8 +115,8 @@ export const refreshCarts = (signal?: AbortSignal) =>
     return answer && { ...answer, ...(await withPromotions(answer.carts, signal)) };
   });
 
-/** For under the loader. Carts or discounts that are slow to come show when they are there. */
-export const waitForCarts = limitWait();
+/** For under the loader. Carts or discounts that are slow to come show when they are there. A refresh is two calls. */
+export const waitForCarts = limitWait(10_000);
 
 /** The first load, for the start-up and a first address. */
 export const setupCarts = withRetries(async () => {

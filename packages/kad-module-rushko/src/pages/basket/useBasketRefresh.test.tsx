@@ -13,13 +13,13 @@ test.each([
   const shop = await openShop();
   if (areKnown) await refreshCarts();
   const answer = handleApiSuccess({ carts: [] });
-  jest.spyOn(cartApi, 'fetchCarts').mockReturnValue(new Promise((resolve) => setTimeout(resolve, 8000, answer)));
+  jest.spyOn(cartApi, 'fetchCarts').mockReturnValue(new Promise((resolve) => setTimeout(resolve, 13_000, answer)));
   const { result } = await renderHook(() => useBasketRefresh(true), { wrapper: inStore(shop.store) });
   const hasTriedAfter = async (ms: number) => {
     await act(() => shop.pass(ms));
     return result.current.hasTried;
   };
-  expect([await hasTriedAfter(6000), await hasTriedAfter(3000)]).toEqual([areKnown, true]);
+  expect([await hasTriedAfter(11_000), await hasTriedAfter(3000)]).toEqual([areKnown, true]);
   await act(() => shop.close());
   jest.restoreAllMocks();
 });
