@@ -37,7 +37,7 @@ export function BasketScreen({ route }: ScreenProps<'kad-module-rushko-Basket'>)
   // What is added meanwhile shows with the rest.
   const numberOfDeliveries = cart.haveCartsLoaded ? getNumberOfDeliveries(basket) : 0;
 
-  const { hasTried, refresh } = useBasketRefresh(isFocused);
+  const { hasTried, retry: retryCarts } = useBasketRefresh(isFocused);
   const { records, products, isLoading, hasFailed, reload } = useBasketProducts(cart.cartLineItems, isFocused);
   const recommendations = useRecommendations(isFocused);
   const [popup, setPopup] = useState<OpenPopup>();
@@ -54,7 +54,7 @@ export function BasketScreen({ route }: ScreenProps<'kad-module-rushko-Basket'>)
   // The carts tell the prices, and the catalogue what is no longer sold.
   const isChecked = hasTried && !isLoading;
   const areCartsMissing = hasTried && !cart.haveCartsLoaded;
-  const retry = (areCartsMissing && refresh) || (hasFailed && reload);
+  const retry = (areCartsMissing && retryCarts) || (hasFailed && reload);
 
   const renderContent = () => {
     if (retry) return <Failure onRetry={retry} />;

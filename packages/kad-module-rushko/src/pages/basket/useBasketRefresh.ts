@@ -22,11 +22,12 @@ async function refreshBasket() {
   if (!deliveryState().cart.haveCartsLoaded) await refresh;
 }
 
-/** Fetches the carts whenever the Basket comes to the front, and when its stores change there. */
+/** Fetches the carts whenever the Basket comes to the front, and when its stores change there. `retry` begins anew. */
 export function useBasketRefresh(isFocused: boolean) {
   const stores = useStoresKey();
   const isMember = useStoreState(selectHasActiveKudoSavingsPlus);
   const [hasTried, setHasTried] = useState(false);
+  const [retries, setRetries] = useState(0);
   useEffect(() => {
     if (isFocused && isMember) getKudoSavingsBannerValues();
   }, [isFocused, isMember]);
@@ -39,8 +40,8 @@ export function useBasketRefresh(isFocused: boolean) {
       isInFront = false;
       setHasTried(false);
     };
-  }, [isFocused, stores]);
-  return { hasTried, refresh: refreshBasket };
+  }, [isFocused, stores, retries]);
+  return { hasTried, retry: () => setRetries(retries + 1) };
 }
 
 /** What the customer might have left out. It is asked for at each visit, not at each tap. */
