@@ -43,7 +43,7 @@ export const orderPayment: PaymentOwner = {
     abandon: ({ orderGroupId = '' }) => getSingleOrderGroupAndCommitToStore(orderGroupId),
     async leave({ orderGroupId = '' }, { hasPageFailed, isInFront }) {
       const load = getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true);
-      const group = await withLoader(() => (hasPageFailed ? limitWait()(load) : load));
+      const group = await withLoader(() => limitWait()(load));
       if (!isInFront()) return true;
       if (group || hasPageFailed) goHomeWithResultOf(group);
       else goHomeUnconfirmed();
@@ -66,7 +66,9 @@ const { PlaceOrder, RetryPayment, AddressChange } = PaymentsFallbackTimerKey;
 async function holds({ status, orderGroupId }: OrderEventMessage) {
   // First, since the reload brings the payment that the event tells of.
   if (orderGroupId && !heardLast.has(orderGroupId) && isKnownAsPaid(orderGroupId)) paidBefore.add(orderGroupId);
-  const group = orderGroupId && (await getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true));
+  const load = orderGroupId && getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true);
+  // The customer waits for what comes next, and only the offer to pay again needs the order itself.
+  const group = load && (await (status === Failed ? load : limitWait()(load)));
   return !group || nextStepOf(group) === (status === Challenged || status === Failed ? status : undefined);
 }
 

@@ -145,6 +145,16 @@ describe('paying again, with the result by event', () => {
     expect(shop.sees()).toMatchObject({ page: 'Home', ...FREE, toast: "We're still confirming your payment." });
   });
 
+  test.each([
+    [PAYS, 'Home'],
+    [ASKS_BANK, 'PaymentChallengeScreen'],
+  ])('an order that is slow to come keeps nobody from what follows card %s', async (card, page) => {
+    const { shop, pay } = await aboutToRetry(WITH_EVENTS);
+    for (let calls = 0; calls < 9; calls++) shop.backend.holdNext('/orders/groups');
+    await shop.does(() => pay(card), 7000);
+    expect(shop.sees()).toMatchObject({ page, ...FREE });
+  });
+
   test("another order's events leave the bank's page and the wait for this payment alone", async () => {
     const { shop, pay } = await aboutToRetry(WITH_EVENTS);
     const { orderGroupId: other } = await shop.orders(PAYS);
