@@ -74,6 +74,20 @@ test('pages that need the value share one call, and wait only some seconds for i
   expect(send).toHaveBeenCalledTimes(2);
 });
 
+test('loads that hang are repeated one after the other, and a page that needs one does not wait for its turn', async () => {
+  const timeOut = () => new Promise<{ ok: boolean }>((resolve) => setTimeout(resolve, 30_000, { ok: false }));
+  const sends = [jest.fn(timeOut), jest.fn(timeOut), jest.fn(timeOut)];
+  const loads = sends.map((send) => withRetries(send));
+  const sent = () => sends.map((send) => send.mock.calls.length);
+  for (const load of loads) load();
+  await pass(33_000);
+  expect(sent()).toEqual([2, 1, 1]);
+  loads[2]?.ifMissing();
+  expect(sent()).toEqual([2, 1, 2]);
+  await pass(9000);
+  expect(sent()).toEqual([2, 2, 2]);
+});
+
 test('a sign-out ends it, and the next customer loads afresh', async () => {
   const { service, send, load } = unreliable();
   await load('home');

@@ -1,6 +1,8 @@
+import { captureException } from 'kad-platform/crash-reporting';
 import { whenSigningOut } from '../customer/signOut';
 import { afterFirstPage } from './firstPage';
 import { limitWait } from './limitWait';
+import { withTimeLimit } from './withTimeLimit';
 
 const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
@@ -11,6 +13,21 @@ interface RetriedLoad {
 }
 
 const loads = new Set<RetriedLoad>();
+
+/** The repeat under way, of whichever load. */
+let repeat: Promise<unknown> | undefined;
+
+/** What takes longer lets the next one begin: that may be back already. */
+const LONGEST_TURN_MS = 10_000;
+
+/** A browser has six connections: repeats of what hangs must not keep a page's own calls from them. */
+async function repeatInTurn(load: () => Promise<unknown> | undefined) {
+  while (repeat) await repeat;
+  const current = withTimeLimit(Promise.resolve(load()), LONGEST_TURN_MS).catch(captureException);
+  repeat = current;
+  await current;
+  if (repeat === current) repeat = undefined;
+}
 
 /**
  * For what many pages read from the store and the start loads only once. A load that fails is repeated in the background,
@@ -24,14 +41,14 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
 ) {
   let running: Promise<Response> | undefined;
   let isLoaded = false;
-  let retry: (() => void) | undefined;
+  let retry: (() => Promise<unknown>) | undefined;
   let pause = FIRST_PAUSE_MS;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let waiting: (() => void)[] = [];
   let startedAt = 0;
   let waitFor = limitWait();
 
-  function settle(hasLoaded: boolean, again: () => void) {
+  function settle(hasLoaded: boolean, again: () => Promise<unknown>) {
     running = undefined;
     clearTimeout(timer);
     if (!hasLoaded) {
@@ -46,10 +63,12 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
   }
 
   function retryLater() {
-    timer = setTimeout(() => {
+    const current = setTimeout(() => {
       pause = Math.min(pause * 2, LONGEST_PAUSE_MS);
-      afterFirstPage(() => running || retry?.());
+      // A page may have asked for it meanwhile.
+      afterFirstPage(() => repeatInTurn(() => (running || timer !== current ? undefined : retry?.())));
     }, pause);
+    timer = current;
   }
 
   async function run(...args: Args): Promise<Response> {
@@ -106,6 +125,7 @@ export function retryFailedLoads() {
 }
 
 export function forgetLoads() {
+  repeat = undefined;
   for (const load of loads) load.forget();
 }
 
