@@ -2,7 +2,7 @@ import type { StoreContext } from 'kad-contracts/catalogue';
 import type { Coordinates } from 'kad-contracts/common';
 import type { LineItem } from 'kad-contracts/orders';
 import { getMethodFromRegistry, handleApiSuccess, useLoad } from 'kad-engine';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useStoresKey } from '../../session/selectors';
 import { PRODUCT_LIST_PAGE_PATH } from '../../shop/catalogue/api';
 import { loadProductPage } from '../../shop/catalogue/filters/loadProductPage';
@@ -29,15 +29,33 @@ export function useBasketProducts(lines: LineItem[], isFocused: boolean, destina
     { enabled: isFocused && ids.length > 0, keepPrevious: true },
   );
   const records = data ?? {};
+  const hasRecords = ids.every((id) => records[id] !== undefined);
+  const isOverdue = useIsOverdue(isRefreshing);
   return {
     records,
     products: ids.flatMap((id) => records[id] ?? []),
     /** Also while the records of an earlier visit show. */
-    isLoading: isLoading || isRefreshing,
+    isLoading: isLoading || (isRefreshing && !(isOverdue && hasRecords)),
     /** A failure matters only while a line is left without its record. */
-    hasFailed: !!failure && ids.some((id) => records[id] === undefined),
+    hasFailed: !!failure && !hasRecords,
     reload,
   };
+}
+
+/** A catalogue that hangs must not keep the customer from the checkout, but a slow one may tell that a line was dropped. */
+const LONGEST_REFRESH_MS = 10_000;
+
+function useIsOverdue(isRefreshing: boolean) {
+  const [isOverdue, setIsOverdue] = useState(false);
+  useEffect(() => {
+    if (!isRefreshing) return;
+    const timer = setTimeout(setIsOverdue, LONGEST_REFRESH_MS, true);
+    return () => {
+      clearTimeout(timer);
+      setIsOverdue(false);
+    };
+  }, [isRefreshing]);
+  return isOverdue;
 }
 
 async function loadRecords(productIds: string[], signal: AbortSignal, destination?: Destination) {
