@@ -133,7 +133,7 @@ export function groupTotalsOf({ group }: GroupContext) {
   };
 }
 
-function paidForProducts(order: StoredOrder) {
+export function paidForProducts(order: StoredOrder) {
   const { deliveryTotalRefund = 0, orderAmendmentRefund = 0 } = order.refunds;
   return costsOf(order).productCosts + deliveryTotalRefund + orderAmendmentRefund;
 }

@@ -10,10 +10,10 @@ import { get, post } from '../core/route';
 import { queryInteger, storeContexts } from '../core/schemas';
 import type { Shop } from '../core/shop';
 import { sumOf } from '../core/sumOf';
+import { paidForProducts } from '../orders/answers';
 import { calledGroup, orderGroupsOf, type StoredOrder, type StoredOrderGroup } from '../orders/orderGroups';
 import { holdsProduct } from '../orders/orderRoutes';
 import { isDelivered } from '../orders/statuses';
-import { costsOf } from '../orders/totals';
 import {
   COLLECTION_WINDOW_MS,
   CREDIT_WINDOW_MS,
@@ -93,7 +93,7 @@ function summaryOf(group: StoredOrderGroup): ReturnableOrderGroup {
     orderGroupReference: group.reference,
     deliveredTime: new Date(lastDeliveryOf(group)).toISOString(),
     itemCount: sumOf(lines, ({ item }) => item.resolved),
-    totalPrice: sumOf(group.orders, (order) => costsOf(order).productCosts),
+    totalPrice: sumOf(group.orders, paidForProducts),
     imageIds: lines.map(({ product }) => product.imageId),
     serviceOptionIds: group.orders.map(({ serviceOptionId }) => serviceOptionId),
   };

@@ -1,3 +1,4 @@
+import type { OrderGroupSummary } from 'kad-contracts/placedOrders';
 import type { Eligibility, ReturnableItem, ReturnOrderGroupDetails } from 'kad-contracts/returns';
 import { linesOf } from '../carts/namedLines';
 import { DAY_MS, MINUTE_MS } from '../core/durations';
@@ -103,6 +104,16 @@ test('an order costs the same to the cent here and in My Orders', async () => {
   const group = (await backend.steer('delivered', { mobile: customer.mobile, lines })).body;
   const { orderGroups } = (await customer.call('GET', '/orders/api/v1/returns/order-groups')).body;
   expect(orderGroups[0]).toMatchObject({ orderGroupId: group.id, totalPrice: group.totals.productCosts });
+});
+
+test('an order with a cheaper backup costs the same here and in My Orders', async () => {
+  const { call } = shopper(backend, 7);
+  const { inactiveOrderGroupSummaries } = (await call('GET', '/orders/api/v2/orders/history')).body;
+  const { totals } = inactiveOrderGroupSummaries.find(({ reference }: OrderGroupSummary) => reference === '48210378');
+  const { orderGroups } = (await call('GET', '/orders/api/v1/returns/order-groups')).body;
+  expect(orderGroups).toContainEqual(
+    expect.objectContaining({ orderGroupReference: '48210378', totalPrice: totals.productCosts }),
+  );
 });
 
 test('another customer’s id, address and return are refused', async () => {
