@@ -35,7 +35,7 @@ journey('a customer joins at half price, and is charged once what the screen nam
   await customer.presses('Got It');
   await customer.reads('R49.50 pm');
   await customer.reads('Save 50% for 3 months');
-  await customer.reads('You’ll be billed R49.50 today and on the');
+  await customer.reads(/^You’ll be billed R49.50 today and on the .* month, but R99.00 from the 4th payment on\./);
 
   await choosesTheCard(customer, PAYS, DECLINED);
   await confirmsTheCard(customer, '12');

@@ -46,6 +46,19 @@ test.each([
 });
 
 test.each([
+  ['50', '3', 4],
+  ['50', '1', 2],
+  ['50', undefined, undefined],
+  ['0', '3', undefined],
+])(
+  'with %s per cent off %s payments, the usual price begins with payment %s',
+  (discountPercentage, durationMonths, first) => {
+    const promo = { id: 'P', discountType: 'PERCENTAGE', discountPercentage, durationMonths };
+    expect(planPrices('99', promo).laterPrice?.fromPayment).toBe(first);
+  },
+);
+
+test.each([
   [-30, 1],
   [24, 1],
   [24.5, 2],

@@ -8,11 +8,13 @@ import { formatRandAmount, type ZarAmount } from '../../format/money';
 import { CheckBox } from '../../icons/CheckBox';
 import { Bold, RichText } from '../../ui/RichText';
 import type { CreditCardType } from '../bankCards';
+import type { LaterPrice } from './planPrices';
 
 interface CvvAndTermsProps {
   /** A day with its suffix. Without it the first payment is today's. */
   nextBillingDate?: string;
   billingAmount?: ZarAmount;
+  laterPrice?: LaterPrice;
   selectedCard?: ReactNode;
   cardType?: CreditCardType;
   setPrimaryActionDisabled: (isDisabled: boolean) => void;
@@ -20,7 +22,7 @@ interface CvvAndTermsProps {
 
 /** The CVV only enables the owner's button. It never leaves this form. */
 export function KudoSavingsPlusCVVTsAndCs(props: CvvAndTermsProps) {
-  const { nextBillingDate, billingAmount, cardType = '', setPrimaryActionDisabled } = props;
+  const { nextBillingDate, billingAmount, laterPrice, cardType = '', setPrimaryActionDisabled } = props;
   const [cvvNumber, setCvvNumber] = useState<string>();
   const [hasAgreed, setHasAgreed] = useState(false);
   const length = getExpectedCvvLength(cardType);
@@ -33,6 +35,9 @@ export function KudoSavingsPlusCVVTsAndCs(props: CvvAndTermsProps) {
   const when = nextBillingDate
     ? `on the ${nextBillingDate}`
     : `today and on the ${getNumberWithOrdinal(new Date().getDate())}`;
+  const later = laterPrice
+    ? `, but ${formatRandAmount(laterPrice.price, true)} from the ${getNumberWithOrdinal(laterPrice.fromPayment)} payment on`
+    : '';
   return (
     <View>
       {props.selectedCard}
@@ -70,7 +75,7 @@ export function KudoSavingsPlusCVVTsAndCs(props: CvvAndTermsProps) {
       </View>
       <RichText style={styles.billing} testID={generateTestId('per-month-txt')}>
         You’ll be billed<Bold>{` ${formatRandAmount(billingAmount ?? KS_PLUS_MONTHLY_AMOUNT, true)} `}</Bold>
-        {`${when} of each following month. You authorise us to charge your card every month automatically.\n\n`}
+        {`${when} of each following month${later}. You authorise us to charge your card every month automatically.\n\n`}
         Update your payment date or stop your plan at any time.
       </RichText>
     </View>

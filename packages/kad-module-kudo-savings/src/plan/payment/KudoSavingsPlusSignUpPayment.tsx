@@ -14,11 +14,13 @@ import { PaymentMethod } from '../cards/PaymentMethod';
 import { FormBody } from './FormPage';
 import { KudoSavingsPlusCVVTsAndCs } from './KudoSavingsPlusCVVTsAndCs';
 import { MonthlyFee } from './MonthlyFee';
+import type { LaterPrice } from './planPrices';
 
 interface SignUpPaymentProps {
   price: ZarAmount;
   discountedPrice?: ZarAmount;
   billingAmount: ZarAmount;
+  laterPrice?: LaterPrice;
   cards: SavedCard[];
   isAmexEnabled: boolean;
   isPromoApplied: boolean;
@@ -101,6 +103,7 @@ export function KudoSavingsPlusSignUpPayment(props: SignUpPaymentProps) {
               }
               cardType={getCreditCardType(card.maskedCardNumber, isAmexEnabled)}
               billingAmount={props.billingAmount}
+              laterPrice={props.laterPrice}
               setPrimaryActionDisabled={setIsDisabled}
             />
           </>
