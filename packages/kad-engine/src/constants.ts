@@ -23,10 +23,14 @@ export const FeatureFlags = {
 } as const;
 export type FeatureFlags = (typeof FeatureFlags)[keyof typeof FeatureFlags];
 
-/** Flags of the signed-in customer; on only when exactly true. */
+/** Flags of the signed-in customer that the engine or several packages read. A package's own stand in the package. */
 export const ProfileFeatureFlags = {
   EnableSentryLogs: 'enable-sentry-logs',
   EnablePromoCodes: 'super-app-enable-promo-codes',
+  EnableAmex: 'enable-amex-app',
+  EnableCuravo: 'enable-curavo',
+  EnableZephor: 'super-app-enable-zephor',
+  NimbiSmartSuggestions: 'nimbi-smart-suggestions',
 } as const;
 
 export const CustomHeaders = { XApiKey: 'x-api-key', CI: 'CI', CS: 'CS' } as const;

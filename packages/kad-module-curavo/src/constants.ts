@@ -1,9 +1,11 @@
+import { ProfileFeatureFlags } from 'kad-engine/constants';
+
 /** The prefix of the package's routes, registry ids and store entry. */
 export const MODULE_ID = 'module-curavo';
 export const RUSHKO_MODULE_ID = 'kad-module-rushko';
 export const CHANNEL = 'super-app';
 
-export const FeatureFlagKey = { Curavo: 'enable-curavo' } as const;
+export const FeatureFlagKey = { Curavo: ProfileFeatureFlags.EnableCuravo } as const;
 
 export const PROFILE_PICTURE_CONTEXT = 'profile-picture';
 export const MEDICAL_AID_CONTEXT = 'profile-medical-aid';

@@ -1,12 +1,14 @@
+import { ProfileFeatureFlags } from 'kad-engine/constants';
+
 /** The prefix of the package's routes, registry ids and store entry. */
 export const MODULE_ID = 'module-kudo-savings';
 
 /** Flags of the customer's profile, not of the app's configuration. */
 export const FeatureFlags = {
   KSPlusLifetimeSavingsFeature: 'KSPlusLifetimeSavingsFeature',
-  EnableZephor: 'super-app-enable-zephor',
-  EnablePromoCodes: 'super-app-enable-promo-codes',
-  EnableAmex: 'enable-amex-app',
+  EnableZephor: ProfileFeatureFlags.EnableZephor,
+  EnablePromoCodes: ProfileFeatureFlags.EnablePromoCodes,
+  EnableAmex: ProfileFeatureFlags.EnableAmex,
 } as const;
 export type FeatureFlags = (typeof FeatureFlags)[keyof typeof FeatureFlags];
 

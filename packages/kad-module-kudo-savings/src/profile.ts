@@ -5,7 +5,8 @@ const getAuthTokensState = () => getStore()?.getState().tokens;
 
 export const getUserProfileState = () => getStore()?.getState().auth.userProfile;
 
-export const useFeatureFlag = (name: FeatureFlags) =>
+/** A switch of the signed-in customer. The engine's `useFeatureFlag` reads the app's configuration. */
+export const useCustomerFlag = (name: FeatureFlags) =>
   useStoreState(({ auth }) => Boolean(auth.userProfile.featureFlags?.[name]));
 
 /** What the calls say of who is signed in at this moment. */

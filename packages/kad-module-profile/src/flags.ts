@@ -1,7 +1,7 @@
-import type { IStoreState } from 'kad-engine';
+import { type IStoreState, ProfileFeatureFlags } from 'kad-engine';
 
 export const FeatureFlagKey = {
-  EnableCuravo: 'enable-curavo',
+  EnableCuravo: ProfileFeatureFlags.EnableCuravo,
 } as const;
 export type FeatureFlagKey = (typeof FeatureFlagKey)[keyof typeof FeatureFlagKey];
 

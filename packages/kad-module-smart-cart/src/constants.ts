@@ -1,3 +1,5 @@
+import { ProfileFeatureFlags } from 'kad-engine/constants';
+
 /** The prefix of the package's routes, registry ids and store entry. */
 export const MODULE_ID = 'module-smart-cart';
 
@@ -50,7 +52,7 @@ export const SmartBasketJourney = {
 /** Nothing uses it yet. */
 export const SmartBasketSounds = { CART_SOUND: 'cart.wav', DISMISS_SOUND: 'dismiss.wav' } as const;
 
-export const FeatureFlags = { NIMBI_SMART_SUGGESTIONS: 'nimbi-smart-suggestions' } as const;
+export const FeatureFlags = { NIMBI_SMART_SUGGESTIONS: ProfileFeatureFlags.NimbiSmartSuggestions } as const;
 
 export const RecordingStatus = {
   Idle: 'idle',

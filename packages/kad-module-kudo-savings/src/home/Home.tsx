@@ -8,7 +8,7 @@ import { KudoSavingsPlusNoneMember } from '../plan/offer/KudoSavingsPlusNoneMemb
 import { useCurrentPlan } from '../plan/useCurrentPlan';
 import { useKsPlusUpgradeFlow } from '../plan/useKsPlusUpgradeFlow';
 import { useIsKsPlusSubscriber, useKsPlusSubscriptionStatus } from '../plan/useSubscriptionStatus';
-import { useFeatureFlag } from '../profile';
+import { useCustomerFlag } from '../profile';
 import { usePurseletBalance } from '../purselet/usePurseletBalance';
 import { useLifetimeSavings } from '../savings/useLifetimeSavings';
 import { TryAgain } from '../ui/TryAgain';
@@ -20,7 +20,7 @@ import { KudoSavingsTabs } from './tabs/KudoSavingsTabs';
 
 /** The dashboard, or without its flag the older home with two tabs. */
 export function Home({ route }: ScreenProps<'module-kudo-savings-Home'>) {
-  const hasDashboard = useFeatureFlag(FeatureFlags.EnableZephor);
+  const hasDashboard = useCustomerFlag(FeatureFlags.EnableZephor);
   const { balance, ...balanceLoad } = usePurseletBalance(hasDashboard);
   const page = joinLoads(useCurrentPlan(), useLifetimeSavings(), balanceLoad);
   useRetryQuestion(page);

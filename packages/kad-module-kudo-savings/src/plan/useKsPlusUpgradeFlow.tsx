@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FeatureFlags, KsPlusBannerVariant } from '../constants';
 import { addDaysToDate, convertDateString, formatDate } from '../format/dates';
-import { useFeatureFlag } from '../profile';
+import { useCustomerFlag } from '../profile';
 import { Bold, DialogText } from '../ui/RichText';
 import { KS_PLUS_STOP_PLAN_COPY } from './copy';
 import { askAboutPlan } from './planDialog';
@@ -13,7 +13,7 @@ import { useKsPlusSubscriptionStatus } from './useSubscriptionStatus';
 export function useKsPlusUpgradeFlow({ onFallback }: { onFallback?: (argument: boolean) => void } = {}) {
   const { canReactivate, isCancelled, isNonRenewing, isKsPlusSubscriber, showUpgradeBanner, subscription } =
     useKsPlusSubscriptionStatus();
-  const hasOfferScreen = useFeatureFlag(FeatureFlags.EnableZephor);
+  const hasOfferScreen = useCustomerFlag(FeatureFlags.EnableZephor);
   const [isReactivateModalVisible, setIsReactivateModalVisible] = useState(false);
 
   const closeReactivateModal = () => setIsReactivateModalVisible(false);

@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { FeatureFlags } from '../constants';
 import { ForMembers } from '../plan/ForMembers';
 import { useKsPlusSubscriptionStatus } from '../plan/useSubscriptionStatus';
-import { useFeatureFlag } from '../profile';
+import { useCustomerFlag } from '../profile';
 import { PageHeading } from '../ui/PageHeading';
 import { AddPromoCodeModal } from './AddPromoCodeModal';
 import { PROMO_CODE_COPY } from './copy';
@@ -15,7 +15,7 @@ import { PromoCodesContent } from './PromoCodesContent';
 import { useApplyPromoCode } from './useApplyPromoCode';
 
 export function PromoCodes() {
-  const hasPromoCodes = useFeatureFlag(FeatureFlags.EnablePromoCodes);
+  const hasPromoCodes = useCustomerFlag(FeatureFlags.EnablePromoCodes);
   const { subscription, canUsePromoCodes, hasAppliedPromoCode, isNonRenewing, isCancelled } =
     useKsPlusSubscriptionStatus();
   const [shown, setShown] = useState<'sheet' | 'confirmation'>();

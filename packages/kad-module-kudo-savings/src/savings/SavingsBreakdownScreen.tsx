@@ -3,13 +3,13 @@ import { ScreenWrapper } from 'kad-ui-library';
 import { ScrollView } from 'react-native';
 import { FeatureFlags } from '../constants';
 import { ForMembers } from '../plan/ForMembers';
-import { useFeatureFlag } from '../profile';
+import { useCustomerFlag } from '../profile';
 import { normalizeSavingsBreakdownPeriod, THIS_MONTH_INDEX } from './breakdown';
 import { SavingsBreakdown } from './SavingsBreakdown';
 
 export function SavingsBreakdownScreen({ route }: ScreenProps<'module-kudo-savings-SavingsBreakdown'>) {
   const savings = useStoreState(({ auth }) => auth.userProfile.kudoSavingsPlus?.savings);
-  const hasLifetime = useFeatureFlag(FeatureFlags.KSPlusLifetimeSavingsFeature);
+  const hasLifetime = useCustomerFlag(FeatureFlags.KSPlusLifetimeSavingsFeature);
   const firstIndex = hasLifetime ? normalizeSavingsBreakdownPeriod(route.params?.activePeriod) : THIS_MONTH_INDEX;
   return (
     <ScreenWrapper>

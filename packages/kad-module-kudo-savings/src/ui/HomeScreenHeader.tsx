@@ -9,7 +9,7 @@ import { FeatureFlags } from '../constants';
 import { KS_HOME_COPY } from '../home/copy';
 import { BackButtonArrow } from '../icons/arrows';
 import { useIsKsPlusSubscriber } from '../plan/useSubscriptionStatus';
-import { useFeatureFlag } from '../profile';
+import { useCustomerFlag } from '../profile';
 import { useIsNarrow } from './useIsNarrow';
 
 export interface HomeScreenHeaderProps extends NativeStackHeaderProps {
@@ -32,7 +32,7 @@ export function HomeScreenHeader({
   compact = false,
   showDivider = true,
 }: HomeScreenHeaderProps) {
-  const hasDashboard = useFeatureFlag(FeatureFlags.EnableZephor);
+  const hasDashboard = useCustomerFlag(FeatureFlags.EnableZephor);
   const isKsPlusSubscriber = useIsKsPlusSubscriber();
   const { top } = useSafeAreaInsets();
   const fontSize = useIsNarrow() ? 19 : 24;

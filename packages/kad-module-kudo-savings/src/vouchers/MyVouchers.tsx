@@ -7,7 +7,7 @@ import { ReactivateKsPlusModal } from '../plan/manage/ReactivateKsPlusModal';
 import { KsPlusUpgradeBanner } from '../plan/offer/KsPlusUpgradeBanner';
 import { useCurrentPlan } from '../plan/useCurrentPlan';
 import { useKsPlusUpgradeFlow } from '../plan/useKsPlusUpgradeFlow';
-import { useFeatureFlag } from '../profile';
+import { useCustomerFlag } from '../profile';
 import { ScreenBodyTitle } from '../ui/ScreenBodyTitle';
 import { useRetryQuestion } from '../ui/useRetryQuestion';
 import { MY_VOUCHERS_COPY } from './copy';
@@ -17,7 +17,7 @@ import { filterVisibleVouchers, getDefaultOpenBrand, sortRedeemedLast } from './
 
 export function MyVouchers({ route: { params } }: ScreenProps<'module-kudo-savings-MyVouchers'>) {
   const upgrade = useKsPlusUpgradeFlow();
-  const isEnableZephor = useFeatureFlag(FeatureFlags.EnableZephor);
+  const isEnableZephor = useCustomerFlag(FeatureFlags.EnableZephor);
   const { vouchers, ...voucherLoad } = useVouchers();
   // The plan decides which vouchers are the customer's.
   const page = joinLoads(useCurrentPlan(), voucherLoad);

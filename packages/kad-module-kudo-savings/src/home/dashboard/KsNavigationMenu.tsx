@@ -8,7 +8,7 @@ import { ChevronRight } from '../../icons/arrows';
 import { SlipsAndSavings } from '../../icons/benefits';
 import { CommunicationPreferencesIcon, PartnerBenefitsIcon, PurseletTransactionsIcon } from '../../icons/featureIcons';
 import { KudoSavingsPlusIcon } from '../../icons/membership';
-import { useFeatureFlag } from '../../profile';
+import { useCustomerFlag } from '../../profile';
 import { KsNavigationMenuTitle } from '../copy';
 
 const KsNavigationMenuId = {
@@ -46,7 +46,7 @@ interface KsNavigationMenuProps {
 }
 
 export function KsNavigationMenu({ isKsPlusSubscriber, isNonRenewing }: KsNavigationMenuProps) {
-  const isEnableZephor = useFeatureFlag(FeatureFlags.EnableZephor);
+  const isEnableZephor = useCustomerFlag(FeatureFlags.EnableZephor);
   const isShown: Partial<Record<MenuEntry, boolean>> = {
     ManageSubscription: isKsPlusSubscriber && (isEnableZephor || !isNonRenewing),
     PurseletTransactions: isEnableZephor,

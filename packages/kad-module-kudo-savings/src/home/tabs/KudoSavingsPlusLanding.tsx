@@ -7,7 +7,7 @@ import { addDaysToDate, formatDate } from '../../format/dates';
 import { MenuItem } from '../../plan/manage/MenuItem';
 import { KudoSavingsPlusBanner } from '../../plan/offer/KudoSavingsPlusBanner';
 import { useKsPlusSubscriptionStatus } from '../../plan/useSubscriptionStatus';
-import { useFeatureFlag } from '../../profile';
+import { useCustomerFlag } from '../../profile';
 import { Accordion } from '../../savings/Accordion';
 import { getSavingsBreakdownData } from '../../savings/breakdown';
 import { InstoreDiscount } from '../../savings/discount/InstoreDiscount';
@@ -19,7 +19,7 @@ import { BannerCard, KSPlusBanner } from './BannerCard';
 export function KudoSavingsPlusLanding({ handleKSPlus }: { handleKSPlus: () => void }) {
   const { isActive, isKsPlusSubscriber } = useKsPlusSubscriptionStatus();
   const savings = useStoreState(({ auth }) => auth.userProfile.kudoSavingsPlus?.savings);
-  const entries = getSavingsBreakdownData(savings, useFeatureFlag(FeatureFlags.KSPlusLifetimeSavingsFeature));
+  const entries = getSavingsBreakdownData(savings, useCustomerFlag(FeatureFlags.KSPlusLifetimeSavingsFeature));
   const [index, setIndex] = useState(0);
 
   return (

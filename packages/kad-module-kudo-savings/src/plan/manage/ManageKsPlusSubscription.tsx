@@ -13,7 +13,7 @@ import {
   ManageKsPlusPromoCodesIcon,
   ManageKsPlusStopPlanIcon,
 } from '../../icons/planIcons';
-import { useFeatureFlag } from '../../profile';
+import { useCustomerFlag } from '../../profile';
 import { ScreenBodyTitle } from '../../ui/ScreenBodyTitle';
 import { KS_PLUS_STOP_PLAN_COPY } from '../copy';
 import { ForMembers } from '../ForMembers';
@@ -35,7 +35,7 @@ export function ManageKsPlusSubscription() {
 }
 
 function ManageKsPlusHub() {
-  const hasPromoCodes = useFeatureFlag(FeatureFlags.EnablePromoCodes);
+  const hasPromoCodes = useCustomerFlag(FeatureFlags.EnablePromoCodes);
   const { isNonRenewing, shouldShowReactivateOnly, scheduledCancellationDate } = useKsPlusSubscriptionStatus();
   const { handleStopMyPlan } = useStopMyPlanFlow();
   const [isChoosingDay, setIsChoosingDay] = useState(false);

@@ -11,7 +11,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { FeatureFlags } from '../../constants';
 import { formatDate } from '../../format/dates';
-import { currentSession, getUserProfileState, useFeatureFlag } from '../../profile';
+import { currentSession, getUserProfileState, useCustomerFlag } from '../../profile';
 import { Bold, DialogText, ExtraBold, RichText } from '../../ui/RichText';
 import { stopPlan } from '../api';
 import { KS_PLUS_STOP_PLAN_COPY } from '../copy';
@@ -24,7 +24,7 @@ const FAREWELL = 'We’re sorry to see you go...';
 
 /** Asks, stops the plan and tells what has become of it. */
 export function useStopMyPlanFlow() {
-  const hasPromoCodes = useFeatureFlag(FeatureFlags.EnablePromoCodes);
+  const hasPromoCodes = useCustomerFlag(FeatureFlags.EnablePromoCodes);
   const { send: stop } = useWrite(() => withLoader(stopMyPlan), {
     done(isStoppedNow) {
       if (!hasPromoCodes) return sayFarewell();

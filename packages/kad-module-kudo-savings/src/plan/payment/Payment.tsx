@@ -1,7 +1,7 @@
 import { CouldNotLoad, type ScreenProps } from 'kad-engine';
 import { useState } from 'react';
 import { FeatureFlags } from '../../constants';
-import { useFeatureFlag } from '../../profile';
+import { useCustomerFlag } from '../../profile';
 import { AddPromoCodeModal } from '../../promo-codes/AddPromoCodeModal';
 import { getPromoDiscountInfo } from '../../promo-codes/coupons';
 import { PromoCodeAppliedModal, PromoCodeAvailableModal, PromoCodeErrorModal } from '../../promo-codes/modals';
@@ -17,7 +17,7 @@ import { usePayNow } from './usePayNow';
 
 /** Joins the plan, or reactivates a cancelled one. */
 export function Payment({ route }: ScreenProps<'module-kudo-savings-Payment'>) {
-  const isAmexEnabled = useFeatureFlag(FeatureFlags.EnableAmex);
+  const isAmexEnabled = useCustomerFlag(FeatureFlags.EnableAmex);
   const { subscription } = useKsPlusSubscriptionStatus();
   const { data: saved, failure, reload } = usePaymentsCards();
   const { promo, onAddPromoCode, ...promoViews } = usePaymentPromo(route.params?.promoCode?.trim() ?? '');

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FeatureFlags } from '../../constants';
-import { useFeatureFlag } from '../../profile';
+import { useCustomerFlag } from '../../profile';
 import type { PromoCodeSuccess } from '../../promo-codes/usePromoCodeOperation';
 import { useValidatePromoCode } from '../../promo-codes/useValidatePromoCode';
 import { loyaltyActions, useLoyalty } from '../../store';
@@ -8,7 +8,7 @@ import { useKsPlusSubscriptionStatus } from '../useSubscriptionStatus';
 
 /** The promo code of the next payment: typed into the sheet, or brought by a link. */
 export function usePaymentPromo(linkCode: string) {
-  const hasPromoCodes = useFeatureFlag(FeatureFlags.EnablePromoCodes);
+  const hasPromoCodes = useCustomerFlag(FeatureFlags.EnablePromoCodes);
   const { isNonRenewing } = useKsPlusSubscriptionStatus();
   const heldPromo = useLoyalty(({ checkoutPromo }) => checkoutPromo.promo);
   const validation = useValidatePromoCode();
