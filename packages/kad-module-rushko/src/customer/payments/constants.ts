@@ -1,7 +1,11 @@
+import type { PaymentMethodTypeName } from 'kad-contracts/payments';
+
 /** Vocabulary of payments, bank cards and the wallet. */
 
-export const PaymentMethodType = { EcentricCard: 'ecentric-card', StitchCapitecPay: 'stitch-capitec-pay' } as const;
-export type PaymentMethodType = (typeof PaymentMethodType)[keyof typeof PaymentMethodType];
+export const PaymentMethodType = {
+  EcentricCard: 'ecentric-card',
+  StitchCapitecPay: 'stitch-capitec-pay',
+} as const satisfies Record<string, PaymentMethodTypeName>;
 
 /** What the page of a payment challenge posts to the app. */
 export const PaymentsWebviewMessageTypes = { PaymentChallengeCompleted: 'challenge-completed' } as const;

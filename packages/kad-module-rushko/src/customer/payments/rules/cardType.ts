@@ -1,7 +1,7 @@
-import type { PaymentCard } from 'kad-contracts/payments';
+import type { PaymentCard, PaymentMethodTypeName } from 'kad-contracts/payments';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
-import { PAYMENT_METHODS_ASSET_MAP, PaymentCardIssuers, PaymentCardType, type PaymentMethodType } from '../constants';
+import { PAYMENT_METHODS_ASSET_MAP, PaymentCardIssuers, PaymentCardType } from '../constants';
 
 /** The first match wins. */
 const CARD_TYPES: [RegExp, PaymentCardType][] = [
@@ -35,7 +35,7 @@ export const determineCardIssuer = (cardNumber: string) => ISSUERS.find(([start]
 export const getPaymentCardInfo = (card?: Pick<PaymentCard, 'maskedCardNumber'> | null) =>
   card?.maskedCardNumber ? `${determineCardIssuer(card.maskedCardNumber)} ${card.maskedCardNumber}` : '';
 
-export function getPaymentImagesForAvailableMethods(types: PaymentMethodType[]) {
+export function getPaymentImagesForAvailableMethods(types: PaymentMethodTypeName[]) {
   return types
     .flatMap((type) => [PAYMENT_METHODS_ASSET_MAP[type] ?? []].flat())
     .filter(({ source }) => isAccepted(source))

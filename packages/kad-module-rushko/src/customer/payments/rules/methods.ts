@@ -1,4 +1,4 @@
-import type { PaymentCard, PaymentMethod, V2RetryPaymentPayload } from 'kad-contracts/payments';
+import type { PaymentCard, PaymentMethod, PaymentMethodTypeName, V2RetryPaymentPayload } from 'kad-contracts/payments';
 import { serviceOptionId } from '../../../serviceOptions';
 import { PaymentMethodType } from '../constants';
 import { getCardType } from './cardType';
@@ -38,13 +38,21 @@ export function canRetryPayment(method: MaybeMethod, cvv?: string | null): boole
   return !method?.options?.cvvRequired || isCvvComplete(cvv ?? '', getCardType(method.options.maskedCardNumber));
 }
 
-export const buildV2Payment = (method: MaybeMethod, cvv?: string): V2RetryPaymentPayload =>
-  isCard(method) ? { ecentricCardPayment: { token: method?.options?.token ?? '', cvv } } : { stitchCapitecPay: {} };
+/** An order may name no method, such as one that wallet credit has paid. */
+export function buildV2Payment(method: MaybeMethod, cvv?: string): V2RetryPaymentPayload {
+  const type = method?.type ?? PaymentMethodType.StitchCapitecPay;
+  switch (type) {
+    case PaymentMethodType.EcentricCard:
+      return { ecentricCardPayment: { token: method?.options?.token ?? '', cvv } };
+    case PaymentMethodType.StitchCapitecPay:
+      return { stitchCapitecPay: {} };
+  }
+}
 
 export const isPaymentMethodSelected = (method: PaymentMethod, selected: MaybeMethod) =>
   method.type === selected?.type && (isCapitecPay(method) || method.options?.token === selected.options?.token);
 
-export const isPaymentMethodEnabled = (enabled: { type: string }[] | undefined, type: PaymentMethodType) =>
+export const isPaymentMethodEnabled = (enabled: { type: string }[] | undefined, type: PaymentMethodTypeName) =>
   !!enabled?.some((entry) => entry.type === type);
 
 type Cart = { id: string } | null | undefined;

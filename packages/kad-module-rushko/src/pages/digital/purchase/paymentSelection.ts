@@ -3,17 +3,18 @@ import type {
   DigitalPaymentChannelDetails,
   DigitalPaymentSelection,
 } from 'kad-contracts/digital';
-import type { PaymentMethod } from 'kad-contracts/payments';
-import { PaymentMethodType } from '../../../customer/payments/constants';
+import type { PaymentMethod, PaymentMethodTypeName } from 'kad-contracts/payments';
 
-const mapPaymentTypeToKey = (type?: string): DigitalPaymentChannel =>
-  type === PaymentMethodType.StitchCapitecPay ? 'stitchCapitecPay' : 'ecentricCard';
+const channels: Record<PaymentMethodTypeName, DigitalPaymentChannel> = {
+  'ecentric-card': 'ecentricCard',
+  'stitch-capitec-pay': 'stitchCapitecPay',
+};
 
 export function buildPaymentSelection(
   method: PaymentMethod | null | undefined,
   cvv: string,
   more?: Pick<DigitalPaymentChannelDetails, 'deviceDetails' | 'lookUpId'>,
 ): DigitalPaymentSelection {
-  const channel = mapPaymentTypeToKey(method?.type);
+  const channel = channels[method?.type ?? 'ecentric-card'];
   return { channel, [channel]: { token: method?.options?.token ?? '', cvv: cvv || undefined, ...more } };
 }

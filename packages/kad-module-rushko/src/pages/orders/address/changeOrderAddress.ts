@@ -11,6 +11,7 @@ import { PaymentMethodType, PaymentType } from '../../../customer/payments/const
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { checkIfCvvIsRequired } from '../../../customer/payments/methods';
 import { withPaymentWait } from '../../../customer/payments/paymentWait';
+import { buildV2Payment } from '../../../customer/payments/rules/methods';
 import { resetToHome } from '../../../navigation/resets';
 import { selectUserContactDetails } from '../../../session/selectors';
 import { deliveryState } from '../../../store';
@@ -58,10 +59,9 @@ async function carryOut(move: Move, deliveryAddress: DeliveryAddress) {
   else await complete('');
 }
 
-const isPaidByCard = (group: OrderGroup) => group.latestPaymentMethod?.method?.type === PaymentMethodType.EcentricCard;
-
 async function needsCvv({ group, addressId }: Move): Promise<boolean> {
-  if (!isPaidByCard(group) || !group.paymentCardToken) return false;
+  const isPaidByCard = group.latestPaymentMethod?.method?.type === PaymentMethodType.EcentricCard;
+  if (!isPaidByCard || !group.paymentCardToken) return false;
   return !!(await checkIfCvvIsRequired(addressId, group.paymentCardToken, cartIdsOf(group)))?.isCVVRequired;
 }
 
@@ -112,6 +112,7 @@ function movedOrderOf(address: DeliveryAddress, group: OrderGroup, carts: Delive
     clientDetails: getClientDetails(),
   };
   if (!isSecondPaymentFlow()) return { ...order, paymentCard: { cardToken: token, cardSecurityCode: cvv } };
-  const paymentMethods = isPaidByCard(group) ? { ecentricCardPayment: { token, cvv } } : { stitchCapitecPay: {} };
+  const type = group.latestPaymentMethod?.method?.type;
+  const paymentMethods = buildV2Payment(type && { type, options: { token } }, cvv);
   return { ...order, deliveryAddressId: address.identifier, paymentMethods };
 }
