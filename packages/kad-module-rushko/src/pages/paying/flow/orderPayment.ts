@@ -1,3 +1,19 @@
+// Where an event of an order's payment leads the customer:
+//
+// | event       | who waits for it, or is at the bank   | who chooses how to pay it again | who does something else   |
+// | ----------- | ------------------------------------- | ------------------------------- | ------------------------- |
+// | challenged  | the bank's page                       | later, the bank's page          | later, the bank's page    |
+// | in-progress | Home                                  | Home                            | Home, if free             |
+// | completed   | Home; what waits for later is dropped | Home                            | Home, if free             |
+// | failed      | Home, a toast and the offer           | later, Home and the offer       | later, Home and the offer |
+//
+// - `holds` first drops an event that the order, loaded anew, does not confirm.
+// - Later: when no form, dialog or loader is open, and only if the order still needs it (`leadToStepLater`).
+// - Free: nothing is open, and the event is news. It is none when it comes again (`heardLast`), or when the order was
+//   known as paid before any event of its was heard (`paidBefore`).
+// - The offer: Home makes it once per visit for each unpaid order (`offeredIds`), even before its route has arrived
+//   (`isArriving`), and says so when the order is not the newest.
+
 import type { OrderEventMessage } from 'kad-contracts/orderEvents';
 import {
   captureException,
