@@ -65,7 +65,7 @@ export function Gallery() {
             <Chip
               key={page}
               value={page}
-              backgroundColor={page === name ? theme.colors.main : undefined}
+              backgroundColor={page === name ? theme.colors.brindleTeal : undefined}
               fontColor={page === name ? theme.colors.white : undefined}
               fontSize={13}
               onPress={() => open(page)}

@@ -41,7 +41,7 @@ export function buttonLook(props: ButtonLookProps): ButtonLook {
 
 function plainLook({ disabled, ...props }: ButtonLookProps): ButtonLook {
   return {
-    backgroundColor: disabled ? colors.skyLightGray : props.buttonColor || colors.main,
+    backgroundColor: disabled ? colors.skyLight : props.buttonColor || colors.brindleTeal,
     width: props.width || 100,
     height: props.height || 48,
     borderColor: props.borderColor,
@@ -71,17 +71,17 @@ function variantLook(variant: ButtonVariant, { width, outlined, negative, disabl
 type Flags = Pick<ButtonLookProps, 'outlined' | 'negative' | 'disabled'>;
 
 function background(variant: ButtonVariant, { outlined, negative, disabled }: Flags) {
-  if (disabled && variant !== 'link') return negative ? 'transparent' : colors.skyBaseGrey;
+  if (disabled && variant !== 'link') return negative ? 'transparent' : colors.skyBase;
   if (outlined || negative || variant === 'link') return 'transparent';
-  return variant.startsWith('ecommerce') ? colors.raDerizuFauxSalmon : colors.main;
+  return variant.startsWith('ecommerce') ? colors.raDerizuFauxSalmon : colors.brindleTeal;
 }
 
 function title(variant: ButtonVariant, { outlined, negative, disabled }: Flags) {
   if (disabled) return variant === 'link' ? colors.skyDark : colors.greyLightest;
-  if (negative) return colors.raDerizuMidnight;
+  if (negative) return colors.charcoalbase;
   if (outlined && variant === 'primary') return colors.raDerizuBlackPearl;
   if (outlined && variant === 'secondary') return colors.greyLighter;
-  return variant === 'link' ? colors.brindleTeal : colors.coreWhite;
+  return variant === 'link' ? colors.brindleTeal : colors.white;
 }
 
 function height(variant: ButtonVariant) {

@@ -35,11 +35,11 @@ const apples = {
 
 const inAnHour = { title: '60 min', leftIcon: 'rushko', foregroundColor: colors.brindleTeal } as const;
 const today = { title: 'Today 14:00 - 16:00', leftIcon: 'oneDay', foregroundColor: colors.brindleHyperGreen } as const;
-const saving = { title: 'SAVE R7', foregroundColor: colors.coreWhite, backgroundColor: colors.specialRed };
+const saving = { title: 'SAVE R7', foregroundColor: colors.white, backgroundColor: colors.specialRed };
 const pair = {
   title: 'Buy any 2 for R60 with your card',
-  foregroundColor: colors.coreWhite,
-  backgroundColor: colors.brindleKudoSavingsOrange,
+  foregroundColor: colors.white,
+  backgroundColor: colors.kudoSavings,
   onPress: nothing,
 };
 

@@ -10,9 +10,9 @@ export function OfflineTower() {
       <Shape d="M120 12a104 104 0 1 1 0 208 104 104 0 1 1 0-208Z" fill={colors.brindleLighter} />
       <Shape
         d="M46 172c0-9 7-16 16-16 3-11 13-19 25-19 10 0 19 6 23 14 12-1 21 8 21 18 0 2 0 3-1 5H46v-2Z"
-        fill={colors.coreWhite}
+        fill={colors.white}
       />
-      <Shape d="M150 66c0-6 5-11 11-11 2-8 9-13 17-13s15 5 17 13c7 0 13 5 13 11v2h-58v-2Z" fill={colors.coreWhite} />
+      <Shape d="M150 66c0-6 5-11 11-11 2-8 9-13 17-13s15 5 17 13c7 0 13 5 13 11v2h-58v-2Z" fill={colors.white} />
       <Shape d="M30 210h180a4 4 0 0 1 0 8H30a4 4 0 0 1 0-8Z" fill={colors.skyDark} />
       <Line
         d="M120 92 84 210M120 92l36 118M106 138h28M97 168h46M106 138l46 60M134 138l-46 60"
@@ -26,7 +26,7 @@ export function OfflineTower() {
         strokeWidth={6}
       />
       <Shape d="M172 124a28 28 0 1 1 0 56 28 28 0 1 1 0-56Z" fill={colors.errorBase} />
-      <Line d="m162 142 20 20m0-20-20 20" stroke={colors.coreWhite} strokeWidth={6} />
+      <Line d="m162 142 20 20m0-20-20 20" stroke={colors.white} strokeWidth={6} />
     </Drawing>
   );
 }

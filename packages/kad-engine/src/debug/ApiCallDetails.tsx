@@ -62,7 +62,7 @@ const Tab = ({ title, label, isActive, onPress }: TabProps) => (
       value={title}
       fontSize={13}
       fontFamily={isActive ? Fonts.OpenSansBold700 : Fonts.OpenSansRegular400}
-      fontColor={isActive ? theme.colors.brindlTeal : undefined}
+      fontColor={isActive ? theme.colors.brindleTeal : undefined}
     />
   </Pressable>
 );
@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   details: { gap: 8, paddingBottom: 12, alignItems: 'flex-start' },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tab: { minHeight: 36, justifyContent: 'center', borderBottomWidth: 2, borderBottomColor: 'transparent' },
-  activeTab: { borderBottomColor: theme.colors.brindlTeal },
+  activeTab: { borderBottomColor: theme.colors.brindleTeal },
   scroll: { alignSelf: 'stretch', maxHeight: 300, padding: 8, backgroundColor: theme.colors.skyLighter },
 });

@@ -53,7 +53,7 @@ function Status({ status }: { status: number }) {
   );
 }
 
-const DARK = theme.colors.charcoalBaseBlack;
+const DARK = theme.colors.charcoalDark;
 
 const methodColors = new Map([
   ['GET', '#4CAF50'],

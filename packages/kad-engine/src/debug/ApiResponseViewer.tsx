@@ -141,7 +141,7 @@ interface FilterButtonProps {
   onPress: () => void;
 }
 
-const FilterButton = ({ title, isActive, activeColor = colors.brindlTeal, onPress }: FilterButtonProps) => (
+const FilterButton = ({ title, isActive, activeColor = colors.brindleTeal, onPress }: FilterButtonProps) => (
   <SmallButton
     title={title}
     isSelected={isActive}
@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
     borderColor: colors.skyDark,
     borderRadius: 8,
     fontFamily: Fonts.OpenSansRegular400,
-    color: colors.charcoalBaseBlack,
+    color: colors.charcoalDark,
   },
   empty: { marginTop: 48 },
 });

@@ -13,7 +13,7 @@ import { buttonBounds, DEBUG_FLOATING_BUTTON_SIZE, menuPlace, START } from './pl
 export { apiInterceptor };
 
 const TAP_MAX_DISTANCE = 6;
-const { white, brindlTeal } = theme.colors;
+const { white, brindleTeal } = theme.colors;
 
 /** Floats over every screen: a press shows the recorded calls, a long one the menu. It can be dragged out of the way. */
 export default function FloatingButton() {
@@ -37,7 +37,7 @@ export default function FloatingButton() {
             style={[styles.button, isDragging && styles.dragged]}
           >
             <Drawing viewBox="0 0 24 24" width={24} height={24}>
-              <Line d={magnifierLine} stroke={isDragging ? brindlTeal : white} />
+              <Line d={magnifierLine} stroke={isDragging ? brindleTeal : white} />
             </Drawing>
             <CallCount isDragging={isDragging} />
           </Pressable>
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: DEBUG_FLOATING_BUTTON_SIZE / 2,
-    backgroundColor: brindlTeal,
+    backgroundColor: brindleTeal,
     shadowColor: 'black',
     shadowOffset: { width: 0, height: 2 },
     shadowOpacity: 0.25,
@@ -137,5 +137,5 @@ const styles = StyleSheet.create({
     lineHeight: 16,
     textAlign: 'center',
   },
-  draggedCount: { borderColor: brindlTeal },
+  draggedCount: { borderColor: brindleTeal },
 });

@@ -14,7 +14,7 @@ export function SmallButton({
   title,
   onPress,
   color = theme.colors.skyLight,
-  titleColor = theme.colors.charcoalBaseBlack,
+  titleColor = theme.colors.charcoalDark,
   borderColor = color,
   isSelected,
 }: SmallButtonProps) {

@@ -5,7 +5,7 @@ import { useEffect, useReducer } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import type { ReconnectingWebSocket } from '../socket/ReconnectingWebSocket';
 
-const { skyLighter, raDerizuMidnight } = theme.colors;
+const { skyLighter, charcoalbase } = theme.colors;
 const STATES = ['CONNECTING', 'OPEN', 'CLOSING', 'CLOSED'];
 
 interface SocketExplorerProps {
@@ -60,14 +60,14 @@ export function SocketExplorer({ ws, showExplorer }: SocketExplorerProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, height: '70%', backgroundColor: raDerizuMidnight },
+  list: { flexGrow: 0, height: '70%', backgroundColor: charcoalbase },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,
     padding: 12,
-    backgroundColor: raDerizuMidnight,
+    backgroundColor: charcoalbase,
   },
   light: { width: 20, height: 20, borderRadius: 10 },
   separator: { height: 1, backgroundColor: skyLighter },

@@ -113,8 +113,8 @@ function Actions(config: ModalConfig) {
           {...buttonShape}
           title={primaryActionText}
           fontFamily={Fonts.OpenSansExtraBold800}
-          buttonColor={config.primaryButtonColor || theme.colors.main}
-          titleColor={config.primaryButtonTextColor || theme.colors.coreWhite}
+          buttonColor={config.primaryButtonColor || theme.colors.brindleTeal}
+          titleColor={config.primaryButtonTextColor || theme.colors.white}
           testID="modal-primary-action"
           onPress={() => config.primaryAction?.()}
         />
@@ -124,7 +124,7 @@ function Actions(config: ModalConfig) {
           {...buttonShape}
           title={secondaryActionText}
           fontFamily={Fonts.OpenSansBold700}
-          buttonColor={config.secondaryButtonColor || theme.colors.coreWhite}
+          buttonColor={config.secondaryButtonColor || theme.colors.white}
           titleColor={config.secondaryButtonTextColor || theme.colors.charcoalbase}
           testID="modal-secondary-action"
           onPress={() => config.secondaryAction?.()}
@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
     maxHeight: '88%',
     overflow: 'hidden',
     borderRadius: 20,
-    backgroundColor: theme.colors.coreWhite,
+    backgroundColor: theme.colors.white,
   },
   content: { flexGrow: 0 },
   headerContent: { overflow: 'hidden', borderTopLeftRadius: 20, borderTopRightRadius: 20 },

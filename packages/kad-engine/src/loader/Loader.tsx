@@ -28,13 +28,13 @@ function Cover({ isTransparent, allowsBack, bannerTheme, title, message }: Loade
       aria-label={title || message || 'Loading'}
       aria-live="polite"
       testID="full_screen_loader"
-      style={[styles.cover, { backgroundColor: isOverlay ? OVERLAY : theme.colors.coreWhite }]}
+      style={[styles.cover, { backgroundColor: isOverlay ? OVERLAY : theme.colors.white }]}
     >
       <View style={[styles.drawing, hasCopy ? { width: side, height: side } : LOADER_ANIMATION_SIZE]}>
         <LoadingDrawing look={lookOf(isPharmacy, isTransparent, bannerTheme?.animation)} />
       </View>
       {hasCopy && (
-        <Copy title={title} message={message} color={isOverlay ? theme.colors.coreWhite : theme.colors.curavoTeal} />
+        <Copy title={title} message={message} color={isOverlay ? theme.colors.white : theme.colors.curavoTeal} />
       )}
     </View>
   );

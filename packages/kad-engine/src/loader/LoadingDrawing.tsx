@@ -20,7 +20,7 @@ const { colors } = theme;
 /** What hops while the customer waits. Drawn here, since an animation player would have to load first. */
 const looks = {
   standard: { drawings: [appleLine, bottleLine, basketLine, leafLine], color: colors.brindleTeal },
-  overlay: { drawings: [appleLine, bottleLine, basketLine, leafLine], color: colors.coreWhite },
+  overlay: { drawings: [appleLine, bottleLine, basketLine, leafLine], color: colors.white },
   pharmacy: { drawings: [pillLine, heartLine, shieldLine], color: colors.curavoTeal },
   createProfile: { drawings: [userLine, penLine, tickLine], color: colors.curavoTeal },
 };

@@ -52,7 +52,7 @@ export function DocumentPage({
   }, [failed]);
 
   return (
-    <ScreenWrapper backgroundColor={theme.colors.coreWhite}>
+    <ScreenWrapper backgroundColor={theme.colors.white}>
       {failed && !content ? (
         <CouldNotLoad onRetry={load} />
       ) : (

@@ -102,10 +102,10 @@ const textStyles: MarkdownStyles = {
 const blockStyles: Partial<Record<MarkdownNodeType, ViewStyle & Pick<TextStyle, 'userSelect'>>> = {
   body: { userSelect: 'text' },
   paragraph: { marginVertical: 8 },
-  blockquote: { paddingLeft: 12, borderLeftWidth: 2, borderLeftColor: theme.colors.secondary },
+  blockquote: { paddingLeft: 12, borderLeftWidth: 2, borderLeftColor: theme.colors.skyDark },
   list_item: { flexDirection: 'row', gap: 8, marginBottom: 4 },
-  tr: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: theme.colors.secondary },
+  tr: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: theme.colors.skyDark },
   th: { flex: 1, padding: 8 },
   td: { flex: 1, padding: 8 },
-  hr: { height: 1, marginVertical: 16, backgroundColor: theme.colors.secondary },
+  hr: { height: 1, marginVertical: 16, backgroundColor: theme.colors.skyDark },
 };

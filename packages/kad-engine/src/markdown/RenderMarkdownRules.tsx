@@ -111,7 +111,7 @@ function ForMembers({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   block: { marginTop: 16, paddingHorizontal: 36 },
   // A border: a view of this height would vanish where its edges round to the same pixel.
-  divider: { borderTopWidth: 0.6, marginTop: 16, borderTopColor: theme.colors.secondary },
+  divider: { borderTopWidth: 0.6, marginTop: 16, borderTopColor: theme.colors.skyDark },
   list: { margin: 10 },
   row: {
     minHeight: 48,

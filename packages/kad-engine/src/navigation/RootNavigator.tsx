@@ -93,5 +93,5 @@ const stackScreen = ({ id, name, options, component: Screen, widget }: ScreenCon
 
 const navigationTheme = {
   ...DefaultTheme,
-  colors: { ...DefaultTheme.colors, primary: theme.colors.brindlTeal, background: theme.colors.coreWhite },
+  colors: { ...DefaultTheme.colors, primary: theme.colors.brindleTeal, background: theme.colors.white },
 };

@@ -17,4 +17,4 @@ const FailedScreen = ({ onRetry }: { onRetry: () => void }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: theme.colors.coreWhite } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: theme.colors.white } });

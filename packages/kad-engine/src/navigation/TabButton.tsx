@@ -12,7 +12,7 @@ interface TabButtonProps {
 }
 
 export function TabButton({ title, isFocused, Icon, onPress, accessibilityLabel = title }: TabButtonProps) {
-  const color = isFocused ? theme.colors.brindlTeal : theme.colors.raDerizuMidnight;
+  const color = isFocused ? theme.colors.brindleTeal : theme.colors.charcoalbase;
   return (
     <Pressable
       role="tab"

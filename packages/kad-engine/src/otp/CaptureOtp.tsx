@@ -128,7 +128,7 @@ export function CaptureOtp({
             fontSize={titleSize}
             lineHeight={titleSize + 1}
             fontFamily={Fonts.OpenSansExtraBold800}
-            fontColor={theme.colors.charcoalBaseBlack}
+            fontColor={theme.colors.charcoalDark}
             textAlign="center"
             textTransform="uppercase"
             width="100%"
@@ -153,7 +153,7 @@ export function CaptureOtp({
             height={40}
             borderRadius={15}
             buttonColor={theme.colors.brindleTeal}
-            titleColor={theme.colors.coreWhite}
+            titleColor={theme.colors.white}
             fontSize={14}
             fontFamily={Fonts.OpenSansBold700}
           />
@@ -166,6 +166,6 @@ export function CaptureOtp({
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
-  scroll: { backgroundColor: theme.colors.coreWhite },
+  scroll: { backgroundColor: theme.colors.white },
   content: { margin: 32, alignItems: 'center' },
 });

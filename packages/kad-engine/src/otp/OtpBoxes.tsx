@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     inset: 0,
     flexDirection: 'row',
     justifyContent: 'space-evenly',
-    backgroundColor: theme.colors.coreWhite,
+    backgroundColor: theme.colors.white,
   },
   box: { width: 60, height: 49, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 15 },
   focused: { ...focusRing, outlineOffset: -1 },

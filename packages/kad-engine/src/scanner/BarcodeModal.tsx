@@ -77,7 +77,7 @@ function ManualEntry({ onClose, onFindProduct }: Pick<BarcodeModalProps, 'onClos
           hideValidation
         />
       </View>
-      <WideButton title="Find Product" disabled={!code} titleColor={theme.colors.coreWhite} onPress={find} />
+      <WideButton title="Find Product" disabled={!code} titleColor={theme.colors.white} onPress={find} />
       <Spacer marginTop={5} />
     </>
   );
@@ -98,9 +98,9 @@ function NoResults({ onClose }: Pick<BarcodeModalProps, 'onClose'>) {
           fontColor={theme.colors.greyLight}
         />
       </View>
-      <WideButton title="Scan Another Barcode" titleColor={theme.colors.coreWhite} onPress={onClose} />
+      <WideButton title="Scan Another Barcode" titleColor={theme.colors.white} onPress={onClose} />
       <Spacer marginTop={5} />
-      <WideButton title="Close" buttonColor={theme.colors.coreWhite} onPress={leave} />
+      <WideButton title="Close" buttonColor={theme.colors.white} onPress={leave} />
     </>
   );
 }

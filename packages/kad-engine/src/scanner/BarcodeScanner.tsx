@@ -83,5 +83,5 @@ export function BarcodeScanner({ onBarcodeScanned, onClose, isProductAvailable }
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.charcoalBaseBlack },
+  screen: { flex: 1, backgroundColor: theme.colors.charcoalDark },
 });

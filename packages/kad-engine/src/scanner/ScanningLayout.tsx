@@ -44,7 +44,7 @@ export function ScanningLayout({ hasNoCamera, torch, onClose, onType }: Scanning
           fontSize={28}
           lineHeight={28}
           fontFamily={Fonts.OpenSansExtraBold800}
-          fontColor={theme.colors.coreWhite}
+          fontColor={theme.colors.white}
           textTransform="uppercase"
         />
         <View style={space(0.05)} />
@@ -59,7 +59,7 @@ export function ScanningLayout({ hasNoCamera, torch, onClose, onType }: Scanning
                 value="Your camera can't be used here. You can type the barcode instead."
                 fontSize={16}
                 lineHeight={24}
-                fontColor={theme.colors.coreWhite}
+                fontColor={theme.colors.white}
                 textAlign="center"
               />
             </View>
@@ -75,7 +75,7 @@ export function ScanningLayout({ hasNoCamera, torch, onClose, onType }: Scanning
             fontSize={18}
             lineHeight={28}
             fontFamily={Fonts.OpenSansBold700}
-            fontColor={theme.colors.coreWhite}
+            fontColor={theme.colors.white}
             textAlign="center"
             style={styles.instruction}
           />
@@ -87,8 +87,8 @@ export function ScanningLayout({ hasNoCamera, torch, onClose, onType }: Scanning
           width={245}
           height={56}
           borderRadius={15}
-          buttonColor={theme.colors.coreWhite}
-          titleColor={theme.colors.charcoalBaseBlack}
+          buttonColor={theme.colors.white}
+          titleColor={theme.colors.charcoalDark}
           fontSize={16}
           fontFamily={Fonts.OpenSansBold700}
         />

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
     borderRadius: 10,
-    backgroundColor: theme.colors.coreWhite,
+    backgroundColor: theme.colors.white,
     boxShadow: '0 4px 16px rgba(22, 28, 35, 0.18)',
   },
   message: { flex: 1 },

@@ -21,7 +21,7 @@ export function DelayedSpinner() {
   return (
     <View style={styles.page}>
       {isSlow && !hasHeader && navigation && <ScreenHeader navigation={navigation} variant="light" marginLeft={16} />}
-      <View style={styles.centre}>{isSlow && <ActivityIndicator color={theme.colors.brindlTeal} />}</View>
+      <View style={styles.centre}>{isSlow && <ActivityIndicator color={theme.colors.brindleTeal} />}</View>
     </View>
   );
 }

@@ -27,8 +27,8 @@ export function MedicalAidClaimsLayout(props: MedicalAidClaimsLayoutProps) {
       logoPosition="center"
       logoWidth={123}
       disableContentScrollView
-      containerBackgroundColor={colors.skyLightGray}
-      keyboardViewBackgroundColor={colors.skyLightGray}
+      containerBackgroundColor={colors.skyLight}
+      keyboardViewBackgroundColor={colors.skyLight}
       subHeaderChildren={subHeaderChildren}
       footerComponent={footerComponent}
     >

@@ -79,11 +79,11 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.skyBase,
     borderRadius: 5.5,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   submitted: { backgroundColor: colors.skyLighter },
   picture: { flex: 1 },
-  pdf: { flex: 1, backgroundColor: colors.coreWhite },
+  pdf: { flex: 1, backgroundColor: colors.white },
   pdfIcon: { flex: 1, alignItems: 'center', paddingTop: 32 },
   band: { paddingHorizontal: 6, paddingVertical: 4, backgroundColor: colors.curavoTealTint },
   badge: {

@@ -42,6 +42,6 @@ function FullDocument({ source, isPdf, label }: ShownDocument) {
 }
 
 const styles = StyleSheet.create({
-  body: { flexShrink: 1, backgroundColor: theme.colors.coreWhite },
+  body: { flexShrink: 1, backgroundColor: theme.colors.white },
   document: { flex: 1 },
 });

@@ -77,8 +77,8 @@ function CuravoHomeQuickLinks() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.skyLightGray },
-  linksAlone: { flex: 1, paddingTop: theme.padding, backgroundColor: colors.skyLightGray },
+  page: { flex: 1, backgroundColor: colors.skyLight },
+  linksAlone: { flex: 1, paddingTop: theme.padding, backgroundColor: colors.skyLight },
   quickLinks: {
     flexDirection: 'row',
     justifyContent: 'space-around',

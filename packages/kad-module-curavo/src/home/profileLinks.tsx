@@ -22,7 +22,7 @@ export const profileNavLinks: ProfileNavLink[] = [
     ...section,
     position: 2,
     title: 'Pharmacy Support',
-    icon: <PharmacyPhoneIcon color={theme.colors.charcoalBaseGrey} />,
+    icon: <PharmacyPhoneIcon color={theme.colors.charcoalbase} />,
     destinationScreen: null,
     onPress: callPharmacy,
   },

@@ -91,6 +91,6 @@ function Footer({ control, chosen, onSubmit }: FooterProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.colors.coreWhite },
+  page: { flex: 1, backgroundColor: theme.colors.white },
   body: { flex: 1, marginTop: 8 },
 });

@@ -50,7 +50,7 @@ const primaryButtons = {
     buttonStyles: {
       ...pill,
       buttonColor: colors.raDerizuFauxSalmon,
-      titleColor: colors.coreWhite,
+      titleColor: colors.white,
       fontSize: 14,
       paddingVertical: 12,
       paddingHorizontal: 16,

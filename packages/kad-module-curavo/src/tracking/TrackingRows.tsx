@@ -43,5 +43,5 @@ export function TrackingRows({ scripts, onDismiss }: TrackingRowsProps) {
 const openMyScripts = () => safeNavigate('module-curavo-My Scripts');
 
 const styles = StyleSheet.create({
-  bars: { gap: 8, paddingVertical: 12, overflow: 'hidden', backgroundColor: `${theme.colors.skyLightGray}F2` },
+  bars: { gap: 8, paddingVertical: 12, overflow: 'hidden', backgroundColor: `${theme.colors.skyLight}F2` },
 });

@@ -38,14 +38,14 @@ const shape = { height: 56, width: '100%', fontSize: 16, borderRadius: 15 } as c
 const primaryLook = {
   ...shape,
   buttonColor: colors.curavoTeal,
-  titleColor: colors.coreWhite,
+  titleColor: colors.white,
   fontFamily: Fonts.OpenSansExtraBold800,
 };
 
 const secondaryLook = {
   ...shape,
-  buttonColor: colors.coreWhite,
-  titleColor: colors.raDerizuMidnight,
+  buttonColor: colors.white,
+  titleColor: colors.charcoalbase,
   fontFamily: Fonts.OpenSansBold700,
 };
 
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     padding: theme.padding,
     borderTopLeftRadius: theme.borderRadius,
     borderTopRightRadius: theme.borderRadius,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   shadow: { boxShadow: '0px 0px 24px 0px rgba(0, 0, 0, 0.1)' },
 });

@@ -4,7 +4,7 @@ import { CuravoLogo, ScreenCurvedSubHeader, ScreenHeaderBar, ScreenSubHeaderCont
 import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-const { coreWhite, curavoDarkTeal } = theme.colors;
+const { white, curavoDarkTeal } = theme.colors;
 
 /** For the arrow and the longest title on one line: on a small phone the wordmark gives way. */
 const BREADCRUMB_ROOM = 256;
@@ -41,9 +41,9 @@ export function PharmacyScreenContainer({
   disableContentScrollView = false,
   scrollViewRef,
   footerComponent,
-  containerBackgroundColor = coreWhite,
-  scrollViewBackgroundColor = coreWhite,
-  keyboardViewBackgroundColor = coreWhite,
+  containerBackgroundColor = white,
+  scrollViewBackgroundColor = white,
+  keyboardViewBackgroundColor = white,
   children,
 }: PharmacyScreenContainerProps) {
   const navigation = useNavigation<AppNavigation>();

@@ -5,7 +5,7 @@ const { colors } = theme;
 
 /** For the blocks of a form or a details page, which stand between two dividers. */
 export const sectionStyles = StyleSheet.create({
-  section: { gap: 12, padding: theme.margin, backgroundColor: colors.coreWhite },
+  section: { gap: 12, padding: theme.margin, backgroundColor: colors.white },
   title: { fontFamily: Fonts.OpenSansBold700, fontSize: 16, color: colors.charcoalbase },
   heading: { fontFamily: Fonts.OpenSansSemiBold600, fontSize: 14, color: colors.charcoalbase },
   note: { fontFamily: Fonts.OpenSansRegular400, fontSize: 12, color: colors.greyLighter },

@@ -37,7 +37,7 @@ export function StopCardConfirmationModal({
           {...whiteButton}
           title="Stop My Card"
           borderWidth={1}
-          borderColor={colors.skyDarkGreys}
+          borderColor={colors.skyDark}
           fontSize={14}
           fontFamily={Fonts.OpenSansExtraBold800}
           onPress={onStopMyCardFinalConfirmation}

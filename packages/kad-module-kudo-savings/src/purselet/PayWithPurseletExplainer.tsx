@@ -9,7 +9,7 @@ import { PaymentMethodIcon, PurseletTransactionsIcon } from '../icons/featureIco
 import { PurseletIcon } from '../icons/vouchers';
 
 const { colors } = theme;
-const bold = { fontFamily: Fonts.OpenSansBold700, fontColor: colors.charcoalBaseBlack };
+const bold = { fontFamily: Fonts.OpenSansBold700, fontColor: colors.charcoalDark };
 
 export function PayWithPurseletExplainer({ balance = UNKNOWN_AMOUNT }: { balance?: string }) {
   const testID = generateTestId('pay-with-purselet-explainer');
@@ -37,7 +37,7 @@ export function PayWithPurseletExplainer({ balance = UNKNOWN_AMOUNT }: { balance
         <View style={styles.card}>
           <View aria-hidden style={[styles.row, styles.faded]}>
             <Entry
-              icon={<PaymentMethodIcon fillColor={colors.charcoalBaseBlack} />}
+              icon={<PaymentMethodIcon fillColor={colors.charcoalDark} />}
               label={KS_HOME_COPY.paymentDetailsLabel}
             >
               <CustomText {...bold} value={KS_HOME_COPY.maskedCardNumber} fontSize={13} />

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   narrowRow: { paddingHorizontal: 0 },
   divided: { borderBottomWidth: 1, borderBottomColor: KS_COLORS.purseletTransactionDivider },
   circle: { width: 36, height: 36, borderRadius: 18 },
-  picture: { borderWidth: 1, borderColor: theme.colors.skyBaseGrey },
+  picture: { borderWidth: 1, borderColor: theme.colors.skyBase },
   blank: { backgroundColor: theme.colors.skyBase },
   middle: { flex: 1, gap: 4 },
   amount: { minWidth: 72, textAlign: 'right' },

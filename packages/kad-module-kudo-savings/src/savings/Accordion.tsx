@@ -49,7 +49,7 @@ export function Accordion({ entries, activeIndex, setActiveIndex }: AccordionPro
               borderRadius={15}
               borderWidth={index === activeIndex ? 0 : 0.2}
               borderColor={colors.black}
-              buttonColor={index === activeIndex ? colors.brindleKudosavingsPlus : colors.coreWhite}
+              buttonColor={index === activeIndex ? colors.brindleKudosavingsPlus : colors.white}
               titleColor={colors.charcoalDark}
               fontSize={14}
               fontFamily={Fonts.OpenSansExtraBold800}

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     gap: 12,
     marginHorizontal: 16,
     borderTopWidth: 1,
-    borderTopColor: colors.skyBaseGrey,
+    borderTopColor: colors.skyBase,
   },
   texts: { flex: 1 },
   breakdownRow: { paddingVertical: 16 },

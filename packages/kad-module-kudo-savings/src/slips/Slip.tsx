@@ -43,7 +43,7 @@ export function Slip({ slip, onViewSingleSlip }: { slip: ListedSlip; onViewSingl
           value={renderFormattedPrice(slip.totalAmount) || ''}
           fontSize={14}
           fontFamily={Fonts.OpenSansBold700}
-          fontColor={colors.brindlTeal}
+          fontColor={colors.brindleTeal}
         />
         <ChevronRight width={9} height={16} />
       </View>

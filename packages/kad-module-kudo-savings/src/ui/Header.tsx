@@ -25,7 +25,7 @@ export function Header({ title, handleCloseButton, customRightComponent }: Heade
           accessibilityRole="header"
           fontSize={25}
           fontFamily={Fonts.OpenSansExtraBold800}
-          fontColor={colors.charcoalBaseBlack}
+          fontColor={colors.charcoalDark}
           textTransform="uppercase"
           style={styles.title}
         />
@@ -38,7 +38,7 @@ export function Header({ title, handleCloseButton, customRightComponent }: Heade
           style={styles.close}
         >
           <TouchRoom />
-          <Close width={17} height={16} fillColor={colors.charcoalBaseBlack} />
+          <Close width={17} height={16} fillColor={colors.charcoalDark} />
         </TouchableOpacity>
       </View>
       <View style={styles.divider} />

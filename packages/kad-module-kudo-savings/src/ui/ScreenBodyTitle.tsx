@@ -24,7 +24,7 @@ export function ScreenBodyTitle({ title, icon, testID }: ScreenBodyTitleProps) {
           headingLevel={1}
           fontSize={24}
           fontFamily={Fonts.OpenSansExtraBold800}
-          fontColor={colors.charcoalBaseBlack}
+          fontColor={colors.charcoalDark}
           textTransform="uppercase"
           style={styles.title}
           testID={testID && generateTestId(testID)}
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   block: { marginTop: 16, paddingHorizontal: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, marginHorizontal: 10 },
   title: { flex: 1 },
-  divider: { height: 1, marginTop: 16, backgroundColor: colors.skyDarkGreys },
+  divider: { height: 1, marginTop: 16, backgroundColor: colors.skyDark },
   picture: { marginTop: 20, marginHorizontal: 16, borderRadius: 20, overflow: 'hidden' },
   explanation: { marginHorizontal: 16 },
 });

@@ -62,7 +62,7 @@ export function KsVoucherCard({ voucher, isExpanded, onToggle }: KsVoucherCardPr
 }
 
 const looks = {
-  purselet: { Frame: PurseletFrame, Offer: PurseletBalance, ink: colors.charcoalBaseGrey, spaceAbove: 16 },
+  purselet: { Frame: PurseletFrame, Offer: PurseletBalance, ink: colors.charcoalbase, spaceAbove: 16 },
   brindle: { Frame: BrindleFrame, Offer: BrindleOffer, ink: colors.white, spaceAbove: 27 },
 };
 
@@ -118,11 +118,11 @@ function BrindleOffer() {
 }
 
 function ScanPanel({ voucher }: { voucher: Voucher }) {
-  const lettering = { fontFamily: Fonts.OpenSansBold700, fontColor: colors.charcoalBaseGrey, fontSize: 14 };
+  const lettering = { fontFamily: Fonts.OpenSansBold700, fontColor: colors.charcoalbase, fontSize: 14 };
   return (
     <View style={styles.panel}>
       <CustomText {...lettering} value={MY_VOUCHERS_COPY.scanToRedeem} textTransform="uppercase" letterSpacing={1.8} />
-      <QrCode value={voucher.qrValue} color={colors.charcoalBaseGrey} testID={testIdOf(voucher, '-qr-code')} />
+      <QrCode value={voucher.qrValue} color={colors.charcoalbase} testID={testIdOf(voucher, '-qr-code')} />
       <CustomText {...lettering} value={formatCardNumberToFourDigitsSpaces(voucher.code)} letterSpacing={2.5517} />
     </View>
   );

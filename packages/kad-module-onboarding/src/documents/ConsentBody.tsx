@@ -34,9 +34,9 @@ export function ConsentBody({ title, buttonTitle, onPress }: ConsentBodyProps) {
           fontFamily={Fonts.OpenSansExtraBold800}
           borderRadius={15}
           borderWidth={1}
-          borderColor={theme.colors.secondary}
-          buttonColor={isAcceptance ? theme.colors.brindlTeal : theme.colors.coreWhite}
-          titleColor={isAcceptance ? theme.colors.coreWhite : theme.colors.charcoalDark}
+          borderColor={theme.colors.skyDark}
+          buttonColor={isAcceptance ? theme.colors.brindleTeal : theme.colors.white}
+          titleColor={isAcceptance ? theme.colors.white : theme.colors.charcoalDark}
         />
       </View>
     </DocumentPage>
@@ -58,8 +58,8 @@ const styles = StyleSheet.create({
   buttonBar: {
     paddingHorizontal: 31,
     paddingBottom: 16,
-    backgroundColor: theme.colors.coreWhite,
+    backgroundColor: theme.colors.white,
     // The text fades out above the button.
-    boxShadow: `0px -12px 16px ${theme.colors.coreWhite}`,
+    boxShadow: `0px -12px 16px ${theme.colors.white}`,
   },
 });

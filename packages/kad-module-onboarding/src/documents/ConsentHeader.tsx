@@ -21,7 +21,7 @@ export function ConsentHeader() {
         {isBackButtonVisible && (
           <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={goBack}>
             <TouchRoom />
-            <Close color={theme.colors.charcoalBaseBlack} />
+            <Close color={theme.colors.charcoalDark} />
           </Pressable>
         )}
       </View>
@@ -35,8 +35,8 @@ const styles = StyleSheet.create({
     paddingTop: 20,
     paddingLeft: 10,
     paddingRight: 16,
-    backgroundColor: theme.colors.coreWhite,
-    boxShadow: `0px 10px 30px ${theme.colors.coreWhite}`,
+    backgroundColor: theme.colors.white,
+    boxShadow: `0px 10px 30px ${theme.colors.white}`,
   },
   row: { flexDirection: 'row', alignItems: 'center', marginBottom: 10 },
 });

@@ -50,7 +50,7 @@ export function RoundedChecked({ width = 24, height = 24 }: IconProps) {
   return (
     <SizedDrawing box={[width, height]}>
       <Circle cx={12} cy={12} r={12} fill="#38A8AE" />
-      <TickMark color={theme.colors.coreWhite} />
+      <TickMark color={theme.colors.white} />
     </SizedDrawing>
   );
 }

@@ -84,7 +84,7 @@ function TypeSwitch({ title, onPress }: { title: string; onPress: () => void }) 
         accessibilityRole="none"
         fontSize={12}
         fontFamily={Fonts.OpenSansBold700}
-        fontColor={theme.colors.brindlTeal}
+        fontColor={theme.colors.brindleTeal}
         textAlign="center"
         numberOfLines={2}
       />

@@ -62,7 +62,7 @@ export function CaptureMobileNumber() {
             testID={generateTestId('login-letsgo-btn')}
             width="100%"
             borderRadius={15}
-            titleColor={theme.colors.coreWhite}
+            titleColor={theme.colors.white}
             fontFamily={Fonts.OpenSansBold700}
           />
         </View>
@@ -72,7 +72,7 @@ export function CaptureMobileNumber() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.colors.coreWhite },
+  page: { flex: 1, backgroundColor: theme.colors.white },
   content: { flexGrow: 1 },
   form: { paddingTop: 40, paddingHorizontal: 32 },
   button: { marginTop: 16, marginHorizontal: 32 },

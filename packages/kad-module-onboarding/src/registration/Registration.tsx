@@ -74,7 +74,7 @@ export function Registration({ route }: ScreenProps<'module-onboarding-Registrat
       }
     >
       <Title value="Create your account" headingLevel={1} testID="create-your-account" fontSize={28} lineHeight={34} />
-      <StyledDivider color={theme.colors.skyBaseGrey} marginTop={16} marginBottom={24} />
+      <StyledDivider color={theme.colors.skyBase} marginTop={16} marginBottom={24} />
       <FormField
         label="First Name"
         value={form.firstName}

@@ -40,7 +40,7 @@ const DocumentLink = ({ title, onPress, testID }: { title: string; onPress: () =
   <CustomText
     {...rowText}
     value={` ${title}`}
-    fontColor={theme.colors.brindlTeal}
+    fontColor={theme.colors.brindleTeal}
     accessibilityRole="link"
     accessibilityLabel={title}
     onPress={onPress}

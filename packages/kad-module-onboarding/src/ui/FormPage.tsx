@@ -36,7 +36,7 @@ export function FormPage({ children, buttons, hasHeader = false }: FormPageProps
 const HEADER_HEIGHT = 62;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.colors.coreWhite },
+  page: { flex: 1, backgroundColor: theme.colors.white },
   content: { flexGrow: 1, paddingHorizontal: 32, paddingBottom: 16 },
   buttons: { gap: 8, paddingTop: 12, paddingHorizontal: 32 },
 });

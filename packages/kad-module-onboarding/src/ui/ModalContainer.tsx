@@ -53,12 +53,12 @@ const CloseButton = ({ onPress }: { onPress: () => void }) => (
     style={styles.close}
   >
     <TouchRoom />
-    <Close width={16} color={theme.colors.charcoalBaseBlack} />
+    <Close width={16} color={theme.colors.charcoalDark} />
   </Pressable>
 );
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
-  sheet: { borderTopLeftRadius: 15, borderTopRightRadius: 15, backgroundColor: theme.colors.coreWhite },
+  sheet: { borderTopLeftRadius: 15, borderTopRightRadius: 15, backgroundColor: theme.colors.white },
   close: { alignSelf: 'flex-end', width: 16, height: 16, marginTop: 28, marginRight: 30 },
 });

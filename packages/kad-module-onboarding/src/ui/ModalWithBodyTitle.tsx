@@ -21,13 +21,13 @@ export function ModalWithBodyTitle({ visible, setVisible, title, children }: Mod
     <ModalLayer transparent presentationStyle="overFullScreen" visible={visible} onRequestClose={close}>
       <View style={styles.sheet}>
         <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={close} style={styles.close}>
-          <Close width={16} color={theme.colors.charcoalBaseBlack} />
+          <Close width={16} color={theme.colors.charcoalDark} />
         </Pressable>
         <ScrollView showsVerticalScrollIndicator={false} style={styles.content}>
           {title ? (
             <>
               <Title value={title} width="90%" fontSize={28} />
-              <StyledDivider color={theme.colors.secondary} marginTop={16} marginBottom={16} />
+              <StyledDivider color={theme.colors.skyDark} marginTop={16} marginBottom={16} />
             </>
           ) : null}
           {children}
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     marginTop: '10%',
     borderTopLeftRadius: 15,
     borderTopRightRadius: 15,
-    backgroundColor: theme.colors.coreWhite,
+    backgroundColor: theme.colors.white,
   },
   close: {
     position: 'absolute',
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: theme.colors.coreWhite,
+    backgroundColor: theme.colors.white,
   },
   content: { marginTop: 16, marginHorizontal: 15 },
 });

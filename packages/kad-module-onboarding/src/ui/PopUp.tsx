@@ -34,8 +34,8 @@ export function PopUp({ isShowModal, setIsShowModal, title, message, testID }: P
           borderRadius={15}
           borderWidth={1}
           borderColor="#C4CDD5"
-          buttonColor={theme.colors.coreWhite}
-          titleColor={theme.colors.charcoalBaseBlack}
+          buttonColor={theme.colors.white}
+          titleColor={theme.colors.charcoalDark}
           fontSize={16}
           fontFamily={Fonts.OpenSansBold700}
         />

@@ -3,5 +3,5 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 export function StyledScreenWrapper({ children }: { children: ReactNode }) {
-  return <View style={{ flex: 1, backgroundColor: theme.colors.coreWhite }}>{children}</View>;
+  return <View style={{ flex: 1, backgroundColor: theme.colors.white }}>{children}</View>;
 }

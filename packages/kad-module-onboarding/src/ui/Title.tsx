@@ -6,7 +6,7 @@ export const Title = (text: CustomTextProps) => (
     accessibilityRole="header"
     headingLevel={1}
     fontFamily={Fonts.OpenSansExtraBold800}
-    fontColor={theme.colors.charcoalBaseBlack}
+    fontColor={theme.colors.charcoalDark}
     textTransform="uppercase"
     {...text}
   />

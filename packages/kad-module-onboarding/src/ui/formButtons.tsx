@@ -7,7 +7,7 @@ export const MainButton = ({ testID, ...button }: ButtonProps) => (
   <Button
     {...shape}
     {...button}
-    titleColor={theme.colors.coreWhite}
+    titleColor={theme.colors.white}
     fontFamily={Fonts.OpenSansBold700}
     testID={generateTestId(testID)}
   />
@@ -17,9 +17,9 @@ export const WhiteButton = ({ testID, ...button }: ButtonProps) => (
   <Button
     {...shape}
     {...button}
-    buttonColor={theme.colors.coreWhite}
+    buttonColor={theme.colors.white}
     titleColor={theme.colors.charcoalDark}
-    borderColor={theme.colors.secondary}
+    borderColor={theme.colors.skyDark}
     borderWidth={1}
     fontFamily={Fonts.OpenSansBold700}
     testID={generateTestId(testID)}

@@ -41,10 +41,10 @@ export function Introductory({ handleMoveNext }: { handleMoveNext: () => void })
             width={110}
             height={48}
             borderRadius={15}
-            titleColor={theme.colors.coreWhite}
+            titleColor={theme.colors.white}
             fontSize={14}
             fontFamily={Fonts.OpenSansExtraBold800}
-            Icon={<RightArrow color={theme.colors.coreWhite} />}
+            Icon={<RightArrow color={theme.colors.white} />}
           />
         </View>
       </View>
@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
   },
   controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 24 },
   bars: { flexDirection: 'row', gap: 8 },
-  bar: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.colors.secondary },
-  currentBar: { width: 24, backgroundColor: theme.colors.main },
+  bar: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.colors.skyDark },
+  currentBar: { width: 24, backgroundColor: theme.colors.brindleTeal },
 });

@@ -23,7 +23,7 @@ export function RequestAccountDeletion() {
           <FooterButton
             title="Keep My Account Active"
             testID="Keep-My-Account-Active"
-            buttonColor={colors.main}
+            buttonColor={colors.brindleTeal}
             onPress={() => safeNavigate('module-profile-Home')}
           />
           <FooterButton

@@ -26,7 +26,7 @@ export function YourAccountIsPendingDeletion({ onLogout }: ScreenProps<'module-p
           <FooterButton
             title="I Changed My Mind"
             testID="I-changed-my-Mind"
-            buttonColor={colors.main}
+            buttonColor={colors.brindleTeal}
             onPress={() => safeNavigate('module-profile-Home')}
           />
           <FooterButton
@@ -43,7 +43,7 @@ export function YourAccountIsPendingDeletion({ onLogout }: ScreenProps<'module-p
         accessibilityRole="header"
         fontSize={24}
         fontFamily={Fonts.OpenSansBold700}
-        fontColor={colors.charcoalBaseBlack}
+        fontColor={colors.charcoalDark}
         textAlign="center"
         style={styles.heading}
       />
@@ -75,7 +75,7 @@ function AccountDeletionPoints({ listNumber, listContent, isLast }: AccountDelet
             fontSize={14}
             lineHeight={18}
             fontFamily={Fonts.OpenSansBold700}
-            fontColor={colors.coreWhite}
+            fontColor={colors.white}
           />
         </View>
         {!isLast && <LineIcon />}

@@ -25,7 +25,7 @@ export function Accordion({ title, iconComponent, navItems, featureFlags }: Acco
             value={title}
             fontSize={16}
             fontFamily={Fonts.OpenSansBold700}
-            fontColor={theme.colors.charcoalBaseBlack}
+            fontColor={theme.colors.charcoalDark}
           />
         )}
       </View>
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 11,
     paddingBottom: 6,
     borderRadius: 15,
-    backgroundColor: theme.colors.coreWhite,
+    backgroundColor: theme.colors.white,
   },
   heading: { alignItems: 'flex-start', marginHorizontal: 5, paddingTop: 16, paddingBottom: 6 },
 });

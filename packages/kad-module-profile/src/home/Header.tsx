@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     fontSize: 28,
     lineHeight: 32,
     fontFamily: Fonts.OpenSansExtraBold800,
-    color: theme.colors.coreWhite,
+    color: theme.colors.white,
     textTransform: 'uppercase',
   },
 });

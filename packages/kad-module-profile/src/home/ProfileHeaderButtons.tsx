@@ -68,7 +68,7 @@ function NavigationItem({ Icon, title, onNavigationPress, testID }: NavigationIt
         fontSize={side < 90 ? 11 : 12}
         lineHeight={14}
         fontFamily={Fonts.OpenSansBold700}
-        fontColor={colors.charcoalBaseBlack}
+        fontColor={colors.charcoalDark}
         textAlign="center"
       />
     </TouchableOpacity>
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
     borderRadius: 15,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
     boxShadow: '0px 2px 8px rgba(22, 28, 35, 0.12)',
   },
   icon: { justifyContent: 'center' },

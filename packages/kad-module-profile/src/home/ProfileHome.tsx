@@ -50,8 +50,8 @@ export function ProfileHome({ onLogout }: { onLogout: () => void }) {
           height={32}
           fontSize={12}
           borderRadius={10}
-          buttonColor={colors.skyBaseGrey}
-          titleColor={colors.charcoalBaseBlack}
+          buttonColor={colors.skyBase}
+          titleColor={colors.charcoalDark}
           fontFamily={Fonts.OpenSansSemiBold600}
         />
         <AppVersion version={`Ver. ${version}`} />
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderTopWidth: 4,
     borderTopColor: colors.skyLight,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   version: { paddingVertical: 4, paddingHorizontal: 12, borderRadius: 15, backgroundColor: colors.brindleLight },
 });

@@ -12,7 +12,7 @@ import {
 } from 'kad-ui-library/artwork';
 import { Rect } from 'react-native-svg';
 
-export function ChevronRight({ width, height, fillColor = theme.colors.charcoalBaseGrey }: IconProps) {
+export function ChevronRight({ width, height, fillColor = theme.colors.charcoalbase }: IconProps) {
   return (
     <SizedDrawing box={[16, 16]} width={width} height={height}>
       <Shape d={chevronRightShape} fill={fillColor} transform="translate(-4 -4)" />

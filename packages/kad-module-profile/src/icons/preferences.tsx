@@ -48,7 +48,7 @@ export function AlertIcon() {
   );
 }
 
-export function Tick({ color = theme.colors.charcoalBaseGrey }: IconProps) {
+export function Tick({ color = theme.colors.charcoalbase }: IconProps) {
   return (
     <SizedDrawing box={[49, 48]}>
       <Circle cx={24.5} cy={24} r={11} stroke={color} strokeWidth={2} />

@@ -28,7 +28,7 @@ export function CommunicationPreferenceToggle(props: CommunicationPreferenceTogg
           accessibilityRole="header"
           fontSize={16}
           fontFamily={Fonts.OpenSansBold700}
-          fontColor={colors.charcoalBaseBlack}
+          fontColor={colors.charcoalDark}
           style={styles.title}
         />
         {onToggle && (
@@ -68,7 +68,7 @@ export function CommsPreferenceTick({ title, isActive, onToggle, disabled, testI
         <View style={[styles.circle, isActive && styles.ticked]}>
           {isActive ? <SwitchTickWhite /> : <EmptySwitchIcon width={24} />}
         </View>
-        <CustomText value={title} fontSize={14} fontColor={colors.charcoalBaseBlack} />
+        <CustomText value={title} fontSize={14} fontColor={colors.charcoalDark} />
       </View>
     </TouchableOpacity>
   );

@@ -21,7 +21,7 @@ export function PermissionSnackbar({ openSettings }: { openSettings: () => void 
         fontSize={12}
         borderRadius={10}
         buttonColor={colors.brindleDark}
-        titleColor={colors.coreWhite}
+        titleColor={colors.white}
         fontFamily={Fonts.OpenSansBold700}
       />
     </View>
@@ -36,7 +36,7 @@ export function askToAllowNotifications(openSettings: () => void) {
         accessibilityRole="header"
         fontSize={24}
         fontFamily={Fonts.OpenSansExtraBold800}
-        fontColor={colors.charcoalBaseBlack}
+        fontColor={colors.charcoalDark}
         textAlign="center"
         textTransform="uppercase"
       />
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.brindleLight,
   },
   body: { gap: 16, paddingHorizontal: 16 },
-  paragraph: { fontSize: 14, lineHeight: 20, fontFamily: Fonts.OpenSansRegular400, color: colors.charcoalBaseBlack },
+  paragraph: { fontSize: 14, lineHeight: 20, fontFamily: Fonts.OpenSansRegular400, color: colors.charcoalDark },
   centred: { textAlign: 'center' },
   semiBold: { fontFamily: Fonts.OpenSansSemiBold600 },
   bold: { fontFamily: Fonts.OpenSansBold700 },

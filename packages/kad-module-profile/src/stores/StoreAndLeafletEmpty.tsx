@@ -10,7 +10,7 @@ interface StoreAndLeafletEmptyProps {
 export function StoreAndLeafletEmpty({ testID, title, description }: StoreAndLeafletEmptyProps) {
   const look = {
     fontFamily: Fonts.OpenSansSemiBold600,
-    fontColor: theme.colors.secondary,
+    fontColor: theme.colors.skyDark,
     textAlign: 'center',
   } as const;
   return (

@@ -50,7 +50,7 @@ export function FooterButton({ testID, ...button }: ButtonProps) {
       borderRadius={15}
       fontSize={16}
       fontFamily={Fonts.OpenSansExtraBold800}
-      titleColor={theme.colors.coreWhite}
+      titleColor={theme.colors.white}
       testID={generateTestId(testID)}
       {...button}
     />

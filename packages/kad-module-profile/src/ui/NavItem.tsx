@@ -30,7 +30,7 @@ export function NavItem({
   arrowType,
   fontSize,
   fontFamily = Fonts.OpenSansBold700,
-  fontColor = colors.charcoalBaseBlack,
+  fontColor = colors.charcoalDark,
   isDividerShown,
 }: NavItemProps) {
   return (
@@ -66,10 +66,10 @@ export function NavItem({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, backgroundColor: colors.coreWhite },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, backgroundColor: colors.white },
   plain: { paddingHorizontal: 24 },
   outlined: { marginHorizontal: 5, borderRadius: 15 },
-  filled: { marginHorizontal: 5, paddingHorizontal: 16, borderRadius: 15, backgroundColor: colors.skyBaseGrey },
+  filled: { marginHorizontal: 5, paddingHorizontal: 16, borderRadius: 15, backgroundColor: colors.skyBase },
   classic: {},
   icon: { minWidth: 28, alignItems: 'center' },
   title: { flex: 1 },

@@ -7,5 +7,5 @@ export const StyledDivider = ({ marginVertical }: { marginVertical?: number }) =
 
 const styles = StyleSheet.create({
   // A border: a view of this height would vanish where its edges round to the same pixel.
-  line: { width: '90%', marginLeft: '5%', borderTopWidth: 0.6, borderTopColor: theme.colors.skyBaseGrey },
+  line: { width: '90%', marginLeft: '5%', borderTopWidth: 0.6, borderTopColor: theme.colors.skyBase },
 });

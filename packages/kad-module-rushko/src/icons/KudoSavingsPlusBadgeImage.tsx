@@ -6,7 +6,7 @@ import { Circle } from 'react-native-svg';
 export function KudoSavingsPlusBadgeImage({ size = 32 }: { size?: number }) {
   return (
     <SizedDrawing box={[100, 100]} width={size} height={size}>
-      <Circle cx={50} cy={50} r={50} fill={theme.colors.brindleKudoSavingsOrange} />
+      <Circle cx={50} cy={50} r={50} fill={theme.colors.kudoSavings} />
       <KudoPlus bandColor="none" color={theme.colors.white} transform="translate(8 16) scale(.92)" />
     </SizedDrawing>
   );

@@ -55,6 +55,6 @@ function discIcon(d: string, ownColor: string) {
   };
 }
 
-export const DealIcon = discIcon(tagLine, colors.brindleKudoSavingsOrange);
+export const DealIcon = discIcon(tagLine, colors.kudoSavings);
 export const MedicalCoverIcon = discIcon('M12 5v14M5 12h14', colors.curavoTeal);
-export const PersonalDealIcon = discIcon(starLine, colors.brindleKudoSavingsOrange);
+export const PersonalDealIcon = discIcon(starLine, colors.kudoSavings);

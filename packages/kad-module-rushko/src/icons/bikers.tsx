@@ -3,7 +3,7 @@ import { Drawing, Line, type RootProps } from 'kad-ui-library/artwork';
 import type { ReactNode } from 'react';
 import { Circle, Path, Rect } from 'react-native-svg';
 
-const { brindleLight, brindleTeal, brindleDark, brindleDarker, charcoalbase, coreWhite, alertMedium } = theme.colors;
+const { brindleLight, brindleTeal, brindleDark, brindleDarker, charcoalbase, white, alertMedium } = theme.colors;
 const SKIN = '#A56953';
 
 type Size = Pick<RootProps, 'width' | 'height'>;
@@ -40,12 +40,12 @@ function Biker({ children, ...size }: Size & { children: ReactNode }) {
       <Line d="M112 162v67" stroke={brindleDark} strokeWidth={3} />
       <Path d="M99 130h26v20a13 11 0 0 1-26 0z" fill="#8C5543" />
       <Path d="M68 92a44 46 0 0 1 88 0v18a16 16 0 0 1-16 16H84a16 16 0 0 1-16-16z" fill={brindleDark} />
-      <Path d="M104 46.8a44 46 0 0 1 16 0V76h-16z" fill={coreWhite} />
+      <Path d="M104 46.8a44 46 0 0 1 16 0V76h-16z" fill={white} />
       <Path d="M82 84h60v26a30 29 0 0 1-60 0z" fill={SKIN} />
       <Rect x={74} y={72} width={76} height={16} rx={8} fill={charcoalbase} />
       <Circle cx={100} cy={102} r={3.5} fill={charcoalbase} />
       <Circle cx={124} cy={102} r={3.5} fill={charcoalbase} />
-      <Path d="M100 116h24a12 11 0 0 1-24 0z" fill={coreWhite} />
+      <Path d="M100 116h24a12 11 0 0 1-24 0z" fill={white} />
       <Line d="M150 172l26 14 12-30" stroke={brindleTeal} strokeWidth={26} />
       {children}
     </Drawing>

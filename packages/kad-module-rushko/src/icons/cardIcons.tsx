@@ -16,7 +16,7 @@ export function QuickAddIcon({ size, color }: { size: number; color: string }) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 33 33">
       <Rect width={33} height={33} rx={11} fill={color} />
-      <Line d="M16.5 10v13M10 16.5h13" stroke={theme.colors.coreWhite} strokeWidth={2.5} />
+      <Line d="M16.5 10v13M10 16.5h13" stroke={theme.colors.white} strokeWidth={2.5} />
     </Drawing>
   );
 }
@@ -32,7 +32,7 @@ const ageLettering = {
 export function AgeRestrictionIcon({ size = 30 }: { size?: number }) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 25 25">
-      <Circle cx={12.5} cy={12.5} r={10.5} stroke={AGE_RED} strokeWidth={1.6} fill={theme.colors.coreWhite} />
+      <Circle cx={12.5} cy={12.5} r={10.5} stroke={AGE_RED} strokeWidth={1.6} fill={theme.colors.white} />
       <Line d="M19.9 5.1L5.1 19.9" stroke={AGE_RED} strokeWidth={1.2} />
       <Text {...ageLettering} y={9} fontSize={3.6}>
         UNDER

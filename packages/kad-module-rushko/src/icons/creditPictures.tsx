@@ -38,8 +38,8 @@ export function SearchPicture({ size, isSixtyMinute }: { size: number; isSixtyMi
           transform="translate(26 100) scale(3)"
         />
       )}
-      <Line d="M146 108l22 30" stroke={colors.raDerizuCello} strokeWidth={12} />
-      <Circle cx={120} cy={72} r={42} fill={colors.white} stroke={colors.raDerizuCello} strokeWidth={7} />
+      <Line d="M146 108l22 30" stroke={colors.fauxCharcoal} strokeWidth={12} />
+      <Circle cx={120} cy={72} r={42} fill={colors.white} stroke={colors.fauxCharcoal} strokeWidth={7} />
       <G transform="translate(91 43) scale(.9)">{isSixtyMinute ? <Bag color={colors.brindleTeal} /> : <Parcel />}</G>
     </Drawing>
   );

@@ -37,7 +37,7 @@ export function DeliveredPicture({ width, isSixtyMinute }: { width: number; isSi
       <Line d="M30 145h296" stroke={colors.white} strokeWidth={2.5} strokeDasharray="14 14" opacity={0.7} />
       <Path d="M232 80l48-32 48 32v52h-96z" fill={colors.white} />
       <Line d="M226 82l54-37 54 37" stroke={colors.raDerizuFauxSalmon} strokeWidth={9} />
-      <Path d="M247 132V99a11 11 0 0 1 22 0v33z" fill={colors.raDerizuCello} />
+      <Path d="M247 132V99a11 11 0 0 1 22 0v33z" fill={colors.fauxCharcoal} />
       <Rect x={286} y={88} width={28} height={22} rx={4} fill={colors.alertMedium} />
       <G transform="translate(196 92) scale(.68)">
         <Bag color={colors.raDerizuFauxSalmon} />

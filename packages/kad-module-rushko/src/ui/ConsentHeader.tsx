@@ -22,14 +22,14 @@ export function ConsentHeader({ navigation, title, isBackButtonVisible }: Consen
           accessibilityRole="header"
           fontFamily={Fonts.OpenSansExtraBold800}
           fontSize={28}
-          fontColor={colors.charcoalBaseBlack}
+          fontColor={colors.charcoalDark}
           textTransform="uppercase"
           style={[styles.title, { marginLeft: isBackButtonVisible ? 12 : 5 }]}
         />
         {isBackButtonVisible && (
           <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={() => navigation.goBack()}>
             <TouchRoom />
-            <Close color={colors.charcoalBaseBlack} />
+            <Close color={colors.charcoalDark} />
           </Pressable>
         )}
       </View>
@@ -41,8 +41,8 @@ export function ConsentHeader({ navigation, title, isBackButtonVisible }: Consen
 }
 
 const styles = StyleSheet.create({
-  header: { paddingTop: 20, paddingLeft: 10, paddingRight: 16, backgroundColor: colors.coreWhite },
+  header: { paddingTop: 20, paddingLeft: 10, paddingRight: 16, backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', paddingBottom: 10 },
   title: { flex: 1 },
-  shadow: { boxShadow: `1px 1px 30px ${colors.coreWhite}` },
+  shadow: { boxShadow: `1px 1px 30px ${colors.white}` },
 });

@@ -53,7 +53,7 @@ export function CurvedPageContentContainer({
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: theme.colors.raDerizuMidnight },
+  ground: { flex: 1, backgroundColor: theme.colors.charcoalbase },
   content: { flexGrow: 1 },
   body: { flex: 1, overflow: 'hidden', borderTopLeftRadius: 30, borderTopRightRadius: 30 },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.6)' },

@@ -36,7 +36,7 @@ export function EmptyScreenPlaceholder({ headingText, bodyText }: { headingText?
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.coreWhite },
+  page: { flex: 1, backgroundColor: colors.white },
   heading: { paddingTop: theme.padding, paddingHorizontal: theme.padding },
   body: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: theme.padding * 4 },
 });

@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
     ...theme.bottomSheetBorderRadius,
     gap: 4,
     padding: 16,
-    backgroundColor: theme.colors.coreWhite,
+    backgroundColor: theme.colors.white,
     boxShadow: '0 -2px 12px rgba(22, 28, 35, 0.08)',
   },
 });

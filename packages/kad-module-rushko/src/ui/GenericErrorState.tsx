@@ -8,7 +8,7 @@ const { colors } = theme;
 
 export function GenericErrorState({ route }: ScreenProps<'kad-module-rushko-GenericErrorState'>) {
   return (
-    <ScreenContainer backgroundColour={colors.coreWhite}>
+    <ScreenContainer backgroundColour={colors.white}>
       <View style={styles.page}>
         <ErrorIllustration />
         <CustomText
@@ -33,14 +33,14 @@ export function GenericErrorState({ route }: ScreenProps<'kad-module-rushko-Gene
             {...buttonShape}
             title="Try again"
             buttonColor={colors.brindleTeal}
-            titleColor={colors.coreWhite}
+            titleColor={colors.white}
             fontFamily={Fonts.OpenSansExtraBold800}
             onPress={() => route.params?.onRetryPressed?.()}
           />
           <Button
             {...buttonShape}
             title="Close"
-            buttonColor={colors.coreWhite}
+            buttonColor={colors.white}
             titleColor={colors.charcoalDark}
             fontFamily={Fonts.OpenSansBold700}
             onPress={() => route.params?.onClosePressed?.()}
@@ -54,7 +54,7 @@ export function GenericErrorState({ route }: ScreenProps<'kad-module-rushko-Gene
 const buttonShape = { width: '100%', borderRadius: 15, fontSize: 14 } as const;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.coreWhite },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
   explanation: { marginTop: theme.margin * 2, marginHorizontal: theme.margin },
   buttons: { alignSelf: 'stretch', gap: 16, marginTop: 16, padding: theme.padding },
 });

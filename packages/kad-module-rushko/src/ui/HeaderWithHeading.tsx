@@ -41,7 +41,7 @@ export function HeaderWithHeading({
   const navigation = useNavigation();
   const { previousPageName } = (useRoute().params ?? {}) as { previousPageName?: string };
   const isDark = headerTheme === HeaderWithHeadingTheme.Dark;
-  const color = isDark ? colors.coreWhite : colors.charcoalbase;
+  const color = isDark ? colors.white : colors.charcoalbase;
   const text = { fontFamily: Fonts.OpenSansExtraBold800, fontColor: color, textTransform: 'uppercase' } as const;
   return (
     <HeaderBar
@@ -49,7 +49,7 @@ export function HeaderWithHeading({
       backTestID={testID}
       arrowColor={color}
       isArrowHidden={hideBackButton}
-      style={{ backgroundColor: isDark ? colors.raDerizuMidnight : colors.coreWhite }}
+      style={{ backgroundColor: isDark ? colors.charcoalbase : colors.white }}
     >
       <View style={styles.headings}>
         {subHeading && <CustomText {...text} value={subHeading} fontSize={14} style={styles.subHeading} />}

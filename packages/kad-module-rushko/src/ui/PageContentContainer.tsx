@@ -30,7 +30,7 @@ export function PageContentContainer({
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={dismissingByDrag}
-      style={{ backgroundColor: backgroundColour ?? theme.colors.raDerizuMidnight }}
+      style={{ backgroundColor: backgroundColour ?? theme.colors.charcoalbase }}
       contentContainerStyle={styles.content}
     >
       <View style={[styles.body, { backgroundColor: backgroundColour ?? theme.colors.skyLight }]}>{children}</View>

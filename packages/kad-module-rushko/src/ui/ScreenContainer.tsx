@@ -58,7 +58,7 @@ export function ScreenContainer({
         <View style={[styles.page, isRoundedAsOne && roundedTop(topSectionBorderRadius)]}>
           <View
             style={[
-              { backgroundColor: backgroundColour ?? theme.colors.coreWhite },
+              { backgroundColor: backgroundColour ?? theme.colors.white },
               !isRoundedAsOne && roundedTop(HEADER_RADIUS),
             ]}
           >
@@ -82,7 +82,7 @@ export function ScreenContainer({
 }
 
 /** By perceived brightness, in which green counts most. */
-function isDark(colour: string = theme.colors.coreWhite) {
+function isDark(colour: string = theme.colors.white) {
   const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
   return 0.3 * red + 0.59 * green + 0.11 * blue < 150;
 }

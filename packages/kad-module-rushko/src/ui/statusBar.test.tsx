@@ -7,7 +7,7 @@ import { type ComponentProps, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { ScreenContainer } from './ScreenContainer';
 
-const { coreWhite: white, raDerizuMidnight: dark } = theme.colors;
+const { white, charcoalbase: dark } = theme.colors;
 
 function Page({ container, options }: PageProps) {
   const [Stack] = useState(() => createNativeStackNavigator());

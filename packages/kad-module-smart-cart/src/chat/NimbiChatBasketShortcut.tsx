@@ -46,7 +46,7 @@ export function NimbiChatBasketShortcut({ isLoading }: { isLoading: boolean }) {
       style={[styles.shortcut, { bottom: BOTTOM_OFFSET - inputBarHeight }]}
     >
       <Pulse style={styles.pulse} />
-      <BasketIcon color={colors.coreWhite} />
+      <BasketIcon color={colors.white} />
       {isLoading ? (
         <View testID="nimbi-chat-basket-loading-row">
           <NimbiLoadingResponseIndicator size={36} testID="nimbi-chat-basket-loading-indicator" />
@@ -72,9 +72,9 @@ const styles = StyleSheet.create({
     gap: 8,
     height: 44,
     paddingHorizontal: 14,
-    borderColor: colors.brindlTeal,
+    borderColor: colors.brindleTeal,
     backgroundColor: colors.charcoalbase,
   },
   pulse: { ...border, position: 'absolute', inset: -border.borderWidth, borderColor: colors.brindleHyperGreen },
-  label: { fontFamily: Fonts.OpenSansBold700, fontSize: 14, color: colors.coreWhite },
+  label: { fontFamily: Fonts.OpenSansBold700, fontSize: 14, color: colors.white },
 });

@@ -39,7 +39,7 @@ function Row({ label, icon, onPress }: { label: string; icon: string; onPress():
     <TouchableOpacity accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={styles.row}>
       <SvgIcon icon={icon} />
       <CustomText value={label} fontFamily={Fonts.OpenSansSemiBold600} style={styles.label} />
-      <SvgIcon icon="RightChevronIcon" color={colors.charcoalBaseBlack} />
+      <SvgIcon icon="RightChevronIcon" color={colors.charcoalDark} />
     </TouchableOpacity>
   );
 }
@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: colors.skyLighter,
   },
-  label: { flex: 1, fontSize: 16, color: colors.charcoalBaseBlack },
+  label: { flex: 1, fontSize: 16, color: colors.charcoalDark },
 });

@@ -51,14 +51,14 @@ function Conversations() {
           style={styles.historyRow}
         >
           <View style={styles.historyIcon}>
-            <ViewChatHistoryIcon width={32} height={32} color={colors.charcoalBaseBlack} />
+            <ViewChatHistoryIcon width={32} height={32} color={colors.charcoalDark} />
           </View>
           <CustomText value={preview} numberOfLines={1} style={styles.historyTitle} />
           <View style={styles.chevron}>
             {conversationId === resumingId ? (
               <ActivityIndicator size="small" color={colors.brindleTeal} />
             ) : (
-              <RightChevronIcon width={18} height={18} color={colors.charcoalBaseBlack} />
+              <RightChevronIcon width={18} height={18} color={colors.charcoalDark} />
             )}
           </View>
         </TouchableOpacity>
@@ -68,7 +68,7 @@ function Conversations() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.coreWhite },
+  screen: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1, paddingHorizontal: 16 },
   description: { marginTop: 18, marginBottom: 14, fontSize: 12, lineHeight: 18, color: colors.greyLight },
   historyRow: {
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     fontFamily: Fonts.OpenSansBold700,
     fontSize: 14,
     lineHeight: 20,
-    color: colors.charcoalBaseBlack,
+    color: colors.charcoalDark,
   },
   chevron: { width: 32, alignItems: 'flex-end' },
   centeredState: { flex: 1, justifyContent: 'center', paddingBottom: 80 },

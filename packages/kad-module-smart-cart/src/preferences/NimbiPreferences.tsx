@@ -20,7 +20,7 @@ export function NimbiPreferences() {
   }, [fetchNimbiPreferences]);
 
   return (
-    <ScreenWrapper backgroundColor={colors.coreWhite}>
+    <ScreenWrapper backgroundColor={colors.white}>
       <ScreenBodyTitle title="Nimbi" icon={<PreferencesScreenHeader />} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.badge}>

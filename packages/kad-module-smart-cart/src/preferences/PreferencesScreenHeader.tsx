@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-n
 import { InfoIcon } from '../icons/smartBasket';
 import { SwipeTutorialOverlay } from '../smart-basket/help/SwipeTutorialOverlay';
 
-const { brindleTeal, raDerizuMidnight } = theme.colors;
+const { brindleTeal, charcoalbase } = theme.colors;
 const TITLE = 'How does Nimbi work?';
 
 /** For the page's title beside it, which would break within the word. */
@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { flexShrink: 1 },
   // Opaque, or the switches' texts would show between those of the tutorial.
-  backdrop: { flex: 1, backgroundColor: raDerizuMidnight },
+  backdrop: { flex: 1, backgroundColor: charcoalbase },
 });

@@ -35,7 +35,7 @@ export function Ingredients({ route }: ScreenProps<'module-smart-cart-Ingredient
           paddingHorizontal={12}
           borderRadius={15}
           buttonColor={colors.raDerizuFauxSalmon}
-          titleColor={colors.coreWhite}
+          titleColor={colors.white}
           fontSize={12}
           fontFamily={Fonts.OpenSansExtraBold800}
         />
@@ -67,7 +67,7 @@ export function Ingredients({ route }: ScreenProps<'module-smart-cart-Ingredient
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.coreWhite },
+  screen: { flex: 1, backgroundColor: colors.white },
   divider: { height: 1, marginHorizontal: 16, backgroundColor: colors.skyLight },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12, paddingHorizontal: 16 },
   count: { flex: 1, fontFamily: Fonts.OpenSansSemiBold600, fontSize: 14, color: colors.greyLight },

@@ -51,7 +51,7 @@ export function RecipeCard({ recipe, chatId, variant = 'compact', onShareFailure
             paddingHorizontal={12}
             borderRadius={16}
             buttonColor={isSending ? colors.brindleDarker : colors.brindleDark}
-            titleColor={colors.coreWhite}
+            titleColor={colors.white}
             fontSize={12}
             fontFamily={Fonts.OpenSansBold700}
           />
@@ -95,14 +95,14 @@ const looks = {
 };
 
 const styles = StyleSheet.create({
-  card: { overflow: 'hidden', backgroundColor: colors.coreWhite },
+  card: { overflow: 'hidden', backgroundColor: colors.white },
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, paddingVertical: 16 },
   title: {
     flex: 1,
     alignSelf: 'center',
     fontFamily: Fonts.OpenSansExtraBold800,
     textTransform: 'uppercase',
-    color: colors.charcoalBaseBlack,
+    color: colors.charcoalDark,
   },
   summary: {
     flexDirection: 'row',
@@ -112,6 +112,6 @@ const styles = StyleSheet.create({
     borderColor: colors.skyBase,
   },
   figure: { flex: 1 },
-  value: { fontFamily: Fonts.OpenSansSemiBold600, fontSize: 16, textAlign: 'center', color: colors.charcoalBaseBlack },
+  value: { fontFamily: Fonts.OpenSansSemiBold600, fontSize: 16, textAlign: 'center', color: colors.charcoalDark },
   label: { fontSize: 12, textAlign: 'center', color: colors.greyLighter },
 });

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   content: { paddingTop: 18, paddingHorizontal: MARGIN, paddingBottom: 60 },
   section: { marginTop: 16, marginBottom: 8 },
   headingRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 12 },
-  heading: { flexShrink: 1, fontFamily: Fonts.OpenSansBold700, fontSize: 16, color: colors.charcoalBaseBlack },
+  heading: { flexShrink: 1, fontFamily: Fonts.OpenSansBold700, fontSize: 16, color: colors.charcoalDark },
   list: { gap: 8, marginBottom: 10 },
   item: { flexDirection: 'row' },
   text: { fontSize: 14, lineHeight: 20, color: colors.greyLight },

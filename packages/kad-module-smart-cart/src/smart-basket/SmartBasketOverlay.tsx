@@ -128,7 +128,7 @@ function EndOfDeck({ deck }: { deck: Deck }) {
   if (deck.nextPage === 'failed') {
     return <EmptyMessage title="Suggestions could not be loaded." subtitle="Please try again later." />;
   }
-  return <ActivityIndicator size="large" color={colors.coreWhite} aria-label="Loading" style={styles.spinner} />;
+  return <ActivityIndicator size="large" color={colors.white} aria-label="Loading" style={styles.spinner} />;
 }
 
 const styles = StyleSheet.create({
@@ -138,11 +138,11 @@ const styles = StyleSheet.create({
     right: 0,
     left: 0,
     overflow: 'hidden',
-    backgroundColor: `${colors.raDerizuMidnight}D9`,
+    backgroundColor: `${colors.charcoalbase}D9`,
   },
   fill: { flex: 1 },
   // Neither Home nor the deck shows between the texts of the help.
-  opaque: { backgroundColor: colors.raDerizuMidnight },
+  opaque: { backgroundColor: colors.charcoalbase },
   underHelp: { opacity: 0 },
   deck: { position: 'absolute', top: 120, right: 0, bottom: 0, left: 0, zIndex: 2, pointerEvents: 'box-none' },
   end: { position: 'absolute', right: 0, left: 0, pointerEvents: 'none', ...frameBody },

@@ -24,7 +24,7 @@ export function NimbiScreenHeader({ title, dark = true, onMenuPress }: NimbiScre
       <HeaderBar
         onBack={() => navigation.goBack()}
         backLabel="Go back"
-        arrowColor={dark ? colors.coreWhite : colors.greyLight}
+        arrowColor={dark ? colors.white : colors.greyLight}
       >
         <CustomText
           value={title.toUpperCase()}
@@ -32,7 +32,7 @@ export function NimbiScreenHeader({ title, dark = true, onMenuPress }: NimbiScre
           headingLevel={1}
           numberOfLines={1}
           fontFamily={Fonts.OpenSansExtraBold800}
-          fontColor={dark ? colors.coreWhite : colors.charcoalBaseBlack}
+          fontColor={dark ? colors.white : colors.charcoalDark}
           style={styles.title}
         />
         <View style={styles.menu}>
@@ -53,7 +53,7 @@ export function NimbiScreenHeader({ title, dark = true, onMenuPress }: NimbiScre
 }
 
 const styles = StyleSheet.create({
-  header: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.coreWhite },
+  header: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.white },
   title: { flex: 1, fontSize: 18, textAlign: 'center' },
   // The dots stand on the baseline, well below the middle of their line.
   dots: { marginTop: -14, fontSize: 24 },

@@ -50,7 +50,7 @@ export const BannerCard = memo(function BannerCard({
   tertiaryComponent,
   rightLabel,
   showChevron = false,
-  chevronColor = colors.raDerizuMidnight,
+  chevronColor = colors.charcoalbase,
   chevronWidth = 10,
   chevronHeight = 16,
   rightSlot,

@@ -56,11 +56,11 @@ const styles = StyleSheet.create({
 
 const looks = {
   light: {
-    box: { padding: 8, backgroundColor: colors.coreWhite, borderColor: colors.coreWhite },
+    box: { padding: 8, backgroundColor: colors.white, borderColor: colors.white },
     text: { fontFamily: Fonts.OpenSansSemiBold600, fontSize: 16, color: colors.greyLighter },
   },
   dark: {
-    box: { padding: 14, backgroundColor: colors.charcoalBaseBlack, borderColor: colors.charcoalBaseBlack },
-    text: { fontFamily: Fonts.OpenSansRegular400, fontSize: 14, color: colors.coreWhite },
+    box: { padding: 14, backgroundColor: colors.charcoalDark, borderColor: colors.charcoalDark },
+    text: { fontFamily: Fonts.OpenSansRegular400, fontSize: 14, color: colors.white },
   },
 };

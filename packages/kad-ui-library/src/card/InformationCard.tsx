@@ -126,7 +126,7 @@ function InformationCardSection({ items }: { items: InformationItem[] }) {
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 16, borderRadius: 15, backgroundColor: colors.coreWhite },
+  card: { padding: 16, borderRadius: 15, backgroundColor: colors.white },
   bordered: { borderWidth: 1, borderColor: colors.greyLightest },
   header: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
   headerTexts: { flex: 1, minWidth: 0 },

@@ -35,8 +35,8 @@ export const ProfileAvatar = memo(function ProfileAvatar({
   image,
   avatarBadge,
   backgroundColor = colors.curavoDarkTeal,
-  initialsTextColor = colors.coreWhite,
-  badgeBorderColor = colors.coreWhite,
+  initialsTextColor = colors.white,
+  badgeBorderColor = colors.white,
   onPress,
   testID = 'profile-avatar',
 }: ProfileAvatarProps) {

@@ -51,7 +51,7 @@ export function QuickLink({
   variant = 'vertical',
   testID,
   width,
-  backgroundColor = theme.colors.coreWhite,
+  backgroundColor = theme.colors.white,
   textColor = theme.colors.charcoalbase,
 }: QuickLinkProps) {
   const size = quickLinkVariantStyles[variant];

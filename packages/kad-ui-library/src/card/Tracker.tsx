@@ -32,7 +32,7 @@ export interface TrackerProps {
 export function Tracker({
   title,
   testID,
-  trackerBackgroundColor = colors.coreWhite,
+  trackerBackgroundColor = colors.white,
   padding = 8,
   onPress,
   userAvatarDetails,

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     marginVertical: theme.padding / 2,
     minHeight: 8,
   },
-  dot: { width: 4, height: 4, marginHorizontal: 4, borderRadius: 8, backgroundColor: theme.colors.secondary },
+  dot: { width: 4, height: 4, marginHorizontal: 4, borderRadius: 8, backgroundColor: theme.colors.skyDark },
   selected: { width: 8, height: 8, backgroundColor: theme.colors.greyLightest },
   // A `TouchRoom` would cover the neighbouring dots, so only the outer ones grow sideways.
   room: { position: 'absolute', left: 0, right: 0, top: '50%', marginTop: -MIN_TOUCH_SIZE / 2, height: MIN_TOUCH_SIZE },

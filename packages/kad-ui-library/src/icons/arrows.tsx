@@ -9,7 +9,7 @@ interface RightArrowIconProps extends BoxProps {
 }
 
 export function RightArrowIcon(props: RightArrowIconProps) {
-  const { width = 10, height = 16, color = theme.colors.raDerizuMidnight, testId = 'right-arrow-icon' } = props;
+  const { width = 10, height = 16, color = theme.colors.charcoalbase, testId = 'right-arrow-icon' } = props;
   return (
     <Drawing width={width} height={height} viewBox="0 0 10 16" testID={testId}>
       <Shape d={chevronRightShape} fill={color} transform="translate(-7 -4)" />

@@ -39,7 +39,7 @@ export function StarIcon({ size, color, ...root }: SpreadProps) {
   );
 }
 
-export function BagIcon({ size = 48, color = theme.colors.charcoalBaseGrey, testId = 'BagIcon' }: SizeProps) {
+export function BagIcon({ size = 48, color = theme.colors.charcoalbase, testId = 'BagIcon' }: SizeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 48 48" testID={testId}>
       <Shape d={bagShape} fill={color} transform="translate(13.2 13.2) scale(.9)" />

@@ -37,7 +37,7 @@ interface MedicineIconProps extends SizeProps {
 
 /** Its fill colours the lines of the plus. */
 export function MedicineIcon(props: MedicineIconProps) {
-  const { size = 48, color = theme.colors.charcoalBaseGrey, fill = theme.colors.curavoTeal } = props;
+  const { size = 48, color = theme.colors.charcoalbase, fill = theme.colors.curavoTeal } = props;
   return (
     <Drawing width={size} height={size} viewBox="0 0 24 24" testID={props.testId ?? 'MedicineIcon'}>
       <LocalIds>

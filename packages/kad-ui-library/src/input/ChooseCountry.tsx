@@ -74,7 +74,7 @@ function SearchBox({ search, onSearch }: { search: string; onSearch: (text: stri
         paddingLeft={10}
         leftComponent={
           <View accessible={false} style={styles.searchIcon}>
-            <SearchIcon size={40} color={colors.charcoalBaseBlack} />
+            <SearchIcon size={40} color={colors.charcoalDark} />
           </View>
         }
       />

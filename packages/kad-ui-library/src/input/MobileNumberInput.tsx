@@ -130,6 +130,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRightWidth: 1,
-    borderRightColor: colors.secondary,
+    borderRightColor: colors.skyDark,
   },
 });

@@ -18,7 +18,7 @@ export function Switch({
   onSwitchChange,
   accessibilityLabel,
   testID,
-  trackActiveColor = colors.main,
+  trackActiveColor = colors.brindleTeal,
 }: SwitchProps) {
   return (
     <TouchableOpacity
@@ -31,7 +31,7 @@ export function Switch({
         styles.track,
         {
           justifyContent: isOn ? 'flex-end' : 'flex-start',
-          backgroundColor: isOn ? trackActiveColor : colors.skyBaseGrey,
+          backgroundColor: isOn ? trackActiveColor : colors.skyBase,
         },
       ]}
     >
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 20,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
 });

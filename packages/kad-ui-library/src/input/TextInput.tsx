@@ -103,7 +103,7 @@ export function TextInput({
   marginTop,
   marginBottom,
   backgroundColor,
-  borderColor = colors.secondary,
+  borderColor = colors.skyDark,
   borderWidth = 1,
   borderRadius,
   paddingLeft,
@@ -265,7 +265,7 @@ export function TextInput({
         )}
         {isEditable && !hideValidation && isValidated && (
           <View testID={partId('positive')} style={styles.icon}>
-            <Tick svgProps={{ width: 24, height: 24 }} pathProps={{ fill: colors.positiveBaseGreen }} />
+            <Tick svgProps={{ width: 24, height: 24 }} pathProps={{ fill: colors.positiveBase }} />
           </View>
         )}
         {rightComponent}

@@ -24,14 +24,14 @@ export function CuravoClaimFooter({ title, mainText, actionLabel, onPress, pendi
         <CuravoShieldShaded size={24} />
       </View>
       <View style={styles.texts}>
-        <CustomText value={title} fontSize={14} lineHeight={18} fontColor={colors.charcoalBaseGrey} />
+        <CustomText value={title} fontSize={14} lineHeight={18} fontColor={colors.charcoalbase} />
         {claimText ? (
           <CustomText
             value={claimText}
             fontSize={16}
             lineHeight={20}
             fontFamily={Fonts.OpenSansBold700}
-            fontColor={colors.charcoalBaseGrey}
+            fontColor={colors.charcoalbase}
           />
         ) : null}
       </View>
@@ -50,7 +50,7 @@ export function CuravoClaimFooter({ title, mainText, actionLabel, onPress, pendi
           fontSize={14}
           lineHeight={16}
           fontFamily={Fonts.OpenSansBold700}
-          fontColor={pending ? colors.greyLightest : colors.coreWhite}
+          fontColor={pending ? colors.greyLightest : colors.white}
           textAlign="center"
         />
       </TouchableOpacity>

@@ -65,7 +65,7 @@ function CuravoOrderOverviewHeader({
           fontSize={16}
           lineHeight={20}
           fontFamily={Fonts.OpenSansBold700}
-          fontColor={colors.charcoalBaseGrey}
+          fontColor={colors.charcoalbase}
         />
       </View>
       <View style={styles.arrow}>
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'rgba(0, 162, 137, 0.5)',
     borderRadius: 15,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
     overflow: 'hidden',
   },
   header: { flexDirection: 'row', alignItems: 'center' },

@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     borderWidth: 1,
     borderRadius: 20,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
     overflow: 'hidden',
   },
   header: { flexDirection: 'row', alignItems: 'flex-start' },

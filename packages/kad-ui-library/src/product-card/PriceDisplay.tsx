@@ -33,7 +33,7 @@ export function PriceDisplay({
   savingsAndPromotionalPrice,
   showStandardPrice,
   primaryColor = theme.colors.charcoalbase,
-  secondaryColor = theme.colors.skyDarkGreys,
+  secondaryColor = theme.colors.skyDark,
   savingsAndPromotionalColor,
   weightedPriceLabel,
   variant,

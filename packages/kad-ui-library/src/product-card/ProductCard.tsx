@@ -180,7 +180,7 @@ const marginsOf = ({ left = 0, top = 0, right = 0, bottom = 0 }: NonNullable<Pro
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
-  sponsored: { borderColor: colors.brindlTeal },
+  sponsored: { borderColor: colors.brindleTeal },
   overlay: {
     position: 'absolute',
     top: 0,
@@ -189,7 +189,7 @@ const styles = StyleSheet.create({
     left: 0,
     zIndex: 30,
     borderRadius,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
     opacity: 0.6,
   },
   topEdge: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center' },

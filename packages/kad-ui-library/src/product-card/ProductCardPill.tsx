@@ -28,7 +28,7 @@ export function ProductCardPill({
   title = '',
   leftIcon,
   foregroundColor = theme.colors.greyLighter,
-  backgroundColor = theme.colors.coreWhite,
+  backgroundColor = theme.colors.white,
   borderColor = foregroundColor,
   onPress,
   variant,

@@ -12,7 +12,7 @@ export interface ProductRating {
 export function ProductRating({ rating, totalVoters }: ProductRating) {
   return (
     <View style={styles.row}>
-      <StarIcon fill={theme.colors.brindlTeal} />
+      <StarIcon fill={theme.colors.brindleTeal} />
       <CustomText value={rating} style={styles.rating} />
       <CustomText value={`(${totalVoters})`} style={styles.voters} />
     </View>

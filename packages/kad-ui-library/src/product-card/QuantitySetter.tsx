@@ -154,7 +154,7 @@ const { colors } = theme;
 const styles = StyleSheet.create({ container: { width: '100%', pointerEvents: 'box-none' } });
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
-const count = { fontFamily: Fonts.OpenSansBold700, color: colors.coreWhite } as const;
+const count = { fontFamily: Fonts.OpenSansBold700, color: colors.white } as const;
 const square = (side: number) => ({ width: side, height: side });
 
 const lookOf = lookByVariant((variant) => {
@@ -168,7 +168,7 @@ const lookOf = lookByVariant((variant) => {
       borderWidth: 2,
       borderColor: colors.brindleTeal,
       borderRadius: size.inactiveQuickAddBorderRadius,
-      backgroundColor: colors.coreWhite,
+      backgroundColor: colors.white,
     },
     closed: { ...centred, ...square(size.inactiveQuantityTouchTargetSize), alignSelf: 'flex-end' },
     closedBubble: {

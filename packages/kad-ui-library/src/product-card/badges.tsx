@@ -19,11 +19,11 @@ interface BadgeProps {
 
 /** A personal offer of the loyalty programme. */
 export function ForYouBanner(box: BannerProps) {
-  return <Banner {...box} lines={['FOR YOU']} fontSize={0.37 * box.height} color={colors.brindleKudoSavingsOrange} />;
+  return <Banner {...box} lines={['FOR YOU']} fontSize={0.37 * box.height} color={colors.kudoSavings} />;
 }
 
 export function OnlineOnlyBanner(box: BannerProps) {
-  return <Banner {...box} lines={['ONLINE', 'ONLY']} fontSize={0.33 * box.height} color={colors.charcoalBaseGrey} />;
+  return <Banner {...box} lines={['ONLINE', 'ONLY']} fontSize={0.33 * box.height} color={colors.charcoalbase} />;
 }
 
 /** A flag that comes out of the card's left edge. */
@@ -95,7 +95,7 @@ export function NoUnder18Sign({ size }: BadgeProps) {
 export function VariantsIcon({ size }: BadgeProps) {
   return (
     <Drawing width={size} height={size} viewBox="0 0 24 24">
-      <Rect x={8} y={2} width={14} height={14} rx={3.5} fill={colors.brindlLight} />
+      <Rect x={8} y={2} width={14} height={14} rx={3.5} fill={colors.brindleLight} />
       <Rect x={5} y={5} width={14} height={14} rx={3.5} fill={colors.brindleTeal} opacity={0.55} />
       <Rect x={2} y={8} width={14} height={14} rx={3.5} fill={colors.brindleTeal} />
     </Drawing>
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   sign: {
     alignItems: 'center',
     justifyContent: 'center',
-    borderColor: colors.promotionalSpecialRed,
+    borderColor: colors.specialRed,
     backgroundColor: colors.white,
   },
   age: { fontFamily: Fonts.OpenSansExtraBold800, color: colors.charcoalDark, textAlign: 'center' },

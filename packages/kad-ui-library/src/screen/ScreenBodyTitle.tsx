@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row' },
   icon: { flexGrow: 1, alignItems: 'flex-end', justifyContent: 'center', marginRight: 20 },
   // A border: a view of this height would vanish where its edges round to the same pixel.
-  divider: { borderTopWidth: 0.6, marginTop: 16, marginLeft: '5%', borderTopColor: theme.colors.secondary },
+  divider: { borderTopWidth: 0.6, marginTop: 16, marginLeft: '5%', borderTopColor: theme.colors.skyDark },
 });

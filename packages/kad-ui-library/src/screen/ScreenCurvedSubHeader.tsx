@@ -25,8 +25,8 @@ export interface ScreenCurvedSubHeaderProps {
 export function ScreenCurvedSubHeader({
   variant = 'dark',
   title,
-  fontColor = colors.charcoalDarkGrey,
-  backgroundColor = colors.coreWhite,
+  fontColor = colors.charcoalDark,
+  backgroundColor = colors.white,
   dividerColor = colors.skyBase,
   paddingHorizontal = 16,
   primaryContentTopPadding = 24,

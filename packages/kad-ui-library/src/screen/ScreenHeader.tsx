@@ -33,11 +33,11 @@ export function ScreenHeader({
   const text = sanitizeTitle(back?.title) ?? options?.title;
   const hasArrow = (countRoutes(navigation) ?? 2) > 1;
   return (
-    <View style={{ backgroundColor: variant === 'dark' ? colors.charcoalbase : colors.coreWhite, paddingTop: top }}>
+    <View style={{ backgroundColor: variant === 'dark' ? colors.charcoalbase : colors.white, paddingTop: top }}>
       <HeaderBar
         onBack={hasArrow ? () => navigation.goBack() : undefined}
         backLabel={back?.title ? `Back to ${back.title}` : 'Back'}
-        arrowColor={isLight ? colors.charcoalBaseBlack : colors.coreWhite}
+        arrowColor={isLight ? colors.charcoalDark : colors.white}
         // The arrow brings its own margin.
         style={{ paddingLeft: hasArrow ? marginLeft - theme.margin : marginLeft }}
       >
@@ -51,7 +51,7 @@ export function ScreenHeader({
             headingLevel={1}
             fontSize={fontSize}
             fontFamily={Fonts.OpenSansExtraBold800}
-            fontColor={fontColor || (isLight ? colors.greyLighter : colors.coreWhite)}
+            fontColor={fontColor || (isLight ? colors.greyLighter : colors.white)}
             textTransform="uppercase"
             numberOfLines={isLight ? 2 : 1}
             style={styles.title}

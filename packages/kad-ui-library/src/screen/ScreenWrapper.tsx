@@ -16,7 +16,7 @@ export function ScreenWrapper({ children, backgroundColor, ignoreInsets = false 
       <View
         style={[
           styles.content,
-          { backgroundColor: backgroundColor || theme.colors.coreWhite, paddingBottom: ignoreInsets ? 0 : bottom },
+          { backgroundColor: backgroundColor || theme.colors.white, paddingBottom: ignoreInsets ? 0 : bottom },
         ]}
       >
         {children}

@@ -87,10 +87,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 13,
-    backgroundColor: theme.colors.coreWhite,
+    backgroundColor: theme.colors.white,
     boxShadow: '0px 0px 6px rgba(22, 28, 35, 0.3)',
     transform: [{ rotate: '90deg' }],
   },
-  footer: { backgroundColor: theme.colors.coreWhite },
+  footer: { backgroundColor: theme.colors.white },
   raisedFooter: { boxShadow: '0px -3px 10px rgba(22, 28, 35, 0.16)' },
 });

@@ -34,7 +34,7 @@ export function FileUploadModal({
   testID,
 }: FileUploadModalProps) {
   const partId = (part: string) => addPrefix(`file-upload-modal-${part}`, testID);
-  const look = { size: 24, color: colors.charcoalBaseGrey };
+  const look = { size: 24, color: colors.charcoalbase };
   return (
     <KadModal
       isModalVisible={isVisible}

@@ -31,7 +31,7 @@ export function Header({
             accessibilityRole="header"
             fontSize={fontSize}
             fontFamily={Fonts.OpenSansExtraBold800}
-            fontColor={colors.charcoalBaseBlack}
+            fontColor={colors.charcoalDark}
             textTransform="uppercase"
           />
         </View>
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   dragIndicator: {
     alignSelf: 'center',
@@ -66,10 +66,10 @@ const styles = StyleSheet.create({
     marginTop: 6,
     marginBottom: 18,
     borderRadius: 10,
-    backgroundColor: colors.skyBaseGrey,
+    backgroundColor: colors.skyBase,
   },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 16, marginBottom: 24 },
   title: { flex: 1 },
   close: { padding: 14, margin: -14 },
-  divider: { height: 1, backgroundColor: colors.skyBaseGrey },
+  divider: { height: 1, backgroundColor: colors.skyBase },
 });

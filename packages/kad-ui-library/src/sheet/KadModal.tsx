@@ -134,5 +134,5 @@ const styles = StyleSheet.create({
   dimmed: { backgroundColor: theme.colors.modalBackground },
   belowTop: { maxHeight: '92%' },
   fill: { flex: 1 },
-  panel: { flexShrink: 1, backgroundColor: theme.colors.coreWhite },
+  panel: { flexShrink: 1, backgroundColor: theme.colors.white },
 });

@@ -53,18 +53,18 @@ export function PermissionsBlockedOverlay({
             fontSize={28}
             lineHeight={28}
             fontFamily={Fonts.OpenSansExtraBold800}
-            fontColor={colors.coreWhite}
+            fontColor={colors.white}
             textAlign="center"
             textTransform="uppercase"
           />
           <Spacer marginTop={theme.margin} />
           <View style={styles.icon}>{icon ?? <CameraDisabled />}</View>
-          <CustomText value={body} fontSize={16} lineHeight={20} fontColor={colors.coreWhite} textAlign="center" />
+          <CustomText value={body} fontSize={16} lineHeight={20} fontColor={colors.white} textAlign="center" />
           <Spacer marginTop={2 * theme.margin} />
           <Button
             title="Open Settings"
             testID="pbo-openSettingsProfileImage"
-            titleColor={colors.coreWhite}
+            titleColor={colors.white}
             width="50%"
             borderRadius={15}
             fontFamily={Fonts.OpenSansExtraBold800}

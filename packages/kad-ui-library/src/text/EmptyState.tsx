@@ -17,7 +17,7 @@ export interface EmptyStateProps {
 }
 
 export function EmptyState(props: EmptyStateProps) {
-  const { picture, title, titleTransform, description, color = theme.colors.secondary, children, testID } = props;
+  const { picture, title, titleTransform, description, color = theme.colors.skyDark, children, testID } = props;
   return (
     <View testID={testID} style={styles.container}>
       {picture && <View style={styles.picture}>{picture}</View>}

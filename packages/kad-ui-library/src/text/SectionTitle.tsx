@@ -25,12 +25,7 @@ export function SectionTitle({ title, subtitle, titleSize = 'medium', rightCompo
   return (
     <View style={styles.row}>
       <View style={styles.titles}>
-        <CustomText
-          value={title}
-          accessibilityRole="header"
-          fontColor={colors.charcoalBaseGrey}
-          {...headings[titleSize]}
-        />
+        <CustomText value={title} accessibilityRole="header" fontColor={colors.charcoalbase} {...headings[titleSize]} />
         {subtitle ? <CustomText value={subtitle} fontSize={12} fontColor={colors.greyLighter} /> : null}
       </View>
       {rightComponent}

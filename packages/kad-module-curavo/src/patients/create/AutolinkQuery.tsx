@@ -82,7 +82,7 @@ function Answer({ isSelected, ...button }: ButtonProps & { isSelected: boolean }
       fontSize={14}
       fontFamily={Fonts.OpenSansBold700}
       buttonColor={isSelected ? colors.curavoTeal : colors.skyLight}
-      titleColor={isSelected ? colors.coreWhite : colors.greyLight}
+      titleColor={isSelected ? colors.white : colors.greyLight}
     />
   );
 }

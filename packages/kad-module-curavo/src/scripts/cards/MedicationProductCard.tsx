@@ -29,7 +29,7 @@ export function MedicationProductCard({ item, onQuantityChange }: MedicationProd
   const maxAllowedQuantity = maxAllowedQuantityOf(item);
   const tag = getMedicationTag(item);
   const pill = getMedicationPill(item);
-  const pillColor = pill.leftIcon ? colors.curavoTeal : colors.skyDarkGreys;
+  const pillColor = pill.leftIcon ? colors.curavoTeal : colors.skyDark;
 
   const stepper = item.canAddToBasket && (
     <QuantitySetter

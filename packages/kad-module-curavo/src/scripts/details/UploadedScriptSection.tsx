@@ -18,7 +18,7 @@ export function UploadedScriptSection({ script }: { script: ScriptDetailsRecord 
       <Submission script={script} />
       <BannerCard
         testID="script-section-allow-generics"
-        backgroundColor={colors.coreWhite}
+        backgroundColor={colors.white}
         paddingHorizontal={0}
         paddingVertical={0}
         primaryText="Allow generics"

@@ -23,7 +23,7 @@ type MenuEntry = keyof typeof KsNavigationMenuId;
 const entries: { name: MenuEntry; icon: ReactNode; open: () => void }[] = [
   {
     name: 'ManageSubscription',
-    icon: <KudoSavingsPlusIcon width={24} height={24} fillColor={theme.colors.coreWhite} />,
+    icon: <KudoSavingsPlusIcon width={24} height={24} fillColor={theme.colors.white} />,
     open: () => safeNavigate('module-kudo-savings-ManageKsPlusSubscription'),
   },
   { name: 'MySlips', icon: <SlipsAndSavings width={19} height={24} />, open: openSlips },
@@ -72,7 +72,7 @@ export function KsNavigationMenu({ isKsPlusSubscriber, isNonRenewing }: KsNaviga
             fontSize={14}
             lineHeight={18}
             fontFamily={Fonts.OpenSansSemiBold600}
-            fontColor={theme.colors.charcoalBaseGrey}
+            fontColor={theme.colors.charcoalbase}
             style={styles.title}
           />
           <ChevronRight width={9} height={16} />

@@ -37,7 +37,7 @@ export function KsQuickActions({ balance }: { balance?: string }) {
             value={title}
             fontSize={14}
             fontFamily={Fonts.OpenSansBold700}
-            fontColor={theme.colors.charcoalBaseGrey}
+            fontColor={theme.colors.charcoalbase}
           />
         </TouchableOpacity>
       ))}

@@ -47,8 +47,8 @@ export function KudoSavingsTabs({ isActive, onChangeScreen }: KudoSavingsTabsPro
 }
 
 const chipColors = {
-  primary: { pill: colors.brindleKudoSavingsOrange, title: colors.white },
-  secondary: { pill: colors.brindleKudosavingsPlus, title: colors.charcoalBaseBlack },
+  primary: { pill: colors.kudoSavings, title: colors.white },
+  secondary: { pill: colors.brindleKudosavingsPlus, title: colors.charcoalDark },
   resting: { pill: colors.skyLight, title: colors.greyLight },
 };
 

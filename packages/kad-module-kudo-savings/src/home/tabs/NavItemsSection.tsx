@@ -34,7 +34,7 @@ export function NavItemsSection() {
             fontSize={14}
             lineHeight={16}
             fontFamily={Fonts.OpenSansBold700}
-            fontColor={theme.colors.charcoalBaseBlack}
+            fontColor={theme.colors.charcoalDark}
             style={styles.title}
           />
           <ChevronRight width={9} height={16} />

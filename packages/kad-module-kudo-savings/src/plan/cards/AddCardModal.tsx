@@ -40,7 +40,7 @@ export function AddCardModal({ visible, userId, earlierCards, isAmexEnabled, onC
               onPress={() => onClose()}
               style={styles.close}
             >
-              <Close fillColor={colors.charcoalBaseBlack} />
+              <Close fillColor={colors.charcoalDark} />
             </TouchableOpacity>
             <View style={styles.page}>
               <AddCardPage

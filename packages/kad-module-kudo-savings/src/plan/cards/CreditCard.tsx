@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: colors.skyDarkGreys,
+    borderColor: colors.skyDark,
     borderRadius: 5,
     backgroundColor: colors.white,
   },

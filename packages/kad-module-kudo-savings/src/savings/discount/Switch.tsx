@@ -28,7 +28,7 @@ export function Switch({ label, status, onChangeSwitch }: SwitchProps) {
 }
 
 const styles = StyleSheet.create({
-  track: { width: 60, height: 32, padding: 2, borderRadius: 16, backgroundColor: colors.skyBaseGrey },
+  track: { width: 60, height: 32, padding: 2, borderRadius: 16, backgroundColor: colors.skyBase },
   on: { alignItems: 'flex-end', backgroundColor: colors.charcoalDark },
   knob: {
     width: 28,

@@ -21,7 +21,11 @@ export function MyAccountButton({ size, containerRadius = 15, showGoToProfile = 
   const { picture, upload } = useProfilePicture();
   const initials = useStoreState(({ auth: { userProfile } }) => initialsOf(userProfile));
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  const badge = { width: size / 3, height: size / 3, backgroundColor: picture ? colors.brindlTeal : colors.skyLighter };
+  const badge = {
+    width: size / 3,
+    height: size / 3,
+    backgroundColor: picture ? colors.brindleTeal : colors.skyLighter,
+  };
   return (
     <>
       <TouchableOpacity
@@ -38,13 +42,13 @@ export function MyAccountButton({ size, containerRadius = 15, showGoToProfile = 
             value={initials}
             fontSize={size / 3}
             fontFamily={Fonts.OpenSansExtraBold800}
-            fontColor={colors.coreWhite}
+            fontColor={colors.white}
           />
           {picture && <Picture source={picture} />}
         </View>
         {showGoToProfile && (
           <View style={[styles.badge, badge]}>
-            {picture ? <EditPenIcon width={15} height={15} fillColor={colors.coreWhite} /> : <CameraIcon />}
+            {picture ? <EditPenIcon width={15} height={15} fillColor={colors.white} /> : <CameraIcon />}
           </View>
         )}
       </TouchableOpacity>
@@ -75,7 +79,7 @@ function Picture({ source }: { source: PictureSource }) {
 }
 
 const styles = StyleSheet.create({
-  frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: colors.brindlTeal },
+  frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: colors.brindleTeal },
   badge: {
     position: 'absolute',
     top: -10,
@@ -84,6 +88,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 100,
     borderWidth: 2,
-    borderColor: colors.coreWhite,
+    borderColor: colors.white,
   },
 });

@@ -33,5 +33,5 @@ export function OtpVerification({ route }: ScreenProps<'module-profile-OtpVerifi
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.colors.coreWhite },
+  page: { flex: 1, backgroundColor: theme.colors.white },
 });

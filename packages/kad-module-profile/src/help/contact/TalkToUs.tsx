@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 10,
     borderBottomWidth: 1,
-    borderBottomColor: theme.colors.skyBaseGrey,
+    borderBottomColor: theme.colors.skyBase,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 8, marginBottom: 16 },
   contact: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 5 },

@@ -63,7 +63,7 @@ export function getIcon(text: string) {
 }
 
 const styles = StyleSheet.create({
-  link: { fontFamily: Fonts.OpenSansRegular400, color: theme.colors.brindlTeal, textDecorationLine: 'underline' },
+  link: { fontFamily: Fonts.OpenSansRegular400, color: theme.colors.brindleTeal, textDecorationLine: 'underline' },
   row: { justifyContent: 'center', marginVertical: 5 },
   icon: { minWidth: 35, alignItems: 'center' },
 });

@@ -48,10 +48,10 @@ export function HeaderWithSearch({ searchTerm, onChangeText, onClearSearch }: He
           marginTop={0}
           marginBottom={0}
           fontSize={14}
-          fontColor={colors.coreWhite}
+          fontColor={colors.white}
           backgroundColor={colors.greyLight}
           borderColor="transparent"
-          leftComponent={<SearchIcon fillColor={colors.coreWhite} />}
+          leftComponent={<SearchIcon fillColor={colors.white} />}
           rightComponent={
             <TouchableOpacity
               accessibilityRole="button"
@@ -61,7 +61,7 @@ export function HeaderWithSearch({ searchTerm, onChangeText, onClearSearch }: He
               style={styles.clear}
             >
               <TouchRoom />
-              <SolidCloseIcon fillColor={colors.coreWhite} />
+              <SolidCloseIcon fillColor={colors.white} />
             </TouchableOpacity>
           }
         />

@@ -21,7 +21,7 @@ export function ListeningRing() {
           cy={SIZE / 2}
           r={RADIUS}
           fill="none"
-          stroke={theme.colors.coreWhite}
+          stroke={theme.colors.white}
           strokeWidth={THICKNESS}
           strokeDasharray={[ROUND * 0.26, ROUND]}
         />

@@ -77,7 +77,7 @@ function ResultRow({ match: { path, title, parts } }: { match: Match }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.coreWhite },
+  page: { flex: 1, backgroundColor: colors.white },
   list: { paddingHorizontal: 16, paddingBottom: 32 },
   count: { marginVertical: 20 },
   row: {
@@ -87,14 +87,14 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingRight: 10,
     borderBottomWidth: 1,
-    borderBottomColor: colors.skyBaseGrey,
+    borderBottomColor: colors.skyBase,
   },
   title: {
     flex: 1,
     marginVertical: 10,
     fontSize: 14,
     fontFamily: Fonts.OpenSansRegular400,
-    color: colors.charcoalBaseBlack,
+    color: colors.charcoalDark,
   },
-  found: { fontFamily: Fonts.OpenSansBold700, color: colors.greyLight, backgroundColor: colors.brindlLight },
+  found: { fontFamily: Fonts.OpenSansBold700, color: colors.greyLight, backgroundColor: colors.brindleLight },
 });

@@ -64,7 +64,7 @@ export function VoiceSearch({ activated, setVoiceSearchActive, onVoiceRecognized
           {heardNothing ? (
             <VoiceNoResults />
           ) : (
-            <VoiceSearchIcon width={110} height={110} fillColor={colors.charcoalBaseBlack} />
+            <VoiceSearchIcon width={110} height={110} fillColor={colors.charcoalDark} />
           )}
         </View>
         {line ? <CustomText value={line} fontSize={22} {...heavy} /> : null}
@@ -75,8 +75,8 @@ export function VoiceSearch({ activated, setVoiceSearchActive, onVoiceRecognized
             width={200}
             marginTop={16}
             borderRadius={15}
-            buttonColor={colors.brindlTeal}
-            titleColor={colors.coreWhite}
+            buttonColor={colors.brindleTeal}
+            titleColor={colors.white}
             fontSize={16}
             fontFamily={Fonts.OpenSansExtraBold800}
             onPress={retryVoiceSearch}
@@ -87,7 +87,7 @@ export function VoiceSearch({ activated, setVoiceSearchActive, onVoiceRecognized
   );
 }
 
-const heavy = { fontFamily: Fonts.OpenSansExtraBold800, fontColor: colors.coreWhite, textAlign: 'center' } as const;
+const heavy = { fontFamily: Fonts.OpenSansExtraBold800, fontColor: colors.white, textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
   backdrop: {
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 60,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   listeningDisc: { backgroundColor: 'rgba(255,255,255,0.2)' },
 });

@@ -29,8 +29,8 @@ export function BrandTradingHours({ store, ...dropdown }: DropdownState & { stor
 
 function DayRow({ day, isToday }: { day: DayOpening; isToday: boolean }) {
   const look = isToday
-    ? { fontFamily: Fonts.OpenSansBold700, fontColor: colors.brindlTeal }
-    : { fontFamily: Fonts.OpenSansRegular400, fontColor: colors.charcoalBaseBlack };
+    ? { fontFamily: Fonts.OpenSansBold700, fontColor: colors.brindleTeal }
+    : { fontFamily: Fonts.OpenSansRegular400, fontColor: colors.charcoalDark };
   const hours = `${day.openingTime?.value ?? ''} - ${day.closingTime?.value ?? ''}`;
   return (
     <View style={styles.day}>
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     flex: 1,
     fontSize: 14,
     fontFamily: Fonts.OpenSansBold700,
-    color: colors.charcoalBaseBlack,
+    color: colors.charcoalDark,
     textAlign: 'right',
   },
   day: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 8, paddingHorizontal: 5 },

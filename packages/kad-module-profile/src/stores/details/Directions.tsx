@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     borderRadius: 10,
-    backgroundColor: theme.colors.skyLightGray,
+    backgroundColor: theme.colors.skyLight,
   },
   disabled: { opacity: 0.5 },
   apps: { paddingTop: 10, paddingBottom: 50 },

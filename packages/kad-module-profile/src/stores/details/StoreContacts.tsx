@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     paddingHorizontal: 12,
     borderRadius: 15,
-    backgroundColor: theme.colors.skyLightGray,
+    backgroundColor: theme.colors.skyLight,
   },
   contact: { flexGrow: 1, maxWidth: '100%', minHeight: 44, flexDirection: 'row', alignItems: 'center' },
   value: { flexGrow: 1, flexShrink: 1, marginLeft: 10, marginRight: 4 },

@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
   page: { gap: 10, padding: 16, paddingTop: 26, paddingBottom: 40 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   fill: { flex: 1 },
-  description: { gap: 10, padding: 16, borderRadius: 15, backgroundColor: theme.colors.skyLightGray },
+  description: { gap: 10, padding: 16, borderRadius: 15, backgroundColor: theme.colors.skyLight },
 });

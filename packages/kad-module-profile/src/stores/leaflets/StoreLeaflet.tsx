@@ -43,8 +43,8 @@ export function StoreLeaflet({ leafletImage, leafletName, leafletUrl }: StoreLea
           <Button
             {...smallButton}
             title="Download"
-            buttonColor={colors.main}
-            titleColor={colors.coreWhite}
+            buttonColor={colors.brindleTeal}
+            titleColor={colors.white}
             Icon={<SvgIcon icon="Download" />}
             testID={generateTestId('downloadButton')}
             onPress={() => download()}
@@ -52,8 +52,8 @@ export function StoreLeaflet({ leafletImage, leafletName, leafletUrl }: StoreLea
           <Button
             {...smallButton}
             title="Share"
-            buttonColor={colors.coreWhite}
-            borderColor={colors.secondary}
+            buttonColor={colors.white}
+            borderColor={colors.skyDark}
             borderWidth={1}
             titleColor={colors.greyLight}
             Icon={<SvgIcon icon="Share" />}

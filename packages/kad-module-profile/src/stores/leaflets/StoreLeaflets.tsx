@@ -9,7 +9,7 @@ export function StoreLeaflets({ route }: ScreenProps<'module-profile-StoreLeafle
   const { storeId, storeName } = route.params;
   const { storesLeaflets, hasFailed, retry } = useStoreDetails(storeId);
   return (
-    <ScreenWrapper backgroundColor={theme.colors.coreWhite}>
+    <ScreenWrapper backgroundColor={theme.colors.white}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <ScreenBodyTitle title={storeName} fontSize={24} divider={false} marginLeft={13} />
         <View style={styles.grid}>

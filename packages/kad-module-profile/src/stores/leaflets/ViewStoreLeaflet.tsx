@@ -8,7 +8,7 @@ export function ViewStoreLeaflet({ route, navigation }: ScreenProps<'module-prof
   const [hasFailed, setHasFailed] = useState(false);
   const isSafe = isSafeLeafletUrl(leafletUrl);
   return (
-    <ScreenWrapper backgroundColor={theme.colors.coreWhite}>
+    <ScreenWrapper backgroundColor={theme.colors.white}>
       <ScreenBodyTitle title={leafletName} fontSize={18} marginLeft={10} divider={false} />
       {isSafe && !hasFailed ? (
         <WebView

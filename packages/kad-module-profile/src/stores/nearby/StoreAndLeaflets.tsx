@@ -10,7 +10,7 @@ export function StoreAndLeaflets({ route }: ScreenProps<'module-profile-StoreAnd
   const { storesNearby, searchedAddress, searchedCoordinates, hasFailed, retry } = useStores(route.params);
   const count = storesNearby?.length;
   return (
-    <ScreenWrapper backgroundColor={theme.colors.coreWhite}>
+    <ScreenWrapper backgroundColor={theme.colors.white}>
       {/* Another address is another list, to be read from its top. */}
       <ScrollView key={searchedAddress} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <ScreenBodyTitle title="Stores & Leaflets" divider={false} marginLeft={11} />
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderWidth: 1,
     borderRadius: 15,
-    borderColor: theme.colors.secondary,
+    borderColor: theme.colors.skyDark,
   },
   address: { flex: 1 },
 });

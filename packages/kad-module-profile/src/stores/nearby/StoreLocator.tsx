@@ -19,7 +19,7 @@ const { colors } = theme;
 
 export function StoreLocator() {
   return (
-    <ScreenWrapper backgroundColor={colors.coreWhite}>
+    <ScreenWrapper backgroundColor={colors.white}>
       <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <ScreenBodyTitle title="Stores & Leaflets" divider={false} marginLeft={11} />
         <SearchAddressInput />
@@ -52,8 +52,7 @@ function SearchAddressInput() {
       const pin = hasPermission ? <ActiveLocation /> : <DisabledLocation />;
       return { icon: isLocating ? <Searching /> : pin, onPress: () => locate() };
     }
-    const icon =
-      place_id && place_id === searchedId ? <Searching /> : <LocationPin fillColor={colors.charcoalBaseGrey} />;
+    const icon = place_id && place_id === searchedId ? <Searching /> : <LocationPin fillColor={colors.charcoalbase} />;
     const choose = async () => {
       if (!place_id) return;
       setSearchedId(place_id);
@@ -83,7 +82,7 @@ function SearchAddressInput() {
           textInputValue ? (
             <Pressable accessibilityRole="button" accessibilityLabel="Clear" onPress={clear} style={styles.clear}>
               <TouchRoom />
-              <SolidCloseIcon fillColor={colors.charcoalBaseBlack} />
+              <SolidCloseIcon fillColor={colors.charcoalDark} />
             </Pressable>
           ) : null
         }

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     minWidth: 56,
     padding: 10,
     borderRightWidth: 1,
-    borderColor: colors.secondary,
+    borderColor: colors.skyDark,
   },
   mark: { marginHorizontal: 14 },
 });

@@ -18,20 +18,13 @@ type Header = Pick<
 
 /** The frame of the screens on the way to an address. During the first start-up they have no header. */
 export function AddressPage(props: Body & Header & { isOnboarding?: boolean }) {
-  const {
-    isOnboarding,
-    children,
-    backgroundColour = colors.coreWhite,
-    isNotScrollView,
-    scrollViewRef,
-    ...header
-  } = props;
+  const { isOnboarding, children, backgroundColour = colors.white, isNotScrollView, scrollViewRef, ...header } = props;
   const Page = isOnboarding ? PlainPage : CurvedPageContentContainer;
   return (
     <ScreenContainer
-      backgroundColour={colors.raDerizuMidnight}
-      bottomColour={colors.coreWhite}
-      topColour={isOnboarding ? backgroundColour : colors.raDerizuMidnight}
+      backgroundColour={colors.charcoalbase}
+      bottomColour={colors.white}
+      topColour={isOnboarding ? backgroundColour : colors.charcoalbase}
       renderHeaderComponent={() => !isOnboarding && <HeaderWithHeading {...header} />}
     >
       <Page {...{ backgroundColour, isNotScrollView, scrollViewRef }} automaticallyAdjustKeyboardInsets>

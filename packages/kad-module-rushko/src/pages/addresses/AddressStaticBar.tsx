@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: theme.borderRadius,
     borderColor: colors.skyDark,
-    backgroundColor: colors.skyLightGray,
+    backgroundColor: colors.skyLight,
   },
   icon: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
   text: { flex: 1, fontFamily: Fonts.OpenSansSemiBold600, fontSize: 13, lineHeight: 21, color: colors.charcoalbase },

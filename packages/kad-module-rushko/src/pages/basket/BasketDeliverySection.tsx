@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     marginHorizontal: theme.margin / 2,
     padding: 16,
     borderRadius: 15,
-    backgroundColor: theme.colors.coreWhite,
+    backgroundColor: theme.colors.white,
   },
   tight: { padding: 12 },
   cards: { gap: 12 },

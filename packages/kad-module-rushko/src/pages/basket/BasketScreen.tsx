@@ -81,7 +81,7 @@ export function BasketScreen({ route }: ScreenProps<'kad-module-rushko-Basket'>)
   };
 
   return (
-    <ScreenContainer screenShowsAppBottomNav backgroundColour={colors.coreWhite}>
+    <ScreenContainer screenShowsAppBottomNav backgroundColour={colors.white}>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <BasketSummaryTotals variant={presentation} handleInfoIconPress={() => setPopup({ name: 'savings' })} />
         {renderContent()}
@@ -139,13 +139,13 @@ const styles = StyleSheet.create({
     margin: theme.margin / 2,
     padding: theme.margin,
     borderRadius: 15,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   failure: {
     flexGrow: 1,
     margin: theme.margin / 2,
     marginBottom: 0,
     borderRadius: 15,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
 });

@@ -74,7 +74,7 @@ export function BasketSummaryTotals({ variant, handleInfoIconPress }: BasketSumm
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 8, padding: theme.margin, backgroundColor: colors.coreWhite },
+  block: { gap: 8, padding: theme.margin, backgroundColor: colors.white },
   heading: { fontSize: 28, fontFamily: Fonts.OpenSansExtraBold800, color: colors.charcoalbase },
   // Keeps the room of the savings, so that the lines don't move when a tap earns or loses them.
   figures: { minHeight: 46, justifyContent: 'space-between', gap: 8 },

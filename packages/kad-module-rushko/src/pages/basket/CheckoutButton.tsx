@@ -73,7 +73,7 @@ function WaitReason() {
 /** On a button that checks out one delivery. */
 export function CheckoutIcon({ serviceOption, disabled }: { serviceOption: serviceOptionId; disabled?: boolean }) {
   const { icon: Icon } = lookOf(serviceOption);
-  return <Icon size={20} color={disabled ? colors.greyLightest : colors.coreWhite} />;
+  return <Icon size={20} color={disabled ? colors.greyLightest : colors.white} />;
 }
 
 const styles = StyleSheet.create({
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: theme.margin,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
     boxShadow: '0 -2px 8px rgba(22, 28, 35, 0.08)',
   },
   withSecondButton: { paddingBottom: 0 },

@@ -12,7 +12,7 @@ interface DeliveryInfoProps {
 }
 
 /** A label with its icon in front. */
-export function DeliveryInfo({ icon, text, fontColor = theme.colors.charcoalBaseBlack, ...face }: DeliveryInfoProps) {
+export function DeliveryInfo({ icon, text, fontColor = theme.colors.charcoalDark, ...face }: DeliveryInfoProps) {
   return (
     <View style={styles.label}>
       {icon}

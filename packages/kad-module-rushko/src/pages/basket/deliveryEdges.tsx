@@ -103,7 +103,7 @@ export function DeliveryFooter({
         borderRadius={15}
         fontSize={14}
         fontFamily={Fonts.OpenSansBold700}
-        titleColor={colors.coreWhite}
+        titleColor={colors.white}
         buttonColor={colors.raDerizuFauxSalmon}
         LeadingIcon={enableSlotDisplayV2 && icon}
         Icon={!enableSlotDisplayV2 && icon}
@@ -121,6 +121,6 @@ const styles = StyleSheet.create({
   quiet: { fontSize: 14, color: colors.greyLight },
   small: { fontSize: 12 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: theme.padding },
-  divided: { borderTopWidth: 1, borderTopColor: colors.skyLightGray },
+  divided: { borderTopWidth: 1, borderTopColor: colors.skyLight },
   subtotal: { fontSize: 14, fontFamily: Fonts.OpenSansSemiBold600, color: colors.greyLighter },
 });

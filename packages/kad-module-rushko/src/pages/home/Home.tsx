@@ -22,7 +22,7 @@ import { findFirstList } from './pages/useFilledRails';
 import { usePagesScreen } from './pages/usePagesScreen';
 import { useInAppPopups } from './pop-ups/inAppPopups';
 
-const { raDerizuMidnight, skyLight } = theme.colors;
+const { charcoalbase, skyLight } = theme.colors;
 
 /** The shop's front page, and the place where most flows end. */
 export function Home({ route, navigation, onLogout }: ScreenProps<'kad-module-rushko-Home'>) {
@@ -36,8 +36,8 @@ export function Home({ route, navigation, onLogout }: ScreenProps<'kad-module-ru
   return (
     <ScreenContainer
       screenShowsAppBottomNav
-      backgroundColour={raDerizuMidnight}
-      topColour={raDerizuMidnight}
+      backgroundColour={charcoalbase}
+      topColour={charcoalbase}
       renderHeaderComponent={() => <Header />}
     >
       <Page />
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: skyLight },
   curve: { borderTopLeftRadius: 30, borderTopRightRadius: 30 },
   // It continues the header, so that the page's rounded edge comes after it.
-  banner: { backgroundColor: raDerizuMidnight },
+  banner: { backgroundColor: charcoalbase },
   edgeBelowBanner: { height: theme.padding, backgroundColor: skyLight },
   // Without a script to track, the first section keeps its usual distance from the rounded edge.
   bars: { minHeight: theme.padding - ROOM_ABOVE_BARS },

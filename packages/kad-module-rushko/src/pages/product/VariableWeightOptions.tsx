@@ -27,7 +27,7 @@ export function VariableWeightOptions({ weightRange, isSelected, onPress }: Vari
         fontSize={14}
         lineHeight={16}
         fontFamily={Fonts.OpenSansBold700}
-        fontColor={isSelected ? colors.coreWhite : colors.greyLight}
+        fontColor={isSelected ? colors.white : colors.greyLight}
       />
     </TouchableOpacity>
   );

@@ -17,7 +17,7 @@ const POSITIONS = [0, 1, 2, 3];
 /** The layout of a colour chooser, with sample content. No screen opens it, and only its cross acts. */
 export function VariantSelection() {
   return (
-    <ScreenContainer backgroundColour={colors.coreWhite}>
+    <ScreenContainer backgroundColour={colors.white}>
       <ModalHeading
         renderHeaderComponent={() => (
           <View style={styles.row}>
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     borderRadius: theme.borderRadius,
     borderWidth: 2,
     borderColor: colors.skyLight,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   selected: { borderColor: colors.brindleTeal },
   image: { alignSelf: 'center', width: 104, height: 104 },

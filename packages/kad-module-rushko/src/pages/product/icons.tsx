@@ -38,7 +38,7 @@ export function VideoPlayIcon(size: { width: number; height: number }) {
   return (
     <Drawing {...size} viewBox="0 0 76 55" testID="youtube-play-icon">
       <Rect width={76} height={55} rx={15} fill="#FF0000" />
-      <Line d="M31 17.5l18 10-18 10z" fill={colors.coreWhite} stroke={colors.coreWhite} />
+      <Line d="M31 17.5l18 10-18 10z" fill={colors.white} stroke={colors.white} />
     </Drawing>
   );
 }
@@ -51,7 +51,7 @@ export function PdfFileIcon({ size }: { size: number }) {
         stroke={colors.skyDark}
         strokeWidth={1.5}
       />
-      <Shape d={pdfWord} fill={colors.brindlTeal} transform="translate(6.4 13)" />
+      <Shape d={pdfWord} fill={colors.brindleTeal} transform="translate(6.4 13)" />
     </Drawing>
   );
 }

@@ -17,7 +17,7 @@ export function DepartmentList({ components }: { components?: MerchandisedCompon
           name={component.displayName}
           imageId={component.imageId}
           componentTypeID={component.componentTypeId}
-          backgroundColor={theme.colors.skyLightGray}
+          backgroundColor={theme.colors.skyLight}
           onPress={() => goToScreen(component)}
         />
       ))}

@@ -24,7 +24,7 @@ export function DepartmentListItem({ id, name, imageId, onPress, ...look }: Depa
       testID={`category-item-${id}`}
       activeOpacity={0.7}
       onPress={onPress}
-      style={[styles.row, { backgroundColor: look.backgroundColor ?? colors.coreWhite }]}
+      style={[styles.row, { backgroundColor: look.backgroundColor ?? colors.white }]}
     >
       <CatalogueImage
         imageId={imageId}

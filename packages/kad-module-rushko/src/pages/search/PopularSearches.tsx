@@ -28,7 +28,7 @@ export function PopularSearches() {
         {data.terms.map(({ term }) => (
           <TouchableOpacity key={term} accessibilityRole="button" onPress={() => searchFor(term)} style={styles.pill}>
             <TouchRoom />
-            <CustomText value={term} fontFamily={Fonts.OpenSansSemiBold600} fontColor={colors.coreWhite} />
+            <CustomText value={term} fontFamily={Fonts.OpenSansSemiBold600} fontColor={colors.white} />
           </TouchableOpacity>
         ))}
       </View>
@@ -45,8 +45,8 @@ function searchFor(popularSearchTerm: string) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: 15, marginHorizontal: 10, borderRadius: 15, backgroundColor: colors.coreWhite },
+  card: { marginTop: 15, marginHorizontal: 10, borderRadius: 15, backgroundColor: colors.white },
   heading: { marginTop: theme.padding, marginLeft: 20 },
   pills: { flexDirection: 'row', flexWrap: 'wrap', padding: 12 },
-  pill: { margin: 8, padding: 8, borderRadius: 10, backgroundColor: colors.brindlTeal },
+  pill: { margin: 8, padding: 8, borderRadius: 10, backgroundColor: colors.brindleTeal },
 });

@@ -46,5 +46,5 @@ export function ProductBarcodeScanner() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.charcoalBaseGrey },
+  screen: { flex: 1, backgroundColor: theme.colors.charcoalbase },
 });

@@ -112,5 +112,5 @@ export function ProductSearchScreen({ route }: { route: { params?: ProductSearch
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, backgroundColor: theme.colors.skyLightGray },
+  body: { flex: 1, backgroundColor: theme.colors.skyLight },
 });

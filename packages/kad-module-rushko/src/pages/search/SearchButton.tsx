@@ -22,14 +22,14 @@ export function SearchButton({ buttonText, onPress, showSearchIcon = true }: Sea
       <TouchRoom />
       {showSearchIcon && (
         <View style={styles.icon}>
-          <MagnifierIcon size={20} color={colors.charcoalBaseGrey} />
+          <MagnifierIcon size={20} color={colors.charcoalbase} />
         </View>
       )}
       <CustomText
         value={buttonText}
         fontFamily={Fonts.OpenSansBold700}
         fontSize={14}
-        fontColor={showSearchIcon ? colors.greyLight : colors.coreWhite}
+        fontColor={showSearchIcon ? colors.greyLight : colors.white}
       />
     </TouchableOpacity>
   );

@@ -6,7 +6,7 @@ import { DepartmentList } from './DepartmentList';
 
 export function ViewAllDepartmentsScreen({ route }: ScreenProps<'kad-module-rushko-ViewAllDepartmentsScreen'>) {
   return (
-    <ScreenContainer backgroundColour={theme.colors.coreWhite}>
+    <ScreenContainer backgroundColour={theme.colors.white}>
       <ModalHeading heading="SHOP BY DEPARTMENT" />
       <DepartmentList components={route.params?.departments ?? []} />
     </ScreenContainer>

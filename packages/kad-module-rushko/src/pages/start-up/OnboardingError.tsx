@@ -5,9 +5,9 @@ import { OnboardingErrorScreenContent } from './OnboardingErrorScreenContent';
 
 /** Shown when the account is mislinked, which only customer service can put right. */
 export function OnboardingError({ route, onLogout }: ScreenProps<'kad-module-rushko-OnboardingError'>) {
-  const { raDerizuMidnight, coreWhite } = theme.colors;
+  const { charcoalbase, white } = theme.colors;
   return (
-    <ScreenContainer backgroundColour={raDerizuMidnight} topColour={raDerizuMidnight} bottomColour={coreWhite}>
+    <ScreenContainer backgroundColour={charcoalbase} topColour={charcoalbase} bottomColour={white}>
       <OnboardingErrorScreenContent ticketReference={route.params.ticketReference} onGotItPressed={onLogout} />
     </ScreenContainer>
   );

@@ -27,7 +27,7 @@ export function OnboardingErrorScreenContent({ ticketReference, onGotItPressed }
             width="100%"
             borderRadius={15}
             buttonColor={colors.brindleTeal}
-            titleColor={colors.coreWhite}
+            titleColor={colors.white}
             fontFamily={Fonts.OpenSansExtraBold800}
             fontSize={14}
             onPress={onGotItPressed}
@@ -82,7 +82,7 @@ function Initials({ top, size }: { top: number; size: number }) {
         value={initials}
         fontFamily={Fonts.OpenSansExtraBold800}
         fontSize={size * 0.32}
-        fontColor={colors.coreWhite}
+        fontColor={colors.white}
         textTransform="uppercase"
       />
     </View>
@@ -90,7 +90,7 @@ function Initials({ top, size }: { top: number; size: number }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.raDerizuMidnight },
+  page: { flex: 1, backgroundColor: colors.charcoalbase },
   disc: {
     position: 'absolute',
     alignSelf: 'center',
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   card: {
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   paragraph: {
     marginTop: 32,
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 20,
     textAlign: 'center',
-    color: colors.charcoalBaseBlack,
+    color: colors.charcoalDark,
   },
   reference: { fontFamily: Fonts.OpenSansBold700 },
   button: { marginTop: 16, padding: 30 },

@@ -21,8 +21,8 @@ export function LiveScreenFrame({ detailsTitle = 'Order details', onOpenDetails,
   const navigation = useNavigation();
   return (
     <ScreenContainer
-      backgroundColour={colors.raDerizuMidnight}
-      topColour={colors.raDerizuMidnight}
+      backgroundColour={colors.charcoalbase}
+      topColour={colors.charcoalbase}
       bottomInsetColour={colors.white}
       renderHeaderComponent={() => <HeaderWithHeading heading="Home" />}
     >

@@ -7,13 +7,13 @@ export function determinePromotionDisplayColor(product: Product, fallback: strin
   if (product.isStockAvailable === false) return fallback;
   const member = product.bonusBuy?.memberType?.code;
   if (member === BonusBuyMemberTypeCodes.KudoSavings || member === BonusBuyMemberTypeCodes.Particular) {
-    return theme.colors.brindleKudoSavingsOrange;
+    return theme.colors.kudoSavings;
   }
-  return product.isOnPromotion ? theme.colors.promotionalSpecialRed : fallback;
+  return product.isOnPromotion ? theme.colors.specialRed : fallback;
 }
 
 /** Undefined means the caller's normal price colour. */
 export function getPromotionColor(isOnPromotion?: boolean, hasKudoSavingsPrice?: boolean): string | undefined {
   if (isOnPromotion) return theme.colors.specialRed;
-  return hasKudoSavingsPrice ? theme.colors.brindleKudoSavingsOrange : undefined;
+  return hasKudoSavingsPrice ? theme.colors.kudoSavings : undefined;
 }

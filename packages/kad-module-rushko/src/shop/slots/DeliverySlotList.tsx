@@ -75,7 +75,7 @@ function DeliverySlotListItem({
   const text = {
     fontFamily: isSelected ? Fonts.OpenSansBold700 : Fonts.OpenSansRegular400,
     fontSize: 16,
-    fontColor: colors.charcoalBaseBlack,
+    fontColor: colors.charcoalDark,
     style: styles.half,
   };
   const select = () => {

@@ -90,7 +90,7 @@ const spokenSlot = (slot: DeliverySlotTime, option: serviceOptionId) =>
 const FOCUS_RING = 4;
 
 const V1_LOOK = {
-  timeSlotTextColor: theme.colors.coreWhite,
+  timeSlotTextColor: theme.colors.white,
   fontSize: 11,
   height: 30,
   size: 20,

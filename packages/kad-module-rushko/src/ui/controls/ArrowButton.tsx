@@ -36,13 +36,13 @@ export function ArrowButton({
           <ArrowIcon />
         </View>
       </TouchableOpacity>
-      {isDividerShown && <StyledDivider color={theme.colors.skyBaseGrey} marginX={dividerMarginX || 16} />}
+      {isDividerShown && <StyledDivider color={theme.colors.skyBase} marginX={dividerMarginX || 16} />}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { height: 56, flexDirection: 'row', alignItems: 'center', backgroundColor: theme.colors.coreWhite },
+  row: { height: 56, flexDirection: 'row', alignItems: 'center', backgroundColor: theme.colors.white },
   title: { flex: 1, marginLeft: 14 },
   arrow: { transform: [{ rotate: '270deg' }] },
 });

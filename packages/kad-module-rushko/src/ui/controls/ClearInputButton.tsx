@@ -6,7 +6,7 @@ export function ClearInputButton({ onPress }: { onPress: () => void }) {
   return (
     <TouchableOpacity accessibilityRole="button" accessibilityLabel="Clear" onPress={onPress} style={styles.button}>
       <View style={styles.disc}>
-        <CloseButtonIcon size={22} color={theme.colors.coreWhite} />
+        <CloseButtonIcon size={22} color={theme.colors.white} />
       </View>
     </TouchableOpacity>
   );

@@ -55,7 +55,7 @@ export function CustomTextInput({
               <AlertBaseIcon />
             </View>
           )}
-          {isValidated && <Tick color={theme.colors.positiveBaseGreen} />}
+          {isValidated && <Tick color={theme.colors.positiveBase} />}
           {rightComponent}
         </>
       }

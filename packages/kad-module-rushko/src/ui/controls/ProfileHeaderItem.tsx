@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 20,
-    backgroundColor: theme.colors.coreWhite,
+    backgroundColor: theme.colors.white,
   },
   firstLine: { marginTop: 10 * heightScale },
 });

@@ -23,7 +23,7 @@ export function RadioButton({ isChecked = false, size, onPress, fillColor, testI
     { width: size || 25, height: size || 25, backgroundColor: fillColor },
     isChecked ? styles.checked : styles.unchecked,
   ];
-  const tick = isChecked && <CheckMarkIcon size={15} color={colors.coreWhite} />;
+  const tick = isChecked && <CheckMarkIcon size={15} color={colors.white} />;
   if (!onPress) {
     return (
       <View testID={testID} style={style}>

@@ -52,5 +52,5 @@ export function BottomSheet({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
-  sheet: { flexShrink: 1, backgroundColor: theme.colors.coreWhite },
+  sheet: { flexShrink: 1, backgroundColor: theme.colors.white },
 });

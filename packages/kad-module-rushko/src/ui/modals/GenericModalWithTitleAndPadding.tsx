@@ -33,7 +33,7 @@ export function GenericModalWithTitleAndPadding({
     >
       <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={close} style={styles.close}>
         <TouchRoom />
-        <Close color={colors.charcoalBaseBlack} />
+        <Close color={colors.charcoalDark} />
       </Pressable>
       <View style={styles.content}>
         {!!title && (
@@ -44,11 +44,11 @@ export function GenericModalWithTitleAndPadding({
               fontFamily={Fonts.OpenSansExtraBold800}
               fontSize={24}
               lineHeight={26}
-              fontColor={colors.charcoalBaseBlack}
+              fontColor={colors.charcoalDark}
               textTransform="uppercase"
               style={styles.title}
             />
-            <StyledDivider color={colors.secondary} marginX={0} marginTop={16} marginBottom={16} />
+            <StyledDivider color={colors.skyDark} marginX={0} marginTop={16} marginBottom={16} />
           </>
         )}
         {children}
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
     paddingLeft: 10,
     paddingBottom: 10,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   content: { flexShrink: 1, margin: 15 },
   // Room for the cross, which floats over this corner.

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     paddingVertical: 24,
     paddingHorizontal: theme.padding,
     borderRadius: 20,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   content: { alignItems: 'center' },
   top: { alignSelf: 'stretch', alignItems: 'center', marginBottom: theme.margin },

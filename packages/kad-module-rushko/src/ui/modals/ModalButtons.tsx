@@ -33,7 +33,7 @@ export function ModalButtons({ testIDPrefix, ...props }: ModalButtonsProps & { t
           height={56}
           borderRadius={15}
           fontFamily={Fonts.OpenSansExtraBold800}
-          titleColor={props.primaryButtonTextColor || colors.coreWhite}
+          titleColor={props.primaryButtonTextColor || colors.white}
           buttonColor={props.primaryButtonBackgroundColor || colors.brindleTeal}
           LeadingIcon={props.primaryButtonLeftIcon}
           Icon={props.primaryButtonIcon}
@@ -49,7 +49,7 @@ export function ModalButtons({ testIDPrefix, ...props }: ModalButtonsProps & { t
           borderRadius={15}
           fontFamily={Fonts.OpenSansBold700}
           titleColor={props.secondaryButtonTextColor || colors.charcoalDark}
-          buttonColor={props.secondaryButtonBackgroundColor || colors.coreWhite}
+          buttonColor={props.secondaryButtonBackgroundColor || colors.white}
           Icon={props.secondaryButtonIcon}
           disabled={props.secondaryButtonDisabled}
           testID={testIDPrefix && `${testIDPrefix}-secondary-btn`}

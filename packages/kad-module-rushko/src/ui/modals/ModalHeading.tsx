@@ -67,7 +67,7 @@ export function ModalHeading({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  ground: { backgroundColor: colors.coreWhite },
+  ground: { backgroundColor: colors.white },
   back: { width: 50, height: 50, paddingLeft: theme.margin, justifyContent: 'center' },
   title: { flex: 1, paddingLeft: 15, paddingVertical: 8 },
   wideTitle: { paddingRight: 15 },

@@ -11,7 +11,7 @@ export function Heading({ text }: { text?: string }) {
         fontFamily={Fonts.OpenSansSemiBold600}
         fontSize={12}
         lineHeight={16}
-        fontColor={theme.colors.charcoalBaseGrey}
+        fontColor={theme.colors.charcoalbase}
         textTransform="uppercase"
       />
     </View>

@@ -28,7 +28,7 @@ export function InfoComponent({
   rightIcon,
   rightIconLabel = 'Close',
   onRightIconPress,
-  backgroundColor = theme.colors.coreWhite,
+  backgroundColor = theme.colors.white,
   padding,
   margin,
 }: InfoComponentProps) {

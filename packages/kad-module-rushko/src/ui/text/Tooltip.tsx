@@ -21,7 +21,7 @@ export function Tooltip({ text, rightIcon, onRightIconPress }: TooltipProps) {
           value={text}
           fontFamily={Fonts.OpenSansBold700}
           fontSize={14}
-          fontColor={colors.coreWhite}
+          fontColor={colors.white}
           textAlign="center"
           style={styles.text}
         />

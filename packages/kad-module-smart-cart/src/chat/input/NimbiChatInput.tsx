@@ -141,7 +141,7 @@ function PhotoPreview({ uri, onRemove }: { uri: string; onRemove(): void }) {
         style={styles.remove}
       >
         <TouchRoom />
-        <CustomText value="✕" fontSize={11} fontColor={colors.coreWhite} />
+        <CustomText value="✕" fontSize={11} fontColor={colors.white} />
       </IconButton>
     </View>
   );
@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   row: {
     flexDirection: 'row',
@@ -185,7 +185,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.brindleTeal,
   },
   sendDisabled: { backgroundColor: colors.skyDark },
-  liveMicrophone: { borderRadius: 22, backgroundColor: colors.coreWhite },
+  liveMicrophone: { borderRadius: 22, backgroundColor: colors.white },
   preview: { alignSelf: 'flex-start', marginTop: 4, marginBottom: 12, marginLeft: 4 },
   thumbnail: { width: 64, height: 64, borderRadius: 12 },
   remove: { position: 'absolute', top: -8, right: -8, borderRadius: 11, backgroundColor: colors.charcoalbase },

@@ -39,7 +39,7 @@ function Question({ message, onUserMessageLayout }: MessageProps) {
           variant="dark"
           position="end"
           backgroundColor="#1F2F3B"
-          fontColor={theme.colors.coreWhite}
+          fontColor={theme.colors.white}
           fontFamily={Fonts.OpenSansRegular400}
         />
       )}

@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 16,
     borderRadius: 22,
-    backgroundColor: theme.colors.coreWhite,
+    backgroundColor: theme.colors.white,
   },
   text: { fontFamily: Fonts.OpenSansSemiBold600, fontSize: 14, color: theme.colors.greyLight },
 });

@@ -40,7 +40,7 @@ function NimbiGreetingPromptSection({ greetingMessage, promptPills, onPromptPres
 }
 
 export const LoaderLabel = ({ value }: { value: string }) => (
-  <CustomText value={value} fontSize={14} lineHeight={20} fontColor={theme.colors.coreWhite} />
+  <CustomText value={value} fontSize={14} lineHeight={20} fontColor={theme.colors.white} />
 );
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ const NIMBI_CHAT_TEXT_FONT_SIZE = 16;
 const NIMBI_CHAT_TEXT_LINE_HEIGHT = 22;
 
 const answer: MarkdownStyles = {
-  body: { color: theme.colors.coreWhite, fontSize: NIMBI_CHAT_TEXT_FONT_SIZE, lineHeight: NIMBI_CHAT_TEXT_LINE_HEIGHT },
+  body: { color: theme.colors.white, fontSize: NIMBI_CHAT_TEXT_FONT_SIZE, lineHeight: NIMBI_CHAT_TEXT_LINE_HEIGHT },
   strong: { fontFamily: Fonts.OpenSansSemiBold600 },
 };
 

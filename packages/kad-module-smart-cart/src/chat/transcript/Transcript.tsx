@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     fontSize: 12,
     lineHeight: 16,
     textAlign: 'center',
-    color: theme.colors.coreWhite,
+    color: theme.colors.white,
     opacity: 0.72,
   },
   loader: { flexDirection: 'row', alignItems: 'center', gap: 4 },

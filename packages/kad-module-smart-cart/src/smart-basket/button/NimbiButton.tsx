@@ -73,7 +73,7 @@ function Menu({ onPrimary, onCancel }: { onPrimary: () => void; onCancel: () => 
         <CustomText
           value="Remove From Home"
           fontFamily={Fonts.OpenSansExtraBold800}
-          fontColor={colors.coreWhite}
+          fontColor={colors.white}
           style={styles.choice}
         />
       </TouchableOpacity>
@@ -82,7 +82,7 @@ function Menu({ onPrimary, onCancel }: { onPrimary: () => void; onCancel: () => 
         <CustomText
           value="Cancel"
           fontFamily={Fonts.OpenSansBold700}
-          fontColor={colors.charcoalBaseBlack}
+          fontColor={colors.charcoalDark}
           style={styles.choice}
         />
       </TouchableOpacity>
@@ -101,9 +101,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 8,
     borderRadius: 20,
-    backgroundColor: colors.skyBaseGrey,
+    backgroundColor: colors.skyBase,
   },
-  primary: { height: 60, justifyContent: 'center', borderRadius: 15, backgroundColor: colors.brindlTeal },
+  primary: { height: 60, justifyContent: 'center', borderRadius: 15, backgroundColor: colors.brindleTeal },
   cancel: { marginTop: 16 },
   choice: { fontSize: 16, lineHeight: 20, textAlign: 'center' },
 });

@@ -32,7 +32,7 @@ export function DeckCard({ card, place, ...props }: DeckCardProps) {
       hideQuantitySetter
       label={getChipLabel(card)}
       icon={<CardLabelIcon xml={card.svgXml} />}
-      labelColor={textColor ?? colors.coreWhite}
+      labelColor={textColor ?? colors.white}
       chipBackgroundColor={color}
       chipGradientColors={gradientColors}
       chipGradientAngle={gradientAngle}

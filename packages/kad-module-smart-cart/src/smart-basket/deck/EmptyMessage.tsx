@@ -15,5 +15,5 @@ export function EmptyMessage({
 
 const styles = StyleSheet.create({
   container: { position: 'absolute', inset: 0, justifyContent: 'center', gap: 8, padding: 72, pointerEvents: 'none' },
-  text: { color: theme.colors.coreWhite, textAlign: 'center' },
+  text: { color: theme.colors.white, textAlign: 'center' },
 });

@@ -4,13 +4,13 @@ import dismissSound from './dismiss.wav';
 import { Particle, type ParticleLook } from './Particle';
 import { type BurstProps, useBurst } from './useBurst';
 
-const { coreWhite, skyLight } = theme.colors;
+const { white, skyLight } = theme.colors;
 
 const puffs: ParticleLook[] = Array.from({ length: 9 }, (_, index) => ({
   degrees: 40 * index,
   distance: 44 + 12 * (index % 3),
   size: 56 - 10 * (index % 3),
-  color: index % 2 ? skyLight : coreWhite,
+  color: index % 2 ? skyLight : white,
 }));
 
 /** A dismissed card goes up in a puff, above the card that follows it. */

@@ -40,10 +40,10 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingBottom: 16,
     paddingHorizontal: 25,
-    backgroundColor: colors.raDerizuCello,
+    backgroundColor: colors.fauxCharcoal,
   },
   button: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   pill: { paddingVertical: 10, paddingHorizontal: 20, borderRadius: 24, backgroundColor: `${colors.charcoalbase}66` },
   dimmed: { opacity: 0.7 },
-  text: { fontSize: 12, color: colors.coreWhite },
+  text: { fontSize: 12, color: colors.white },
 });

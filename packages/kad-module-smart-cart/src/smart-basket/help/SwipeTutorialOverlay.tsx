@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   gap: { flexShrink: 1, height: 35 },
   drawing: { marginBottom: 8 },
   ball: { position: 'absolute', top: -10 },
-  text: { fontSize: 16, color: colors.coreWhite, textAlign: 'center' },
-  button: { paddingVertical: 18, paddingHorizontal: 24, borderRadius: 15, backgroundColor: colors.brindlTeal },
+  text: { fontSize: 16, color: colors.white, textAlign: 'center' },
+  button: { paddingVertical: 18, paddingHorizontal: 24, borderRadius: 15, backgroundColor: colors.brindleTeal },
 });

@@ -21,7 +21,7 @@ interface Props {
 
 export function DeliveryUpdatedBody({ text, imageId, serviceOption, timeslot, slot, showsSlotsV2 }: Props) {
   const { width } = useWindowDimensions();
-  const { charcoalBaseBlack: charcoal, brindleHyperGreen, brindleTeal } = theme.colors;
+  const { charcoalDark: charcoal, brindleHyperGreen, brindleTeal } = theme.colors;
   return (
     <View style={styles.body}>
       <BoldMarkdownStyledText

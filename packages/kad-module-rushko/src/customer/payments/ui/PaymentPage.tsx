@@ -14,12 +14,12 @@ export function PaymentPage({ heading, children }: { heading: string; children?:
   return (
     <StyledKeyboardContainer behavior="height">
       <ScreenContainer
-        backgroundColour={colors.raDerizuMidnight}
-        topColour={colors.raDerizuMidnight}
-        bottomInsetColour={colors.coreWhite}
+        backgroundColour={colors.charcoalbase}
+        topColour={colors.charcoalbase}
+        bottomInsetColour={colors.white}
         renderHeaderComponent={() => <HeaderWithHeading heading={heading} />}
       >
-        <CurvedPageContentContainer isNotScrollView backgroundColour={colors.coreWhite}>
+        <CurvedPageContentContainer isNotScrollView backgroundColour={colors.white}>
           {children}
         </CurvedPageContentContainer>
       </ScreenContainer>

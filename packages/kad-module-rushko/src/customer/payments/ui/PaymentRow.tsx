@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: theme.borderRadius,
     borderColor: colors.skyDark,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   checked: { borderColor: colors.brindleTeal, backgroundColor: colors.brindleLighter },
   icon: { width: 36 },

@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 3,
     borderRadius: 10,
-    backgroundColor: colors.skyLightGray,
+    backgroundColor: colors.skyLight,
   },
 });

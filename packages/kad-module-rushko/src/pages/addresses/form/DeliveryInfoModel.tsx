@@ -41,7 +41,7 @@ export function DeliveryInfoModel({ visible, onCloseButtonPressed }: DeliveryInf
           height={56}
           borderRadius={15}
           buttonColor={colors.skyLighter}
-          titleColor={colors.charcoalBaseBlack}
+          titleColor={colors.charcoalDark}
           fontFamily={Fonts.OpenSansBold700}
           onPress={addAddress}
         />

@@ -66,7 +66,7 @@ function Backdrop({ hasGMS }: { hasGMS: boolean }) {
       {hasGMS && <MapComponent region={OVERVIEW_REGION} scrollEnabled={false} />}
       <View style={[StyleSheet.absoluteFill, styles.tint]} />
       <View style={styles.pin}>
-        <AddressPinIcon size={80} color={colors.coreWhite} />
+        <AddressPinIcon size={80} color={colors.white} />
       </View>
     </View>
   );
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     paddingVertical: 32,
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   text: { marginBottom: 12 },
 });

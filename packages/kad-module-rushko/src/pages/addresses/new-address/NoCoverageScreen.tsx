@@ -22,7 +22,7 @@ export function NoCoverageScreen({ route }: ScreenProps<'kad-module-rushko-NoCov
   if (isUpdateRequested) {
     return (
       <Page
-        drawing={<Scooter size={50} color={colors.charcoalBaseGrey} />}
+        drawing={<Scooter size={50} color={colors.charcoalbase} />}
         title="we’ll update you when deliveries are available in your area"
       >
         <View style={styles.buttons}>
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     maxWidth: 280,
     fontSize: 14,
     lineHeight: 18,
-    color: colors.charcoalBaseGrey,
+    color: colors.charcoalbase,
     textAlign: 'center',
   },
   buttons: { gap: 15, marginTop: 24 },

@@ -128,9 +128,7 @@ function BasketSummaryProductItemV3(props: Circumstances & { lineItem: LineItem;
         </BasketItemRemovalRow>
       )}
       {notes.showPriceChange && <BasketItemWarning text="Price change" isAtEnd />}
-      {notes.showDeliveryDelayed && (
-        <BasketItemWarning text={delayedWarningText ?? ''} color={colors.raDerizuMidnight} />
-      )}
+      {notes.showDeliveryDelayed && <BasketItemWarning text={delayedWarningText ?? ''} color={colors.charcoalbase} />}
       {notes.showProductLimitTag && (
         <BasketItemWarning
           text={getProductLimitText(product, quantity + 1)}

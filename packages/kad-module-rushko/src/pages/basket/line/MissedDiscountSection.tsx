@@ -7,7 +7,7 @@ import { isWordedDeal } from '../../../shop/catalogue/bonusBuy';
 import { loadDealProducts } from '../../../shop/catalogue/lookups';
 import { Badge } from '../../product-cards/card/badges';
 
-const ORANGE = theme.colors.brindleKudoSavingsOrange;
+const ORANGE = theme.colors.kudoSavings;
 
 interface MissedDiscountSectionProps {
   bonusBuyId: string;

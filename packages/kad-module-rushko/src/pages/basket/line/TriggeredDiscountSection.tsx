@@ -41,7 +41,7 @@ export function TriggeredDiscountSection({ items, handleInfoIconPress }: Trigger
 
 const styles = StyleSheet.create({
   row: { paddingTop: 12, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { fontSize: 14, fontFamily: Fonts.OpenSansBold700, color: colors.brindleKudoSavingsOrange },
+  text: { fontSize: 14, fontFamily: Fonts.OpenSansBold700, color: colors.kudoSavings },
   saved: { flexShrink: 1 },
   total: { marginLeft: 'auto' },
 });

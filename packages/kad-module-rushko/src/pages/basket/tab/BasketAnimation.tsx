@@ -50,6 +50,6 @@ const source = { v: '5.7.0', fr: FRAMES, ip: 0, op: FRAMES, w: 24, h: 24, layers
 /** A product drops into the basket, once. */
 export function BasketAnimation({ size }: { size: number }) {
   const box = { width: size, height: size };
-  const icon = <BasketIcon {...box} color={theme.colors.raDerizuMidnight} />;
+  const icon = <BasketIcon {...box} color={theme.colors.charcoalbase} />;
   return <VectorAnimation source={source} loop={false} placeholder={icon} style={box} />;
 }

@@ -48,7 +48,7 @@ export function BasketTabBarItem({ isFocused, onPress }: TabButtonProps) {
     onPress();
   };
 
-  const color = isFocused ? colors.brindleTeal : colors.raDerizuMidnight;
+  const color = isFocused ? colors.brindleTeal : colors.charcoalbase;
   const size = isFilled ? 18 : 20;
   return (
     <Pressable

@@ -55,7 +55,7 @@ export function BackupSelectionItem(props: BackupSelectionItemProps) {
               onPress={() => getProductBackups(product)}
               style={styles.chevron}
             >
-              <ChevronRightIcon size={16} color={colors.charcoalBaseGrey} />
+              <ChevronRightIcon size={16} color={colors.charcoalbase} />
             </TouchableOpacity>
           </View>
         </View>
@@ -83,8 +83,8 @@ function ChooseButton({ status, onPress }: { status: BackupStatus; onPress: () =
       borderRadius={theme.borderRadius}
       borderWidth={isFilled ? 0 : 1}
       borderColor={colors.black80}
-      buttonColor={isFilled ? colors.brindlTeal : colors.coreWhite}
-      titleColor={isFilled ? colors.coreWhite : colors.greyLight}
+      buttonColor={isFilled ? colors.brindleTeal : colors.white}
+      titleColor={isFilled ? colors.white : colors.greyLight}
       style={styles.choose}
       onPress={onPress}
     />
@@ -112,7 +112,7 @@ function ChosenBackup({ backupId, known }: { backupId?: string; known?: Product 
       <View style={styles.backupPicture}>
         <ProductImageListItem product={backup} size={48} />
         <View style={styles.replaces}>
-          <ReplaceIcon color={colors.coreWhite} colorSecondary={colors.brindlTeal} hasBackgroundColor />
+          <ReplaceIcon color={colors.white} colorSecondary={colors.brindleTeal} hasBackgroundColor />
         </View>
       </View>
       <CustomText value={getProductDisplayName(backup)} style={styles.decision} />

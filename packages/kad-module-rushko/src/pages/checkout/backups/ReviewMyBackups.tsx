@@ -27,7 +27,7 @@ export function ReviewMyBackups() {
   const rows = buildReviewList(entries ?? []);
 
   return (
-    <ScreenContainer backgroundColour={colors.coreWhite} topColour={colors.coreWhite} disableBottomSafeAreaInset>
+    <ScreenContainer backgroundColour={colors.white} topColour={colors.white} disableBottomSafeAreaInset>
       <Header />
       {hasFailed ? (
         <CouldNotLoad onRetry={reload} />
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
     padding: theme.padding,
     borderTopLeftRadius: 15,
     borderTopRightRadius: 15,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
     boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.1)',
   },
 });

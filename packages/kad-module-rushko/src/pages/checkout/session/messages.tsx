@@ -19,7 +19,7 @@ const PREORDER_DISCOUNT_CODE_ERROR_MESSAGE = "We couldn't apply this code. Pleas
 const PREORDER_DISCOUNT_CODE_ERROR_ACTION_TEXT = 'Got it';
 
 const tellSomethingChanged = (message: string, signal?: AbortSignal) =>
-  ask({ title: 'Something has changed', message, primary: ['Got It'], primaryButtonColor: colors.brindlTeal, signal });
+  ask({ title: 'Something has changed', message, primary: ['Got It'], primaryButtonColor: colors.brindleTeal, signal });
 
 export const tellToTryAgain = () => tellSomethingChanged('Please try again.');
 
@@ -56,7 +56,7 @@ export const showDiscountCodeErrorUI = ({ errorHeading, errorMessage }: Discount
     title: errorHeading || PREORDER_DISCOUNT_CODE_ERROR_TITLE,
     message: errorMessage || PREORDER_DISCOUNT_CODE_ERROR_MESSAGE,
     primary: [PREORDER_DISCOUNT_CODE_ERROR_ACTION_TEXT],
-    primaryButtonColor: colors.brindlTeal,
+    primaryButtonColor: colors.brindleTeal,
   });
 
 /** The service has said nothing about the code: it may well be a good one. */

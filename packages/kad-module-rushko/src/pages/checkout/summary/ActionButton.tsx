@@ -35,7 +35,7 @@ export function ActionButton({
         fontFamily={Fonts.OpenSansBold700}
         borderRadius={theme.borderRadius}
         titleColor={colors.white}
-        buttonColor={step === OrderSummaryScreenState.MakePayment ? colors.raDerizuFauxSalmon : colors.brindlTeal}
+        buttonColor={step === OrderSummaryScreenState.MakePayment ? colors.raDerizuFauxSalmon : colors.brindleTeal}
         disabled={disabled}
         onPress={() => handleActionButtonPressed()}
       />

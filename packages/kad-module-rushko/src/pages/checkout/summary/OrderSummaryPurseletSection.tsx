@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     fontSize: 18,
     lineHeight: 20,
     letterSpacing: 0.27,
-    color: colors.charcoalBaseGrey,
+    color: colors.charcoalbase,
   },
 });

@@ -21,8 +21,8 @@ export function ValidateTvLicenceScreen({
 }: ScreenProps<'kad-module-rushko-ValidateTvLicenceScreen'>) {
   return (
     <ScreenContainer
-      backgroundColour={colors.raDerizuMidnight}
-      topColour={colors.raDerizuMidnight}
+      backgroundColour={colors.charcoalbase}
+      topColour={colors.charcoalbase}
       bottomInsetColour={colors.white}
     >
       <HeaderWithHeading heading="Review my Backups" customGoBack={() => navigation.goBack()} />

@@ -53,7 +53,7 @@ function ReasonRow({ name, validUntil, isSelected, onPress }: ReasonRowProps) {
       onPress={onPress}
       style={[styles.row, hasEnded && styles.ended]}
     >
-      <RadioButton size={24} isChecked={isSelected} fillColor={colors.coreWhite} />
+      <RadioButton size={24} isChecked={isSelected} fillColor={colors.white} />
       <View style={styles.texts}>
         <CustomText value={name} style={styles.name} />
         {!!validUntil && (

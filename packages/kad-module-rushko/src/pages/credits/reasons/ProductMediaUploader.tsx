@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
     width: 24,
     height: 24,
     borderRadius: 12,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
     boxShadow: '0px 1px 4px rgba(22, 28, 35, 0.3)',
   },
 });

@@ -23,8 +23,8 @@ interface CreditsPageProps {
 export function CreditsPage({ heading, title, titleLabel, titleSize = 26, titleIcon, children }: CreditsPageProps) {
   return (
     <ScreenContainer
-      backgroundColour={colors.raDerizuMidnight}
-      topColour={colors.raDerizuMidnight}
+      backgroundColour={colors.charcoalbase}
+      topColour={colors.charcoalbase}
       bottomInsetColour={colors.white}
       renderHeaderComponent={() => <HeaderWithHeading heading={heading} />}
     >

@@ -23,7 +23,7 @@ export function BillPayments() {
     <StyledKeyboardContainer behavior="height">
       <ScreenContainer
         screenShowsAppBottomNav
-        topColour={colors.raDerizuMidnight}
+        topColour={colors.charcoalbase}
         renderHeaderComponent={() => <HeaderWithHeading heading="BILL PAYMENTS" />}
       >
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>

@@ -15,7 +15,7 @@ export function PurchasePicture({ imageId, size }: { imageId?: string; size: num
   }
   return (
     <View testID="digital-delivery-fallback" style={[frame, styles.fallback]}>
-      <BillerIcon color={theme.colors.charcoalBaseGrey} />
+      <BillerIcon color={theme.colors.charcoalbase} />
     </View>
   );
 }

@@ -82,7 +82,7 @@ function Summary({ route, navigation }: Props) {
         fontFamily={Fonts.OpenSansBold700}
         borderRadius={theme.borderRadius}
         titleColor={colors.white}
-        buttonColor={step === Step.MakePayment ? colors.raDerizuFauxSalmon : colors.brindlTeal}
+        buttonColor={step === Step.MakePayment ? colors.raDerizuFauxSalmon : colors.brindleTeal}
         disabled={!totals}
         onPress={takeStep}
       />

@@ -4,12 +4,12 @@ import { ScreenContainer } from '../../../ui/ScreenContainer';
 import { SearchHeader, type SearchHeaderProps } from '../../search/header/SearchHeader';
 import { SearchInputTheme } from '../../search/header/themes';
 
-const { raDerizuMidnight } = theme.colors;
+const { charcoalbase } = theme.colors;
 
 /** A page of the Discover tab under its search header. */
 export function DiscoverFrame({ children, ...header }: SearchHeaderProps & { children: ReactNode }) {
   return (
-    <ScreenContainer screenShowsAppBottomNav backgroundColour={raDerizuMidnight} topColour={raDerizuMidnight}>
+    <ScreenContainer screenShowsAppBottomNav backgroundColour={charcoalbase} topColour={charcoalbase}>
       <SearchHeader
         {...header}
         searchInputTheme={SearchInputTheme.Light}

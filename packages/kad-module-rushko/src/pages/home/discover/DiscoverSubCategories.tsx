@@ -22,7 +22,7 @@ export function DiscoverSubCategories({ route }: ScreenProps<'kad-module-rushko-
 
   return (
     <DiscoverFrame pageTitle="Discover" previousPageName={displayCategory.name}>
-      <CurvedPageContentContainer backgroundColour={colors.coreWhite}>
+      <CurvedPageContentContainer backgroundColour={colors.white}>
         <View style={styles.header}>
           <View style={styles.titleRow}>
             <CustomText
@@ -45,7 +45,7 @@ export function DiscoverSubCategories({ route }: ScreenProps<'kad-module-rushko-
           showViewAllCategory
           displayCategories={displayCategory.displayCategories}
           l1CategoryImageId={displayCategory.imageId}
-          backgroundColor={colors.skyLightGray}
+          backgroundColor={colors.skyLight}
           onPress={open}
         />
       </CurvedPageContentContainer>

@@ -47,7 +47,7 @@ export async function offerNotifications() {
     if (type !== NotificationTypes.Whatsapp) enablePush(permission === 'undetermined');
   };
   const show = (title: string, message: string, secondary: [string, (() => void)?]) =>
-    ask({ title, message, primary: [button, enable], primaryButtonColor: theme.colors.brindlTeal, secondary });
+    ask({ title, message, primary: [button, enable], primaryButtonColor: theme.colors.brindleTeal, secondary });
   const tellMore = () => show('Get the best app experience', more, ['I’ll Do This Later']);
   stopOffer?.();
   stopOffer = whenScreenIsFree(() => show('Wondering where your order is?', offer, ['Tell me more', tellMore]), {

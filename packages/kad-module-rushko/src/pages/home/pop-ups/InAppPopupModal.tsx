@@ -69,7 +69,7 @@ export function InAppPopupModal({ closeModal, ...popup }: InAppPopupModalProps) 
             title={callToAction}
             height={56}
             fontFamily={Fonts.OpenSansExtraBold800}
-            titleColor={colors.coreWhite}
+            titleColor={colors.white}
             buttonColor={colors.brindleTeal}
             onPress={follow}
           />
@@ -79,8 +79,8 @@ export function InAppPopupModal({ closeModal, ...popup }: InAppPopupModalProps) 
             {...BUTTON}
             title={closeButton}
             fontFamily={Fonts.OpenSansBold700}
-            titleColor={isForCallToAction ? colors.charcoalDark : colors.coreWhite}
-            buttonColor={isForCallToAction ? colors.coreWhite : colors.brindlTeal}
+            titleColor={isForCallToAction ? colors.charcoalDark : colors.white}
+            buttonColor={isForCallToAction ? colors.white : colors.brindleTeal}
             onPress={closeModal}
           />
         )}

@@ -58,8 +58,8 @@ function toUniversalPopUp({ startingOn, ...popup }: InAppPopup): UniversalPopUp 
     moduleId: MODULE_ID,
     screenId: popup.superAppScreen,
     params: { isActive: false },
-    primaryButtonColor: theme.colors.brindlTeal,
-    primaryButtonTextColor: theme.colors.coreWhite,
+    primaryButtonColor: theme.colors.brindleTeal,
+    primaryButtonTextColor: theme.colors.white,
     presentedDate: String(startingOn),
   };
 }

@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   },
   frame: { justifyContent: 'flex-end', borderRadius: 15, overflow: 'hidden' },
   titles: { alignItems: 'flex-start', marginBottom: 12, marginRight: 8 },
-  strip: { paddingHorizontal: 8, backgroundColor: colors.coreWhite },
+  strip: { paddingHorizontal: 8, backgroundColor: colors.white },
 });

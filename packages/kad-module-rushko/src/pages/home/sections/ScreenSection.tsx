@@ -74,5 +74,5 @@ function ScreenSectionContent({ section, previousPageName }: ScreenSectionProps)
 
 const styles = StyleSheet.create({
   box: { borderRadius: 15 },
-  card: { margin: theme.margin, padding: theme.padding, backgroundColor: theme.colors.coreWhite },
+  card: { margin: theme.margin, padding: theme.padding, backgroundColor: theme.colors.white },
 });

@@ -25,7 +25,7 @@ interface ListFormProps {
 export function ListForm({ title, isEditMyList, onSave, children }: ListFormProps) {
   const products = useDelivery(({ myList }) => myList.myListItems);
   return (
-    <ScreenContainer backgroundColour={colors.coreWhite} topColour={colors.coreWhite}>
+    <ScreenContainer backgroundColour={colors.white} topColour={colors.white}>
       <CreateListScreenHeader title={title} isEditMyList={isEditMyList} warnsOfUnsavedChanges />
       <View style={styles.body}>
         <List
@@ -80,11 +80,11 @@ function ChoseProductForList({ count, isEditMyList }: { count: number; isEditMyL
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, backgroundColor: colors.skyLightGray },
-  header: { backgroundColor: colors.coreWhite },
+  body: { flex: 1, backgroundColor: colors.skyLight },
+  header: { backgroundColor: colors.white },
   heading: { marginHorizontal: 16, fontFamily: Fonts.OpenSansExtraBold800, fontSize: 20, color: colors.charcoalDark },
   count: { marginHorizontal: 16, fontFamily: Fonts.OpenSansSemiBold600, fontSize: 14, color: colors.greyLighter },
-  row: { overflow: 'hidden', marginHorizontal: 12, backgroundColor: colors.coreWhite },
+  row: { overflow: 'hidden', marginHorizontal: 12, backgroundColor: colors.white },
   first: { marginTop: 12, borderTopLeftRadius: borderRadius, borderTopRightRadius: borderRadius },
   divided: { borderTopWidth: 2, borderTopColor: colors.skyLight },
   last: { marginBottom: 16, borderBottomLeftRadius: borderRadius, borderBottomRightRadius: borderRadius },

@@ -106,18 +106,13 @@ function PhotoTile() {
               uri={/^(https?|file|data):/.test(photo) ? photo : `data:image/jpeg;base64,${photo}`}
             />
             <View style={styles.badge}>
-              <ListPhotoEditIcon size={20} color={colors.coreWhite} />
+              <ListPhotoEditIcon size={20} color={colors.white} />
             </View>
           </>
         ) : (
           <>
-            <LineIcon line={cameraAddLine} size={40} color={colors.coreWhite} strokeWidth={1.6} />
-            <CustomText
-              value="Add a photo"
-              fontFamily={Fonts.OpenSansBold700}
-              fontSize={16}
-              fontColor={colors.coreWhite}
-            />
+            <LineIcon line={cameraAddLine} size={40} color={colors.white} strokeWidth={1.6} />
+            <CustomText value="Add a photo" fontFamily={Fonts.OpenSansBold700} fontSize={16} fontColor={colors.white} />
           </>
         )}
       </TouchableOpacity>
@@ -139,7 +134,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 16,
     paddingTop: 4,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   name: { flex: 1, gap: 6 },
   photo: {

@@ -40,7 +40,7 @@ export function ContactComponent({ linkedUser, isListCreator, simpleView, onPres
           width={110}
           height={44}
           fontSize={14}
-          buttonColor={colors.coreWhite}
+          buttonColor={colors.white}
           titleColor={colors.greyLight}
           borderColor={colors.skyDark}
           borderWidth={1}

@@ -27,7 +27,7 @@ export function InviteFriendsScreen({ route, navigation }: ScreenProps<'kad-modu
   const done = () =>
     given ? safeNavigate('kad-module-rushko-ViewMyList', { myList: given }) : goBackOrHome(navigation);
   return (
-    <ScreenContainer backgroundColour={colors.coreWhite} topColour={colors.coreWhite}>
+    <ScreenContainer backgroundColour={colors.white} topColour={colors.white}>
       <CreateListScreenHeader title="Invite Friends" />
       {myList && <InviteFriendsSelector myList={myList} />}
       <Footer>
@@ -120,7 +120,7 @@ function ContactRow({ contact, isInvited, onInvite }: ContactRowProps) {
         fontSize={14}
         fontFamily={Fonts.OpenSansBold700}
         borderRadius={theme.borderRadius}
-        titleColor={colors.coreWhite}
+        titleColor={colors.white}
         disabled={isInvited}
         onPress={() => onInvite(contact)}
       />

@@ -39,7 +39,7 @@ export function ListsAreEvenBetterWithFriendsScreen({ navigation }: Props) {
   );
 
   return (
-    <ScreenContainer backgroundColour={colors.coreWhite} topColour={colors.coreWhite}>
+    <ScreenContainer backgroundColour={colors.white} topColour={colors.white}>
       <ModalHeading showBackArrowButton hideCloseButton onCloseButtonPress={goBack} />
       <ScrollView contentContainerStyle={styles.content}>
         <CustomText value="get social" style={styles.kicker} />

@@ -33,7 +33,7 @@ export function Portrait({ person }: { person: LinkedUser }) {
     if (profilePicture)
       return <Image source={{ uri: profilePicture }} accessibilityLabel="" style={StyleSheet.absoluteFill} />;
     if (initials) return <CustomText value={initials} style={styles.initials} />;
-    return <LineIcon line={userLine} color={colors.coreWhite} />;
+    return <LineIcon line={userLine} color={colors.white} />;
   }
 
   return (
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     backgroundColor: colors.brindleDark,
   },
-  initials: { fontFamily: Fonts.OpenSansExtraBold800, fontSize: 18, color: colors.coreWhite },
+  initials: { fontFamily: Fonts.OpenSansExtraBold800, fontSize: 18, color: colors.white },
 });

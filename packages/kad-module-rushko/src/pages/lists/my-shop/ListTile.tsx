@@ -33,7 +33,7 @@ export function ListTile({ myList, OnPress, testID }: ListTileProps) {
         <>
           <CreateListPicture />
           <View style={styles.plus}>
-            <PlusIcon size={80} color={theme.colors.coreWhite} />
+            <PlusIcon size={80} color={theme.colors.white} />
           </View>
         </>
       )}

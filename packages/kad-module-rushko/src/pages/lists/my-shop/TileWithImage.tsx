@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { type DimensionValue, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HeartIconMyShop, ReplaceIconMyShop } from '../icons';
 
-const { coreWhite } = theme.colors;
+const { white } = theme.colors;
 
 const icons = { heart: HeartIconMyShop, replace: ReplaceIconMyShop };
 
@@ -39,7 +39,7 @@ export function TileWithImage({
       {backgroundImage}
       {Icon && (
         <View style={styles.icon}>
-          <Icon width={40} height={40} color={coreWhite} />
+          <Icon width={40} height={40} color={white} />
         </View>
       )}
       <CustomText value={lineOne} fontFamily={Fonts.OpenSansRegular400} style={line} />
@@ -51,6 +51,6 @@ export function TileWithImage({
 const styles = StyleSheet.create({
   tile: { height: 200, justifyContent: 'flex-end', overflow: 'hidden', padding: 12, borderRadius: theme.borderRadius },
   icon: { position: 'absolute', top: 10, right: 10 },
-  line: { fontSize: 22, lineHeight: 24, color: coreWhite, textTransform: 'uppercase' },
+  line: { fontSize: 22, lineHeight: 24, color: white, textTransform: 'uppercase' },
   smallLine: { fontSize: 18 },
 });

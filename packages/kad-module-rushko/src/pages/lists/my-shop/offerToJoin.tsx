@@ -24,7 +24,7 @@ export async function offerToJoin(listId: string, onJoined: () => void) {
     title: `Want to join ${list.Name} list shared by ${ownerNumber}?`,
     message: 'This will allow you to add products to this shopping list.',
     primary: ['Add Me', () => addCollaboratorToMyListFunction(list.id, onJoined)],
-    primaryButtonColor: theme.colors.brindlTeal,
+    primaryButtonColor: theme.colors.brindleTeal,
     secondary: ['No, Thanks'],
   });
 }

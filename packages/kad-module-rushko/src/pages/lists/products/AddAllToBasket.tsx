@@ -25,7 +25,7 @@ export function AddAllToBasket({ disabled, ...addition }: Addition & { disabled?
       <Button
         title="Add All to Basket"
         buttonColor={theme.colors.raDerizuFauxSalmon}
-        titleColor={theme.colors.coreWhite}
+        titleColor={theme.colors.white}
         fontFamily={Fonts.OpenSansExtraBold800}
         borderRadius={theme.borderRadius}
         width="100%"

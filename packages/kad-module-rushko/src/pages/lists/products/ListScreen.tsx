@@ -31,7 +31,7 @@ export function ListScreen({ route }: ScreenProps<'kad-module-rushko-ListScreen'
       {...texts}
       backgroundColor={headerColor}
       backgroundImage={isMyFavourites ? <SaveForLaterPicture isBanner /> : <RegularsPicture isBanner />}
-      icon={isMyFavourites && <HeartIconMyShop width={40} height={40} color={colors.coreWhite} />}
+      icon={isMyFavourites && <HeartIconMyShop width={40} height={40} color={colors.white} />}
     />
   );
   return <ShopPage isInTab>{isMyFavourites ? <Favourites banner={banner} /> : <Regulars banner={banner} />}</ShopPage>;

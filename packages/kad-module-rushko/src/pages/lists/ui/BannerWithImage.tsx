@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     paddingVertical: 1.3 * padding,
   },
   texts: { width: '66%' },
-  heading: { fontSize: 24, color: colors.coreWhite, textTransform: 'uppercase' },
-  body: { marginTop: 3, fontSize: 14, color: colors.coreWhite },
+  heading: { fontSize: 24, color: colors.white, textTransform: 'uppercase' },
+  body: { marginTop: 3, fontSize: 14, color: colors.white },
 });

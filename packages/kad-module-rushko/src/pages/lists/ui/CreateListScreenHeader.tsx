@@ -48,7 +48,7 @@ export function CreateListScreenHeader({ title, warnsOfUnsavedChanges, isEditMyL
 }
 
 const styles = StyleSheet.create({
-  header: { paddingRight: 4, backgroundColor: colors.coreWhite },
+  header: { paddingRight: 4, backgroundColor: colors.white },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   title: {
     flex: 1,

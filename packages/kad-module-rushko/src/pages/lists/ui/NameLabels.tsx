@@ -35,8 +35,8 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     paddingHorizontal: 5,
     paddingVertical: 1,
-    color: colors.brindlTeal,
+    color: colors.brindleTeal,
     textTransform: 'uppercase',
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
 });

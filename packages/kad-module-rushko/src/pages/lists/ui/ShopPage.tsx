@@ -18,9 +18,9 @@ export function ShopPage({ isInTab, children, ...header }: ShopPageProps) {
   return (
     <ScreenContainer
       screenShowsAppBottomNav={isInTab}
-      backgroundColour={colors.raDerizuMidnight}
-      topColour={colors.raDerizuMidnight}
-      bottomInsetColour={isInTab ? undefined : colors.coreWhite}
+      backgroundColour={colors.charcoalbase}
+      topColour={colors.charcoalbase}
+      bottomInsetColour={isInTab ? undefined : colors.white}
     >
       <SearchHeader
         navigateToSearchWhenSelected
@@ -33,4 +33,4 @@ export function ShopPage({ isInTab, children, ...header }: ShopPageProps) {
   );
 }
 
-const styles = StyleSheet.create({ body: { flex: 1, backgroundColor: colors.skyLightGray } });
+const styles = StyleSheet.create({ body: { flex: 1, backgroundColor: colors.skyLight } });

@@ -71,7 +71,7 @@ const Badge = ({ color, children }: { color: string; children: ReactNode }) => (
   </>
 );
 
-const LIST_GROUNDS = [colors.brindleTeal, colors.raDerizuFauxSalmon, colors.brindleHyperGreen, colors.raDerizuCello];
+const LIST_GROUNDS = [colors.brindleTeal, colors.raDerizuFauxSalmon, colors.brindleHyperGreen, colors.fauxCharcoal];
 
 /** For a list without a photo. Each list keeps a colour of its own. */
 export function GenericListPicture({ listId = '', isSquare }: { listId?: string; isSquare?: boolean }) {
@@ -119,7 +119,7 @@ export const SaveForLaterPicture = (props: PictureProps) => (
 );
 
 export const ManageBackupsPicture = () => (
-  <Scene ground={colors.raDerizuCello}>
+  <Scene ground={colors.fauxCharcoal}>
     <Bag />
   </Scene>
 );

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     marginBottom: 8,
     padding,
     paddingVertical: 10,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   count: {
     flex: 1,

@@ -27,7 +27,7 @@ export function MyOrders() {
   return (
     <>
       <ScreenContainer
-        backgroundColour={colors.raDerizuMidnight}
+        backgroundColour={colors.charcoalbase}
         bottomInsetColour={colors.white}
         renderHeaderComponent={() => <HeaderWithHeading heading="HOME" />}
       >

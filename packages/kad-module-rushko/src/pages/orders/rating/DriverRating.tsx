@@ -69,7 +69,7 @@ function Thumb({ isUp, isSelected, onPress }: { isUp?: boolean; isSelected: bool
       <Drawing width={24} height={24} viewBox="0 0 24 24">
         <Line
           d={THUMB}
-          stroke={isSelected ? colors.white : colors.charcoalBaseGrey}
+          stroke={isSelected ? colors.white : colors.charcoalbase}
           transform={isUp ? undefined : 'rotate(180 12 12)'}
         />
       </Drawing>

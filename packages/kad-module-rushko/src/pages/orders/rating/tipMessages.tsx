@@ -7,7 +7,7 @@ export const TIP_PAYMENT_FAILED = 'Payment for driver tip failed';
 
 export function tellTipFailed(title: string | undefined, message: string | undefined, button = 'Got it') {
   if (!getIsAuthenticated()) return;
-  ask({ title, message, primary: [button], primaryButtonColor: theme.colors.brindlTeal, isResult: true });
+  ask({ title, message, primary: [button], primaryButtonColor: theme.colors.brindleTeal, isResult: true });
 }
 
 /** `answer` is the orders service's own text, which the customer never reads. */

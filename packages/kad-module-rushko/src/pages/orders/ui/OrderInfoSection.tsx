@@ -61,7 +61,7 @@ export function OrderInfoSection(props: OrderInfoSectionProps) {
       {rightActionComponent}
       {!props.hideRightIcon && (
         <View style={styles.chevron}>
-          {props.rightIcon ?? <ChevronRightIcon size={19} color={theme.colors.charcoalBaseGrey} />}
+          {props.rightIcon ?? <ChevronRightIcon size={19} color={theme.colors.charcoalbase} />}
         </View>
       )}
     </>

@@ -19,5 +19,5 @@ export function BankPage(page: Omit<WebViewProps, 'accessibilityLabel'>) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.coreWhite },
+  screen: { flex: 1, backgroundColor: theme.colors.white },
 });

@@ -51,7 +51,7 @@ export function WalletType({ item, isWalletTypeExpanded }: { item: WalletCreditT
               fontSize={14}
               fontFamily={Fonts.OpenSansBold700}
               titleColor={colors.charcoalbase}
-              buttonColor={colors.coreWhite}
+              buttonColor={colors.white}
               borderColor={colors.skyDark}
               borderWidth={1}
               borderRadius={theme.borderRadius}

@@ -25,7 +25,7 @@ function handleRefundPaymentEvents({ status, title, message }: OrderEventMessage
     const dialog = {
       title,
       bodyContent: message ? <ModalMessageText message={message} /> : undefined,
-      primaryButtonColor: theme.colors.brindlTeal,
+      primaryButtonColor: theme.colors.brindleTeal,
       isResult: true,
     };
     if (status === PaymentStatus.Failed) ask({ ...dialog, primary: ['Call Us', callHelpCentre], secondary: ['Close'] });

@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 16,
     fontFamily: Fonts.OpenSansBold700,
-    color: colors.charcoalDarkGrey,
+    color: colors.charcoalDark,
   },
 });

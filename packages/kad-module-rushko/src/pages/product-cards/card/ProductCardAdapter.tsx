@@ -76,7 +76,7 @@ function getPromotionTag({ product, isProductAvailable, onDealPress }: BodyProps
   return (
     badge && {
       title: badge.text,
-      foregroundColor: colors.coreWhite,
+      foregroundColor: colors.white,
       backgroundColor: badge.backgroundColor,
       onPress: isWordedDeal(product.bonusBuy) ? onDealPress : undefined,
     }
@@ -93,7 +93,7 @@ function getBottomLeftPill({
   if (isBackupSearch) return undefined;
 
   if (delivery.lineItemServiceOptionId === serviceOptionId.Digital) {
-    const color = colors.charcoalBaseBlack;
+    const color = colors.charcoalDark;
     return {
       title: 'DIGITAL',
       foregroundColor: color,

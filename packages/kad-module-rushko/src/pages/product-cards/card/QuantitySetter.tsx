@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.brindleTeal,
   },
   small: { minWidth: 23, height: 23 },
-  quantity: { fontSize: 16, lineHeight: 22, fontFamily: Fonts.OpenSansRegular400, color: colors.coreWhite },
+  quantity: { fontSize: 16, lineHeight: 22, fontFamily: Fonts.OpenSansRegular400, color: colors.white },
   bold: { fontFamily: Fonts.OpenSansBold700 },
   pressed: { opacity: 0.6 },
 });

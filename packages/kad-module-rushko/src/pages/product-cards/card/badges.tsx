@@ -40,7 +40,7 @@ export function Badge({
         numberOfLines={1}
         fontSize={textSize || 14}
         fontFamily={fontFamily ?? Fonts.OpenSansBold700}
-        fontColor={colors.coreWhite}
+        fontColor={colors.white}
         style={styles.shrinks}
       />
       {children}
@@ -70,7 +70,7 @@ export function BonusBuyBadge({ text, withChevron, textSize, ...badge }: BonusBu
     <Badge {...badge} text={shown} textSize={textSize || 11}>
       {withChevron && (
         <View style={styles.chevron}>
-          <ChevronRightIcon size={6} color={colors.coreWhite} />
+          <ChevronRightIcon size={6} color={colors.white} />
         </View>
       )}
     </Badge>
@@ -83,7 +83,7 @@ export function getDealBadge(product: Product, isProductAvailable: boolean) {
   const text =
     isProductAvailable && (hasBonusBuy || isOnPromotion) && getBonusBuyHeading(product.bonusBuy, product.price);
   if (!text) return undefined;
-  return { text, backgroundColor: hasBonusBuy ? colors.brindleKudoSavingsOrange : colors.specialRed };
+  return { text, backgroundColor: hasBonusBuy ? colors.kudoSavings : colors.specialRed };
 }
 
 interface ProductBonusBuyBadgeProps {

@@ -160,8 +160,8 @@ export function ProductGrid({
 }
 
 const styles = StyleSheet.create({
-  grid: { flex: 1, backgroundColor: colors.skyLightGray },
+  grid: { flex: 1, backgroundColor: colors.skyLight },
   empty: { flex: 1, justifyContent: 'center' },
   footer: { paddingVertical: 30 },
-  returnToList: { padding: 15, borderTopLeftRadius: 20, borderTopRightRadius: 20, backgroundColor: colors.coreWhite },
+  returnToList: { padding: 15, borderTopLeftRadius: 20, borderTopRightRadius: 20, backgroundColor: colors.white },
 });

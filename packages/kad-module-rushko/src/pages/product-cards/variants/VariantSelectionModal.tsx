@@ -71,7 +71,7 @@ export function VariantSelectionModal({
               width="100%"
               fontSize={16}
               fontFamily={Fonts.OpenSansExtraBold800}
-              titleColor={colors.coreWhite}
+              titleColor={colors.white}
               buttonColor={colors.brindleTeal}
               borderRadius={theme.borderRadius}
               onPress={() => close()}
@@ -84,7 +84,7 @@ export function VariantSelectionModal({
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.raDerizuMidnight },
+  screen: { flex: 1, backgroundColor: colors.charcoalbase },
   header: {
     padding: 16,
     paddingTop: 24,
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     gap: 8,
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   title: {
     flexShrink: 1,
@@ -103,14 +103,14 @@ const styles = StyleSheet.create({
     color: colors.charcoalDark,
   },
   close: { marginLeft: 'auto', padding: 4 },
-  body: { flex: 1, backgroundColor: colors.skyLightGray },
+  body: { flex: 1, backgroundColor: colors.skyLight },
   count: { marginVertical: 10, marginHorizontal: 16 },
   footer: {
     paddingTop: 12,
     paddingHorizontal: 16,
     borderTopLeftRadius: 15,
     borderTopRightRadius: 15,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
     boxShadow: '0 -2px 6px rgba(0, 0, 0, 0.08)',
   },
 });

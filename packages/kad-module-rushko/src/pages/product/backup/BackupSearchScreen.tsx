@@ -43,9 +43,9 @@ export function BackupSearchScreen({ route }: ScreenProps<'kad-module-rushko-Bac
 
   return (
     <ScreenContainer
-      backgroundColour={colors.raDerizuMidnight}
-      topColour={colors.raDerizuMidnight}
-      bottomInsetColour={colors.skyLightGray}
+      backgroundColour={colors.charcoalbase}
+      topColour={colors.charcoalbase}
+      bottomInsetColour={colors.skyLight}
     >
       <SearchHeader
         searchTerm={search.term}
@@ -146,5 +146,5 @@ function Results({ search, originalProduct, previousScreen }: ResultsProps) {
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, backgroundColor: colors.skyLightGray },
+  body: { flex: 1, backgroundColor: colors.skyLight },
 });

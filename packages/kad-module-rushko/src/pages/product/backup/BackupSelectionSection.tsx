@@ -59,7 +59,7 @@ export function BackupSelectionSection({ product, isReadOnly }: { product: Produ
       >
         {picture}
         <CustomText value={text} numberOfLines={2} style={styles.text} />
-        {!isReadOnly && <ChevronRightIcon size={10} color={colors.charcoalBaseGrey} />}
+        {!isReadOnly && <ChevronRightIcon size={10} color={colors.charcoalbase} />}
       </TouchableOpacity>
     </View>
   );
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     borderColor: colors.brindleLight,
     backgroundColor: colors.brindleLight,
   },
-  decided: { borderColor: colors.skyBaseGrey, backgroundColor: colors.coreWhite },
+  decided: { borderColor: colors.skyBase, backgroundColor: colors.white },
   turned: { transform: [{ rotate: '90deg' }] },
   text: { flex: 1, fontSize: 14, fontFamily: Fonts.OpenSansBold700, color: colors.charcoalDark },
 });

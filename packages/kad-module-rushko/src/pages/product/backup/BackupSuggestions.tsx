@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: theme.borderRadius,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   label: { fontSize: 13, fontFamily: Fonts.OpenSansExtraBold800, color: colors.charcoalDark, textAlign: 'center' },
 });

@@ -66,9 +66,9 @@ export function ProductBackupScreen({ route, navigation }: ScreenProps<'kad-modu
 
   return (
     <ScreenContainer
-      backgroundColour={colors.coreWhite}
-      topColour={colors.coreWhite}
-      bottomInsetColour={colors.coreWhite}
+      backgroundColour={colors.white}
+      topColour={colors.white}
+      bottomInsetColour={colors.white}
       bottomColour="transparent"
       topSectionBorderRadius={30}
     >
@@ -134,7 +134,7 @@ export function ProductBackupScreen({ route, navigation }: ScreenProps<'kad-modu
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.skyLight },
-  firstChoice: { backgroundColor: colors.coreWhite },
+  firstChoice: { backgroundColor: colors.white },
   title: {
     margin: theme.margin,
     marginBottom: 12,
@@ -142,5 +142,5 @@ const styles = StyleSheet.create({
     fontFamily: Fonts.OpenSansBold700,
     color: colors.charcoalDark,
   },
-  buttons: { paddingTop: 12, paddingHorizontal: theme.margin, backgroundColor: colors.coreWhite },
+  buttons: { paddingTop: 12, paddingHorizontal: theme.margin, backgroundColor: colors.white },
 });

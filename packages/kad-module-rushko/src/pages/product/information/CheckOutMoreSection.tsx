@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     borderWidth: 1,
     borderColor: colors.skyBase,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   page: { flex: 1 },
   label: {
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingVertical: 14,
     paddingHorizontal: 12,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
     boxShadow: '0 -2px 4px rgba(0, 0, 0, 0.06)',
   },
   fileName: { flex: 1, fontSize: 14, lineHeight: 16, fontFamily: Fonts.OpenSansSemiBold600, color: colors.greyLighter },

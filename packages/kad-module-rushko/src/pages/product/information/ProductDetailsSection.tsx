@@ -8,7 +8,7 @@ import { SectionHeading } from '../SectionHeading';
 const { colors } = theme;
 const COLLAPSED_HEIGHT = 140;
 /** Over the line that the clipping cuts through. */
-const FADE = ['rgba(255, 255, 255, 0)', colors.coreWhite, colors.coreWhite] as const;
+const FADE = ['rgba(255, 255, 255, 0)', colors.white, colors.white] as const;
 
 interface Descriptions {
   shortDescription: string;
@@ -71,8 +71,8 @@ const styles = StyleSheet.create({
   fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 20, pointerEvents: 'none' },
   unseen: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0, zIndex: -1, pointerEvents: 'none' },
   description: { gap: 24 },
-  short: { fontFamily: Fonts.OpenSansSemiBold600, color: colors.charcoalBaseBlack },
+  short: { fontFamily: Fonts.OpenSansSemiBold600, color: colors.charcoalDark },
   long: { color: colors.greyLight },
   link: { alignSelf: 'flex-start', marginTop: 8 },
-  linkText: { fontSize: 12, fontFamily: Fonts.OpenSansBold700, color: colors.brindlTeal },
+  linkText: { fontSize: 12, fontFamily: Fonts.OpenSansBold700, color: colors.brindleTeal },
 });

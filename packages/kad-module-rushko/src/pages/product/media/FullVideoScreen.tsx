@@ -23,7 +23,7 @@ export function FullVideoScreen({ route, navigation }: ScreenProps<'kad-module-r
         style={styles.close}
       >
         <TouchRoom />
-        <CloseButtonIcon size={32} color={theme.colors.coreWhite} />
+        <CloseButtonIcon size={32} color={theme.colors.white} />
       </TouchableOpacity>
       <VideoPlayer videoUrl={videoUrl} />
     </SafeAreaView>

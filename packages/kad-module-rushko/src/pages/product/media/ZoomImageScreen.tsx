@@ -21,9 +21,9 @@ export function ZoomImageScreen({ route }: ScreenProps<'kad-module-rushko-ZoomIm
 
   return (
     <ScreenContainer
-      backgroundColour={colors.coreWhite}
-      bottomColour={colors.raDerizuMidnight}
-      bottomInsetColour={colors.coreWhite}
+      backgroundColour={colors.white}
+      bottomColour={colors.charcoalbase}
+      bottomInsetColour={colors.white}
       showDragToCloseIndicator
       renderHeaderComponent={() => <HeaderWithHeading headerTheme={HeaderWithHeadingTheme.Light} />}
     >
@@ -69,7 +69,7 @@ export function ZoomImageScreen({ route }: ScreenProps<'kad-module-rushko-ZoomIm
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, padding: theme.padding, backgroundColor: colors.coreWhite },
+  body: { flex: 1, padding: theme.padding, backgroundColor: colors.white },
   image: { width: '100%', aspectRatio: 1 },
   centred: { alignItems: 'center', justifyContent: 'center' },
   video: { maxWidth: 398, aspectRatio: 398 / 226 },

@@ -18,7 +18,7 @@ interface ProductDisplayHeaderProps {
 
 export function ProductDisplayHeader({ product, onClose, onFavourite }: ProductDisplayHeaderProps) {
   const isFavourite = useDelivery(({ user }) => user.userFavourites?.includes(product.id));
-  const heartColor = isFavourite ? colors.brindlTeal : undefined;
+  const heartColor = isFavourite ? colors.brindleTeal : undefined;
   return (
     <View testID="pdp-modal-header" style={styles.header}>
       <Action accessibilityLabel="Back" testID="pdp-back-button" onPress={onClose} style={styles.back}>
@@ -36,7 +36,7 @@ export function ProductDisplayHeader({ product, onClose, onFavourite }: ProductD
         testID="pdp-share-button"
         onPress={() => shareText({ message: getShareMessage(product) })}
       >
-        <ShareIcon size={50} color={colors.charcoalBaseGrey} />
+        <ShareIcon size={50} color={colors.charcoalbase} />
       </Action>
     </View>
   );

@@ -102,7 +102,7 @@ export function ProductDisplayPage(params: ProductDisplayRouteParams & { product
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.colors.coreWhite },
+  page: { flex: 1, backgroundColor: theme.colors.white },
   details: { gap: 16, paddingTop: theme.padding, paddingHorizontal: theme.padding },
   lower: { paddingHorizontal: theme.padding, paddingBottom: theme.padding },
 });

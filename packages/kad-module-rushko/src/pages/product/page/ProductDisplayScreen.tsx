@@ -10,7 +10,7 @@ import { ProductDisplayPage } from './ProductDisplayPage';
 
 type Props = ScreenProps<'kad-module-rushko-ProductDisplayScreen'>;
 
-const { coreWhite } = theme.colors;
+const { white } = theme.colors;
 
 export function ProductDisplayScreen({ route, navigation }: Props) {
   const params = route.params ?? {};
@@ -22,7 +22,7 @@ export function ProductDisplayScreen({ route, navigation }: Props) {
   useEffect(() => () => void reportClose(), []);
 
   return (
-    <ScreenContainer backgroundColour={coreWhite} topColour={coreWhite} bottomColour={coreWhite}>
+    <ScreenContainer backgroundColour={white} topColour={white} bottomColour={white}>
       <SearchTermTrackerProvider initialSearchTerm={trackingSearchTerm}>
         <MerchandisingTrackerProvider initialScreenId={screenId} initialComponentId={componentId}>
           {product && <ProductDisplayPage key={product.id} {...params} product={product} />}

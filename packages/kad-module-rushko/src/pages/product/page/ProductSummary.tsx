@@ -86,18 +86,14 @@ function DealTerms({ product, amendOrderGroupId }: Omit<ProductSummaryProps, 'qu
           style={styles.dealLink}
         >
           <TouchRoom />
-          <CustomText
-            value={product.bonusBuy?.longDescription}
-            fontColor={colors.brindleKudoSavingsOrange}
-            style={styles.term}
-          />
-          <ChevronRightIcon size={10} color={colors.brindleKudoSavingsOrange} />
+          <CustomText value={product.bonusBuy?.longDescription} fontColor={colors.kudoSavings} style={styles.term} />
+          <ChevronRightIcon size={10} color={colors.kudoSavings} />
         </TouchableOpacity>
       )}
       {!!endDate && (
         <CustomText
           value={`Deal expires ${endDate}`}
-          fontColor={determinePromotionDisplayColor(product, colors.charcoalBaseGrey)}
+          fontColor={determinePromotionDisplayColor(product, colors.charcoalbase)}
           style={styles.term}
         />
       )}

@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
     borderColor: colors.skyLight,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
 });

@@ -68,6 +68,6 @@ function Delivery({ order: { serviceOptionId, deliveredTime } }: { order: Return
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1 },
-  card: { paddingHorizontal: 12, paddingTop: 16, borderRadius: 15, backgroundColor: theme.colors.coreWhite },
+  card: { paddingHorizontal: 12, paddingTop: 16, borderRadius: 15, backgroundColor: theme.colors.white },
   delivery: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 16 },
 });

@@ -131,7 +131,7 @@ function GroupCard({ group: { name, products }, showsTotal, children }: GroupCar
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 12, borderRadius: 15, backgroundColor: theme.colors.coreWhite },
+  card: { paddingHorizontal: 12, borderRadius: 15, backgroundColor: theme.colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 12, paddingRight: 8 },
   total: { flex: 1, alignItems: 'flex-end' },
 });

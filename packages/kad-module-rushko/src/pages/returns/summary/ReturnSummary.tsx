@@ -112,7 +112,7 @@ function ReturnSnackbar({ title, onPress }: { title: string; onPress: () => void
       style={styles.snackbar}
     >
       <CustomText value={title} style={[text.bold, styles.prompt]} />
-      <CloseButtonIcon size={35} color={colors.coreWhite} />
+      <CloseButtonIcon size={35} color={colors.white} />
     </TouchableOpacity>
   );
 }
@@ -153,5 +153,5 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: colors.brindleDark,
   },
-  prompt: { flex: 1, color: colors.coreWhite },
+  prompt: { flex: 1, color: colors.white },
 });

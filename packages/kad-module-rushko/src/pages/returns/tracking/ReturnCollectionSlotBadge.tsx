@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ReturnIcon } from '../../../icons/returnIcons';
 import { type CollectionSlot, getReturnCollectionSlotDisplay } from '../collectionTimes';
 
-const COLOR = theme.colors.raDerizuMidnight;
+const COLOR = theme.colors.charcoalbase;
 
 export function ReturnCollectionSlotBadge({ slot }: { slot?: CollectionSlot }) {
   const display = getReturnCollectionSlotDisplay(slot, { fullWeekday: true, sameDayLabel: 'Today' });

@@ -14,7 +14,7 @@ import { confirmNote, DriverSection } from '../../tracking/driver/DriverSection'
 import { CENTRE, ReturnTruckIcon, storeMarker, useCustomerMarkers } from '../../tracking/driver/markers';
 import { returnLegOf } from '../../tracking/driver/returnLeg';
 
-const LINE_COLOR = theme.colors.charcoalBaseBlack;
+const LINE_COLOR = theme.colors.charcoalDark;
 
 interface ReturnTrackDriverMapSectionProps {
   driver: Driver;

@@ -40,7 +40,7 @@ export function ReturnTimes({ tracking }: { tracking: ReturnTrackingStatus }) {
         value={time}
         fontSize={16}
         fontFamily={Fonts.OpenSansBold700}
-        fontColor={colors.charcoalBaseGrey}
+        fontColor={colors.charcoalbase}
         textAlign="right"
       />
       {!!promise && (
@@ -48,7 +48,7 @@ export function ReturnTimes({ tracking }: { tracking: ReturnTrackingStatus }) {
           value={promise}
           fontSize={14}
           fontFamily={isCollected ? Fonts.OpenSansRegular400 : Fonts.OpenSansSemiBold600}
-          fontColor={isCollected ? colors.charcoalBaseGrey : colors.greyLighter}
+          fontColor={isCollected ? colors.charcoalbase : colors.greyLighter}
           textAlign="right"
         />
       )}

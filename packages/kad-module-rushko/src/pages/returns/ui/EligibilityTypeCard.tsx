@@ -89,7 +89,7 @@ const ProductItem = memo(function ProductItem(props: RowActions & { orderItem: S
 });
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 16, borderRadius: 15, backgroundColor: colors.coreWhite },
+  card: { paddingHorizontal: 16, borderRadius: 15, backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: 12 },
   product: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, paddingTop: 12 },
   fill: { flex: 1, gap: 4 },
@@ -103,6 +103,6 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: colors.skyLight,
   },
-  outlined: { borderWidth: 1, borderColor: colors.skyDark, backgroundColor: colors.coreWhite },
+  outlined: { borderWidth: 1, borderColor: colors.skyDark, backgroundColor: colors.white },
   reason: { ...text.semiBold, textAlign: 'center' },
 });

@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: theme.colors.brindleDark,
   },
-  number: { ...text.bold, fontSize: 12, color: theme.colors.coreWhite },
+  number: { ...text.bold, fontSize: 12, color: theme.colors.white },
   sentence: { flex: 1, lineHeight: 18 },
 });

@@ -39,10 +39,10 @@ export function StepFrame({ header, children }: StepFrameProps) {
 /** For the step's `ScrollViewWithFooter`. */
 export const stepStyles = StyleSheet.create({
   cards: { flexGrow: 1, gap: 12, padding: 12, backgroundColor: colors.skyLight },
-  footer: { gap: 4, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 12, backgroundColor: colors.coreWhite },
+  footer: { gap: 4, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 12, backgroundColor: colors.white },
 });
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.coreWhite },
+  page: { flex: 1, backgroundColor: colors.white },
   twoLines: { paddingBottom: 8 },
 });

@@ -13,12 +13,12 @@ import type { BonusBuyDetailRouteParams } from '../screens';
 import { useDealProgress } from './useDealProgress';
 
 const { colors } = theme;
-const DEAL_COLOR = colors.brindleKudoSavingsOrange;
+const DEAL_COLOR = colors.kudoSavings;
 
 /** All products of one deal, and how far the basket is from getting it. */
 export function BonusBuyDetail({ route: { params } }: ScreenProps<'kad-module-rushko-BonusBuyDetail'>) {
   return (
-    <ScreenContainer topColour={colors.raDerizuMidnight} bottomColour={colors.raDerizuMidnight}>
+    <ScreenContainer topColour={colors.charcoalbase} bottomColour={colors.charcoalbase}>
       <MerchandisingTrackerProvider initialScreenId={params.screenId} initialComponentId={params.componentId}>
         <Deal key={params.bonusBuyId} {...params} />
       </MerchandisingTrackerProvider>
@@ -112,7 +112,7 @@ function CompleteDealMessage() {
 
 const styles = StyleSheet.create({
   header: { gap: 4, paddingVertical: 16, paddingRight: 16 },
-  products: { flex: 1, paddingTop: 12, backgroundColor: colors.skyLightGray },
+  products: { flex: 1, paddingTop: 12, backgroundColor: colors.skyLight },
   message: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: 16,
     borderRadius: theme.borderRadius,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   messageIcon: { padding: 9, borderRadius: 20, backgroundColor: colors.kudoSavingsLight },
   messageTexts: { flex: 1, marginLeft: 12 },

@@ -68,7 +68,7 @@ export function FilterModal(props: FilterModalProps) {
       label="FILTER BY"
       onRequestClose={props.onCloseButtonPressed}
       testID={generateTestId('filter-modal')}
-      backdropColor={colors.raDerizuMidnight}
+      backdropColor={colors.charcoalbase}
       style={[styles.sheet, { paddingBottom: keyboardHeight || insets.bottom }]}
     >
       <FilterForm {...props} filterOptions={options} />
@@ -158,8 +158,8 @@ function FilterForm(props: FilterModalProps) {
           width="100%"
           borderRadius={theme.borderRadius}
           fontFamily={Fonts.OpenSansExtraBold800}
-          titleColor={colors.coreWhite}
-          buttonColor={hasChoice ? colors.brindlTeal : colors.skyDark}
+          titleColor={colors.white}
+          buttonColor={hasChoice ? colors.brindleTeal : colors.skyDark}
           onPress={apply}
         />
       </View>

@@ -64,7 +64,7 @@ export function FilterSelectionSection({
         style={styles.header}
       >
         <CustomText value={title} fontFamily={Fonts.OpenSansBold700} fontSize={14} style={styles.title} />
-        <GroupChevron size={50} color={colors.charcoalBaseGrey} isOpen={isOpen} />
+        <GroupChevron size={50} color={colors.charcoalbase} isOpen={isOpen} />
       </TouchableOpacity>
       {(isOpen || chips.length > 0) && (
         <View onLayout={measureChips} style={styles.chips}>

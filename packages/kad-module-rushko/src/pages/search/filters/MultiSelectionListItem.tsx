@@ -16,7 +16,7 @@ export function MultiSelectionListItem({ item, onDeletePress }: MultiSelectionLi
   const name = item.name === item.serviceOptionId ? getFilterDeliveryType(item.serviceOptionId) : item.name;
   return (
     <View style={styles.chip}>
-      <CustomText value={name} fontFamily={Fonts.OpenSansSemiBold600} fontSize={12} fontColor={colors.coreWhite} />
+      <CustomText value={name} fontFamily={Fonts.OpenSansSemiBold600} fontSize={12} fontColor={colors.white} />
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={`Remove ${name}`}
@@ -24,7 +24,7 @@ export function MultiSelectionListItem({ item, onDeletePress }: MultiSelectionLi
         style={styles.remove}
       >
         <TouchRoom />
-        <CloseButtonIcon size={15} color={colors.charcoalBaseGrey} />
+        <CloseButtonIcon size={15} color={colors.charcoalbase} />
       </TouchableOpacity>
     </View>
   );
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 9,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
 });

@@ -54,7 +54,7 @@ interface HeaderButtonProps {
 }
 
 function HeaderButton({ title, Icon, isActive, onPress }: HeaderButtonProps) {
-  const color = isActive ? colors.coreWhite : colors.charcoalbase;
+  const color = isActive ? colors.white : colors.charcoalbase;
   return (
     <Button
       title={title}
@@ -65,7 +65,7 @@ function HeaderButton({ title, Icon, isActive, onPress }: HeaderButtonProps) {
       fontFamily={Fonts.OpenSansBold700}
       fontSize={14}
       titleColor={color}
-      buttonColor={isActive ? colors.brindlTeal : colors.skyLight}
+      buttonColor={isActive ? colors.brindleTeal : colors.skyLight}
       Icon={<Icon size={16} color={color} />}
       onPress={() => onPress()}
     />
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     gap: 8,
     marginBottom: 10,
     padding: theme.padding,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   heading: { flex: 1 },
 });

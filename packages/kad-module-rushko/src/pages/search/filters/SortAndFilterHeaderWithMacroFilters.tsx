@@ -63,8 +63,8 @@ export function SortAndFilterHeaderWithMacroFilters({
             borderWidth={1}
             borderColor={colors.skyLight}
             fontSize={12}
-            buttonColor={isSelected(chip) ? colors.brindleTeal : colors.coreWhite}
-            titleColor={isSelected(chip) ? colors.coreWhite : colors.charcoalBaseBlack}
+            buttonColor={isSelected(chip) ? colors.brindleTeal : colors.white}
+            titleColor={isSelected(chip) ? colors.white : colors.charcoalDark}
             onPress={() => toggle(chip)}
           />
         ))}
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     borderBottomWidth: 1,
     borderBottomColor: colors.skyLight,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   pill: { minWidth: 68 },
   dot: {
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     width: 6,
     height: 6,
     borderRadius: 3,
-    backgroundColor: colors.brindlTeal,
+    backgroundColor: colors.brindleTeal,
   },
   chips: { alignItems: 'center', gap: 8, paddingVertical: 8, paddingRight: 16 },
 });

@@ -21,11 +21,11 @@ export function ActiveFiltersSection({
       <View accessibilityLiveRegion="polite" style={styles.texts}>
         {selectedFilterCount > 0 ? (
           <>
-            <CustomText {...heading} value={`${selectedFilterCount} ACTIVE FILTERS`} fontColor={colors.brindlTeal} />
+            <CustomText {...heading} value={`${selectedFilterCount} ACTIVE FILTERS`} fontColor={colors.brindleTeal} />
             <CustomText
               value={`Showing ${productCount} ${pluralize('product', productCount)}`}
               fontSize={16}
-              fontColor={colors.brindlTeal}
+              fontColor={colors.brindleTeal}
             />
           </>
         ) : (

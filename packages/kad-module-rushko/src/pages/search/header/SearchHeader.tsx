@@ -68,7 +68,7 @@ export function SearchHeader({
       <BackArrowIcon
         width={arrowSize}
         height={arrowSize}
-        fill={backButtonColor ?? (isDark ? colors.coreWhite : colors.greyLight)}
+        fill={backButtonColor ?? (isDark ? colors.white : colors.greyLight)}
       />
     </TouchableOpacity>
   );
@@ -119,7 +119,7 @@ function Title({ value, fontSize, isUppercase, style }: TitleProps) {
       numberOfLines={1}
       fontFamily={Fonts.OpenSansExtraBold800}
       fontSize={fontSize}
-      fontColor={colors.coreWhite}
+      fontColor={colors.white}
       textTransform={isUppercase ? 'uppercase' : undefined}
       style={[styles.title, style]}
     />
@@ -141,7 +141,7 @@ function DeliveryPills() {
 }
 
 const styles = StyleSheet.create({
-  dark: { backgroundColor: colors.raDerizuMidnight },
+  dark: { backgroundColor: colors.charcoalbase },
   // As high as the pills are to touch, with or without them: arrow and search box stand where other pages have them.
   breadcrumb: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginTop: 8, paddingRight: theme.margin },
   back: { marginLeft: theme.margin },

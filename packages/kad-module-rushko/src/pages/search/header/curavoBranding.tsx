@@ -12,6 +12,6 @@ export const getCuravoSearchHeaderConfig = (): SearchHeaderProps => ({
   placeholder: CURAVO_BRANDING.searchPlaceholder,
   pageTitle: CURAVO_BRANDING.title,
   uppercaseTitle: true,
-  backButtonColor: theme.colors.coreWhite,
+  backButtonColor: theme.colors.white,
   rightComponent: <CuravoLogo width={CURAVO_LOGO_WIDTH.searchHeader} />,
 });

@@ -18,7 +18,7 @@ interface BannerBranding {
 
 const delivery: BannerBranding = {
   renderHeaderSection: (header) => <SearchHeader {...header} />,
-  getScreenColor: () => theme.colors.raDerizuMidnight,
+  getScreenColor: () => theme.colors.charcoalbase,
   getSearchHeaderConfig: () => ({}),
 };
 

@@ -97,5 +97,5 @@ function goBack(navigation: AppNavigation, params: ProductListRouteParams) {
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, backgroundColor: theme.colors.skyLightGray },
+  body: { flex: 1, backgroundColor: theme.colors.skyLight },
 });

@@ -34,7 +34,7 @@ export function RecentSearchesSection({
           accessibilityRole="header"
           fontFamily={Fonts.OpenSansBold700}
           fontSize={14}
-          fontColor={colors.brindlTeal}
+          fontColor={colors.brindleTeal}
         />
         <Button
           title="CLEAR ALL"
@@ -119,7 +119,7 @@ function RecentSearchListItem({
 }
 
 const styles = StyleSheet.create({
-  section: { flex: 1, paddingTop: theme.padding, backgroundColor: colors.skyLightGray },
+  section: { flex: 1, paddingTop: theme.padding, backgroundColor: colors.skyLight },
   heading: {
     flexDirection: 'row',
     alignItems: 'center',

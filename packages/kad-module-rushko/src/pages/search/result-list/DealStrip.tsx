@@ -18,7 +18,7 @@ export function DealStrip({ product }: { product: Product }) {
   const { bonusBuy, isOnPromotion, price } = product;
   const heading = (bonusBuy || isOnPromotion) && getBonusBuyHeading(bonusBuy, price);
   if (!heading) return null;
-  const color = determinePromotionDisplayColor(product, theme.colors.promotionalSpecialRed);
+  const color = determinePromotionDisplayColor(product, theme.colors.specialRed);
   const hasPage = isWordedDeal(bonusBuy);
   return (
     <Pressable

@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
   naming: { flex: 1, alignItems: 'flex-start', gap: 4 },
   prices: { alignItems: 'flex-end' },
   price: { fontSize: 14, fontFamily: Fonts.OpenSansBold700 },
-  veil: { position: 'absolute', inset: 0, backgroundColor: colors.coreWhite, opacity: 0.7 },
+  veil: { position: 'absolute', inset: 0, backgroundColor: colors.white, opacity: 0.7 },
   stepper: {
     position: 'absolute',
     right: theme.margin,

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
     gap: 10,
-    backgroundColor: theme.colors.coreWhite,
+    backgroundColor: theme.colors.white,
     boxShadow: '0 -2px 6px rgba(0, 0, 0, 0.08)',
   },
 });

@@ -35,7 +35,7 @@ export function VoiceSearchModal({ visible, ...props }: VoiceSearchModalProps) {
           onPress={props.onClosePressed}
           style={[styles.close, { top: top + theme.padding }]}
         >
-          <CloseButtonIcon size={40} color={colors.coreWhite} />
+          <CloseButtonIcon size={40} color={colors.white} />
         </TouchableOpacity>
       </View>
     </ModalLayer>
@@ -58,13 +58,13 @@ function Listener({ onClosePressed, onSetNewSearchResult }: Omit<VoiceSearchModa
       <View style={[styles.disc, isListening && styles.listeningDisc]}>
         <VoicePicture
           size={hasGivenUp ? 100 : 110}
-          color={isListening ? colors.brindlTeal : colors.charcoalBaseBlack}
+          color={isListening ? colors.brindleTeal : colors.charcoalDark}
           isStruckOut={hasGivenUp}
         />
         {isListening && <ProgressRing />}
       </View>
       {!!secondLine && <CustomText {...boldLine} value={secondLine} fontSize={22} />}
-      {!!note && <CustomText value={note} fontSize={18} fontColor={colors.coreWhite} textAlign="center" />}
+      {!!note && <CustomText value={note} fontSize={18} fontColor={colors.white} textAlign="center" />}
       {hasGivenUp && (
         <Button
           title="Try Again"
@@ -72,8 +72,8 @@ function Listener({ onClosePressed, onSetNewSearchResult }: Omit<VoiceSearchModa
           width={200}
           borderRadius={theme.borderRadius}
           fontFamily={Fonts.OpenSansExtraBold800}
-          titleColor={colors.coreWhite}
-          buttonColor={colors.brindlTeal}
+          titleColor={colors.white}
+          buttonColor={colors.brindleTeal}
           onPress={tryAgain}
         />
       )}
@@ -87,7 +87,7 @@ function ProgressRing() {
   return (
     <Turning style={styles.ring}>
       <Drawing width={130} height={130} viewBox="0 0 130 130">
-        <Circle cx={65} cy={65} r={62} stroke={colors.coreWhite} strokeWidth={6} strokeDasharray="260 130" />
+        <Circle cx={65} cy={65} r={62} stroke={colors.white} strokeWidth={6} strokeDasharray="260 130" />
       </Drawing>
     </Turning>
   );
@@ -106,7 +106,7 @@ const texts: Record<VoiceSearchState, { headline: string; prompt?: string; note?
   },
 };
 
-const boldLine = { fontFamily: Fonts.OpenSansExtraBold800, fontColor: colors.coreWhite, textAlign: 'center' } as const;
+const boldLine = { fontFamily: Fonts.OpenSansExtraBold800, fontColor: colors.white, textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(22, 28, 35, 0.9)' },
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 60,
-    backgroundColor: colors.coreWhite,
+    backgroundColor: colors.white,
   },
   listeningDisc: { backgroundColor: 'rgba(255, 255, 255, 0.7)' },
   ring: { position: 'absolute', top: -5, left: -5 },

@@ -25,8 +25,8 @@ export function OrderDeliveredScreen({ route, navigation }: ScreenProps<'kad-mod
 
   return (
     <ScreenContainer
-      backgroundColour={colors.raDerizuMidnight}
-      topColour={colors.raDerizuMidnight}
+      backgroundColour={colors.charcoalbase}
+      topColour={colors.charcoalbase}
       bottomInsetColour={colors.white}
       renderHeaderComponent={() => <View style={styles.aboveCurve} />}
     >
@@ -44,7 +44,7 @@ export function OrderDeliveredScreen({ route, navigation }: ScreenProps<'kad-mod
 function DeliveredOrder({ order, onDone }: { order: Order; onDone: () => void }) {
   const { width } = useWindowDimensions();
   const [openedTime] = useState(Date.now);
-  const time = { fontColor: colors.charcoalBaseGrey, textAlign: 'right' } as const;
+  const time = { fontColor: colors.charcoalbase, textAlign: 'right' } as const;
   return (
     <ScrollViewWithFooter
       contentContainerStyle={styles.page}

@@ -29,7 +29,7 @@ export function OrderTrackingDeliveredActionItem(props: OrderTrackingDeliveredAc
         value={title}
         fontSize={14}
         fontFamily={Fonts.OpenSansBold700}
-        fontColor={disabled ? colors.greyLightest : colors.charcoalBaseGrey}
+        fontColor={disabled ? colors.greyLightest : colors.charcoalbase}
         textAlign="center"
         width={104}
       />

@@ -57,7 +57,7 @@ export const storeMarker = (coordinate: Coordinates): MapMarker => ({
     <Drawing width={50} height={50} viewBox="0 0 50 50" testID="store-marker">
       <Path
         d="M17 4h16a8 8 0 0 1 8 8v17a8 8 0 0 1-8 8h-2l-6 9-6-9h-2a8 8 0 0 1-8-8V12a8 8 0 0 1 8-8z"
-        fill={colors.raDerizuMidnight}
+        fill={colors.charcoalbase}
         stroke={colors.white}
         strokeWidth={2.5}
         strokeLinejoin="round"

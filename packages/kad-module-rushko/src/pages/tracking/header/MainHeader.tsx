@@ -81,7 +81,7 @@ function Address() {
 }
 
 const styles = StyleSheet.create({
-  header: { backgroundColor: colors.raDerizuMidnight },
+  header: { backgroundColor: colors.charcoalbase },
   row: {
     zIndex: 10,
     flexDirection: 'row',

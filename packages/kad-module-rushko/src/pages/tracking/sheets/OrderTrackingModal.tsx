@@ -99,7 +99,7 @@ function Times({ order, eta }: { order: Order; eta: string }) {
           value={`ETA ${eta}`}
           fontSize={16}
           fontFamily={Fonts.OpenSansBold700}
-          fontColor={colors.charcoalBaseGrey}
+          fontColor={colors.charcoalbase}
           textAlign="right"
         />
       )}

@@ -78,7 +78,7 @@ export function OrderTrackingStatus(step: OrderTrackingStatusProps) {
         fontFamily={Fonts.OpenSansBold700}
         fontColor={isFailure ? colors.errorBase : titleColor}
       />
-      {!!parcels && <Detail value={`${parcels} ${pluralize('parcel', parcels)}`} color={colors.charcoalDarkGrey} />}
+      {!!parcels && <Detail value={`${parcels} ${pluralize('parcel', parcels)}`} color={colors.charcoalDark} />}
       {isReached && <Detail value={step.statusSubHeaderText} />}
       {isActiveStatus && <Detail value={step.statusSubHeaderTextBeta} isStressed />}
       {step.isLast && inactive && <Detail value={`Reason: ${step.failedStatusReason}`} isStressed />}

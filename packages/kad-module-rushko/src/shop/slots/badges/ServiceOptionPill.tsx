@@ -30,7 +30,7 @@ const VARIANTS: Record<'standard' | 'card' | 'appHeader' | 'pdp', Variant> = {
     box: { height: 30, borderWidth: 1, borderRadius: 30, paddingHorizontal: 8, gap: 4 },
     iconSize: 20,
     fontSize: { single: 11, weekday: 9, time: 11 },
-    textColor: theme.colors.coreWhite,
+    textColor: theme.colors.white,
   },
   pdp: {
     box: { height: 32, borderWidth: 1.5, borderRadius: 32, paddingHorizontal: 10, gap: 5.5 },

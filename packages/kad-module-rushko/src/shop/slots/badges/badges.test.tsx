@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { ServiceOptionIndicator as Pill } from './ServiceOptionIndicator';
 import { ShippingMethodIndicator as Badge } from './ShippingMethodIndicator';
 
-const { brindleTeal: teal, brindleHyperGreen: green, skyDark: grey, coreWhite: white, black } = theme.colors;
+const { brindleTeal: teal, brindleHyperGreen: green, skyDark: grey, white, black } = theme.colors;
 
 const bike = { serviceOption: 'sixty-min-delivery' } as const;
 const van = { serviceOption: 'one-day-delivery' } as const;

@@ -2,7 +2,7 @@ import { theme } from 'kad-ui-library';
 import { DeliverySlotText, type serviceOptionId } from '../../../serviceOptions';
 import { lookOf } from '../serviceOptionConfig';
 
-const { skyDark, coreWhite, greyLightest } = theme.colors;
+const { skyDark, white, greyLightest } = theme.colors;
 
 export type BadgeOption = serviceOptionId | '' | null;
 
@@ -22,12 +22,12 @@ const isInactiveOrHidden = ({ active, deliverySlot, withText, showDeliveryServic
 
 export function getServiceOptionIconColor(state: IconState) {
   if (isInactiveOrHidden(state)) return skyDark;
-  return state.selected ? coreWhite : lookOf(state.serviceOption).color;
+  return state.selected ? white : lookOf(state.serviceOption).color;
 }
 
 export function getServiceIconTextColor(state: IconState) {
   if (isInactiveOrHidden(state)) return skyDark;
-  if (state.showDeliveryServiceOptions && state.deliverySlot === DeliverySlotText.noTimeSlot) return coreWhite;
+  if (state.showDeliveryServiceOptions && state.deliverySlot === DeliverySlotText.noTimeSlot) return white;
   return state.timeSlotTextColor || getServiceOptionIconColor(state);
 }
 
@@ -42,6 +42,6 @@ interface PillState {
 export function getServiceOptionPillColors({ serviceOption, selected, hasSlot, textColorOverride }: PillState) {
   if (!hasSlot && !selected) return { primary: skyDark, text: skyDark, border: skyDark, background: undefined };
   const color = hasSlot ? lookOf(serviceOption).color : greyLightest;
-  const primary = selected ? coreWhite : color;
+  const primary = selected ? white : color;
   return { primary, text: textColorOverride ?? primary, border: color, background: selected ? color : undefined };
 }

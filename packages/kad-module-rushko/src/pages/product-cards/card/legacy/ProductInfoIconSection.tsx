@@ -28,7 +28,7 @@ export function ProductInfoIconSection(props: ProductInfoIconSectionProps) {
         {!isProductAvailable && !product.ranged && (
           <Badge
             text="NOT RANGED"
-            backgroundColor={theme.colors.charcoalBaseBlack}
+            backgroundColor={theme.colors.charcoalDark}
             textSize={11}
             padding={5}
             onPress={props.onNotRangedPress}

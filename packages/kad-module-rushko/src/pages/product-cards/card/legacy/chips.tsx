@@ -44,7 +44,7 @@ export function CustomChip({
     <View style={[styles.topEdge, { top: large ? -4 : -2 }]}>
       <View
         testID="custom-chip-wrapper"
-        style={[styles.chip, { backgroundColor: backgroundColor ?? colors.brindlTeal }]}
+        style={[styles.chip, { backgroundColor: backgroundColor ?? colors.brindleTeal }]}
       >
         {first && second ? (
           <LinearGradient
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     paddingBottom: 1,
     borderBottomLeftRadius: 10,
     borderBottomRightRadius: 10,
-    backgroundColor: colors.brindlTeal,
+    backgroundColor: colors.brindleTeal,
   },
   sponsoredText: {
     fontFamily: Fonts.OpenSansExtraBold800,
