@@ -48,14 +48,17 @@ const refusal = (message?: string) =>
 export const fetchPreCheckout = (request: DigitalPreCheckoutRequest) =>
   judged(queryRequest<DigitalPreCheckoutResponse>(`${VAS}/pre-checkout`, request), 'fetchPreCheckout failed');
 
-export const listPurchases = () =>
-  lookIn(fetchDigitalOrderHistory(selectUserIdentifier(deliveryState()) ?? ''), ({ data }) => data?.orders);
+export const listPurchases = (signal?: AbortSignal) =>
+  lookIn(
+    fetchDigitalOrderHistory(selectUserIdentifier(deliveryState()) ?? '', 0, '', signal),
+    ({ data }) => data?.orders,
+  );
 
 export const makePurchase = defineWrite({
   subject: ({ request }: PurchaseAttempt) => `${request.productId} ${request.recipientId}`,
   send: ({ request }) => post<DigitalPurchaseResponse>(`${VAS}/purchase`, request),
   rememberedAs: 'makePurchase',
-  list: listPurchases,
+  list: () => listPurchases(),
   listedEarlier: ({ boughtBefore }) => boughtBefore,
   async find(attempt, added) {
     const purchase = added.find((each) => isPurchaseOf(attempt, each));
@@ -78,14 +81,14 @@ export const retryDigitalPurchase = defineWrite({
     lookIn(fetchDigitalSubOrder(id), ({ paymentDetails }) => paymentDetails?.status !== 'failed' && { success: true }),
 });
 
-export function fetchDigitalOrderHistory(userId: string, offset = 0, productName = '') {
+export function fetchDigitalOrderHistory(userId: string, offset = 0, productName = '', signal?: AbortSignal) {
   const search = query({
     limit: DEFAULT_DIGITAL_ORDER_HISTORY_LIMIT,
     offset: offset || undefined,
     productName: productName || undefined,
   }).replaceAll('%20', '+');
   return judged(
-    getRequest<DigitalOrderHistoryPage>(VAS + path`/users/${userId}/orders` + search, AS_JSON),
+    getRequest<DigitalOrderHistoryPage>(VAS + path`/users/${userId}/orders` + search, { ...AS_JSON, signal }),
     'fetchDigitalOrderHistory failed',
   );
 }

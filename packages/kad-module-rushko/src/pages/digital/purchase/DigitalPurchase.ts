@@ -34,9 +34,9 @@ export class DigitalPurchase {
 
   private boughtBefore?: string[];
 
-  /** When the summary opens. On a slow network the history may not come in time for the payment. */
-  async readHistory() {
-    const { result } = await listPurchases();
+  /** While the summary is open: on a slow network the history may not come in time for the payment. */
+  async readHistory(signal?: AbortSignal) {
+    const { result } = await listPurchases(signal);
     if (result) this.boughtBefore = result.map(({ id }) => id);
   }
 

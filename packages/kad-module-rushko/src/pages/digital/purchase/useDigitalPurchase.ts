@@ -19,10 +19,6 @@ export function useDigitalPurchase(product: Product, recipient?: SavedRecipient)
   const [failure, setFailure] = useState<PurchaseFailure>();
   if (!isFocused && cvv) setCvv('');
 
-  useEffect(() => {
-    purchase.readHistory();
-  }, [purchase]);
-
   const pricing = useLoad(['digital pre-checkout', product.id, recipient?.id], () => purchase.fetchPreCheckoutData(), {
     enabled: isFocused,
   });
@@ -35,6 +31,14 @@ export function useDigitalPurchase(product: Product, recipient?: SavedRecipient)
 
   const options = pricing.data?.preCheckoutOptions;
   const totals = options?.totals;
+  // The price goes first: a browser has six connections.
+  const hasPrice = !!totals;
+  useEffect(() => {
+    if (!hasPrice) return;
+    const visit = new AbortController();
+    purchase.readHistory(visit.signal);
+    return () => visit.abort();
+  }, [purchase, hasPrice]);
   const needsMethod = !!totals && !orderFullyPaidWithCredit(totals.creditApplied, totals.totalOwing);
 
   const { send: onMakePayment } = useSendOnce(async () => {

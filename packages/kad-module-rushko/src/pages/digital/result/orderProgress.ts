@@ -4,7 +4,7 @@ import { isRequestCanceled, isScreenFree } from 'kad-engine';
 import { PaymentStatus } from '../../../customer/payments/constants';
 import { resetToHome } from '../../../navigation/resets';
 import { openPaymentChallenge } from '../../paying/flow/challenge';
-import { dropLaterSteps } from '../../paying/flow/orderResult';
+import { dropLaterSteps } from '../../paying/flow/laterSteps';
 import { fetchDigitalSubOrder, makePurchase } from '../api';
 import { DigitalOrderStatus } from '../constants';
 import { findWait, forgetWait, type OrderWait, waitOf } from './orderWait';

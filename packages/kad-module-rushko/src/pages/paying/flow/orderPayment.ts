@@ -35,15 +35,12 @@ import { onFetchUserPaymentMethodsApiCall } from '../../../customer/payments/met
 import type { PaymentOwner } from '../../../customer/payments/owners';
 import { endPaymentWaitFor } from '../../../customer/payments/paymentWait';
 import { openPaymentChallenge } from './challenge';
+import { leadToStepLater, nextStepOf, storedGroup } from './laterSteps';
 import {
-  dropLaterSteps,
   goHomeUnconfirmed,
   goHomeWithResultOf,
   handleOrderPaymentFallback,
-  leadToStepLater,
-  nextStepOf,
   stopWatchingPayment,
-  storedGroup,
   watchPaymentInProgress,
 } from './orderResult';
 import { goHomeAfterPayment } from './payAgainOffer';
@@ -134,7 +131,6 @@ function handleOrderPaymentEvents(event: OrderEventMessage) {
       if (mayGoHome) safeNavigate('kad-module-rushko-Home');
       return;
     case Completed:
-      if (isAwaited) dropLaterSteps();
       if (orderGroupId && isNews) processOrderForAnalytics(orderGroupId).catch(captureException);
       if (mayGoHome) goHomeAfterPayment({ showNotificationsOptInModals: true, failed: false });
       return;

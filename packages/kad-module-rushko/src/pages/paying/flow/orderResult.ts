@@ -1,56 +1,21 @@
 import type { OrderGroup } from 'kad-contracts/orders';
-import {
-  clearTimeoutByKey,
-  endsAtSignOut,
-  hasOpenForm,
-  safeNavigate,
-  setTimeoutByKey,
-  whenScreenIsFree,
-} from 'kad-engine';
+import { clearTimeoutByKey, endsAtSignOut, safeNavigate, setTimeoutByKey } from 'kad-engine';
 import { PAYMENT_FALLBACK_TIMEOUT } from '../../../constants';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { OrderService } from '../../../customer/orders/OrderService';
 import { findGroupOf } from '../../../customer/orders/rules/groups';
-import { selectOrderGroupById } from '../../../customer/orders/selectors';
 import { awaitsAnotherPayment, isGroupCancelled } from '../../../customer/orders/status';
-import { PaymentStatus } from '../../../customer/payments/constants';
 import type { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { tellOrderCancelled, tellPaymentUnconfirmed } from '../../../customer/payments/messages';
 import { startPaymentCountdown } from '../../../customer/payments/paymentWait';
 import { deliveryState } from '../../../store';
 import { openPaymentChallenge } from './challenge';
+import { dropLaterSteps, leadToStepLater, nextStepOf } from './laterSteps';
 import { goHomeAfterPayment } from './payAgainOffer';
 
 // Where no event tells how an order's payment ended, the order group does.
 
 const FURTHER_RECHECKS = 3;
-
-export const storedGroup = (orderGroupId: string) => selectOrderGroupById(orderGroupId)(deliveryState());
-
-/** What the order still needs of the customer: the bank's page, or another payment. */
-export function nextStepOf(group: OrderGroup) {
-  if (group.latestPaymentMethod?.challenge?.url) return PaymentStatus.Challenged;
-  return awaitsAnotherPayment(group) ? PaymentStatus.Failed : undefined;
-}
-
-/** By order: ends the wait until its step can open. */
-const stopWaiting = new Map<string, () => void>();
-
-/** For whoever does something else: `lead` runs when no form is open, before any page that waits for that too. */
-export function leadToStepLater(orderGroupId: string, step: PaymentStatus, lead: () => void) {
-  const open = () => {
-    const group = storedGroup(orderGroupId);
-    if (group ? nextStepOf(group) === step : step === PaymentStatus.Failed) lead();
-  };
-  stopWaiting.get(orderGroupId)?.();
-  stopWaiting.set(orderGroupId, whenScreenIsFree(open, { holdsPages: true, isDue: () => !hasOpenForm() }));
-}
-
-/** Once the customer has paid for something else, these would be taken for that payment. The rows on Home tell of them. */
-export function dropLaterSteps() {
-  for (const stop of stopWaiting.values()) stop();
-  stopWaiting.clear();
-}
 
 const reloadGroup = (orderGroupId: string) =>
   getSingleOrderGroupAndCommitToStore(orderGroupId, 'kad-module-rushko-OrderSummary', true);

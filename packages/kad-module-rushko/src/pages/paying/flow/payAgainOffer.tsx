@@ -33,6 +33,7 @@ import { BoldMarkdownStyledText } from '../../../ui/text/BoldMarkdownStyledText'
 import { fetchDigitalSubOrder } from '../../digital/api';
 import type { HomeRouteParams } from '../../home/screens';
 import { cancelPaymentMessage, getCancelPaymentMessageV2 } from './cancellationTexts';
+import { dropLaterSteps } from './laterSteps';
 
 const HOME = 'kad-module-rushko-Home';
 
@@ -49,6 +50,7 @@ export function goHomeAfterPayment(params: HomeRouteParams & { failed: boolean }
   safeNavigate(HOME, params);
   isArriving = params.failed;
   if (params.failed) awaitNextOffer();
+  else dropLaterSteps();
 }
 
 function awaitNextOffer() {

@@ -272,15 +272,6 @@ describe('paying again, with the result by event', () => {
     expect(shop.sees()).toMatchObject({ page: 'Home', params: { failed: true }, dialog: 'Order Payment Failed' });
   });
 
-  test("an earlier order's decline that waited is not told over the payment that has just gone well", async () => {
-    const { shop, pay } = await aboutToRetry(WITH_EVENTS);
-    const { orderGroupId: other } = await shop.orders(DECLINED);
-    await shop.receives({ code: 'payment.order', status: 'failed', orderGroupId: other }, 1000);
-    expect(shop.sees()).toMatchObject(RETRY_PAGE);
-    await shop.does(() => pay(PAYS), 2000);
-    expect(shop.sees()).toMatchObject({ page: 'Home', params: { failed: false }, dialog: undefined });
-  });
-
   test('a decline that nobody awaits says which order it is about', async () => {
     const shop = await openShop(WITH_EVENTS);
     await shop.steer('silence', { on: true });
@@ -366,6 +357,18 @@ test.each([
   await shop.does(() => cancelOrderGroup(orderGroupId));
   await shop.does(() => pay(PAYS), 1000);
   expect(shop.sees()).toMatchObject({ page: 'Home', ...FREE, toast: 'This order was cancelled.' });
+});
+
+test.each([
+  ['by event', WITH_EVENTS],
+  ['with an authorisation', OLDER_FLOW],
+])("a payment %s that has gone well is not followed by another order's decline that waited", async (_how, mobile) => {
+  const { shop, pay } = await aboutToRetry(mobile);
+  const { orderGroupId: other } = await shop.orders(DECLINED);
+  await shop.receives({ code: 'payment.order', status: 'failed', orderGroupId: other }, 1000);
+  expect(shop.sees()).toMatchObject(RETRY_PAGE);
+  await shop.does(() => pay(PAYS), 2000);
+  expect(shop.sees()).toMatchObject({ page: 'Home', params: { failed: false }, dialog: undefined });
 });
 
 describe('a tip', () => {
