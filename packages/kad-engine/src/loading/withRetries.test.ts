@@ -88,6 +88,13 @@ test('loads that hang are repeated one after the other, and a page that needs on
   expect(sent()).toEqual([2, 2, 2]);
 });
 
+test('loads that are refused are repeated together', async () => {
+  const services = [unreliable(), unreliable()];
+  for (const { load } of services) load('home');
+  await pass(2000);
+  expect(services.map(({ send }) => send.mock.calls.length)).toEqual([2, 2]);
+});
+
 test('a sign-out ends it, and the next customer loads afresh', async () => {
   const { service, send, load } = unreliable();
   await load('home');

@@ -42,6 +42,7 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
   let running: Promise<Response> | undefined;
   let isLoaded = false;
   let retry: (() => Promise<unknown>) | undefined;
+  let hasHung = false;
   let pause = FIRST_PAUSE_MS;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let waiting: (() => void)[] = [];
@@ -53,6 +54,7 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
     clearTimeout(timer);
     if (!hasLoaded) {
       retry = again;
+      hasHung = Date.now() - startedAt > LONGEST_TURN_MS;
       return retryLater();
     }
     isLoaded = true;
@@ -66,7 +68,8 @@ export function withRetries<Args extends unknown[], Response extends { ok: boole
     const current = setTimeout(() => {
       pause = Math.min(pause * 2, LONGEST_PAUSE_MS);
       // A page may have asked for it meanwhile.
-      afterFirstPage(() => repeatInTurn(() => (running || timer !== current ? undefined : retry?.())));
+      const repeatLoad = () => (running || timer !== current ? undefined : retry?.());
+      afterFirstPage(() => (hasHung ? repeatInTurn(repeatLoad) : repeatLoad()));
     }, pause);
     timer = current;
   }

@@ -1,4 +1,4 @@
-import { handleApiSuccess, loadPaidTier, useLoad, useStoreState, withLoader } from 'kad-engine';
+import { handleApiSuccess, limitWait, loadPaidTier, useLoad, useStoreState, withLoader } from 'kad-engine';
 import { useEffect, useState } from 'react';
 import { getBasketRecommendations } from '../../customer/cart/cartProducts';
 import { getStoreContexts, refreshCarts, waitForCarts } from '../../customer/cart/confirmedCarts';
@@ -9,6 +9,9 @@ import { getStoreIds } from '../../session/storeContexts';
 import { loadFirstSlots } from '../../shop/slots/DeliverySlotService';
 import { deliveryState, useDelivery } from '../../store';
 
+/** Shorter than "Checkout" waits, since the customer can do nothing else meanwhile. */
+const waitUnderLoader = limitWait();
+
 /** Carts that the app holds show at once, unless their prices are other stores' or on their way. */
 async function refreshBasket() {
   loadFirstSlots.ifMissing();
@@ -16,8 +19,9 @@ async function refreshBasket() {
   const { cart, catalogue } = deliveryState();
   const canShow = cart.pricedFor === getStoreIds(catalogue.storeContexts).join();
   const refresh = refreshCarts();
-  const inTime = () => waitForCarts(refresh);
-  await (canShow ? inTime() : withLoader(inTime));
+  const inTime = waitForCarts(refresh);
+  if (!canShow) await withLoader(() => waitUnderLoader(refresh));
+  await inTime;
   // News and discounts may follow, but carts that have not come yet are neither empty nor lost.
   if (!deliveryState().cart.haveCartsLoaded) await refresh;
 }
