@@ -4,7 +4,7 @@
 // | ----------- | ------------------------------------- | ------------------------------- | ------------------------- |
 // | challenged  | the bank's page                       | later, the bank's page          | later, the bank's page    |
 // | in-progress | Home                                  | Home                            | Home, if free             |
-// | completed   | Home; what waits for later is dropped | Home                            | Home, if free             |
+// | completed   | Home; what waits for later is dropped | the same                        | Home, if free             |
 // | failed      | Home, a toast and the offer           | later, Home and the offer       | later, Home and the offer |
 //
 // - `holds` first drops an event that the order, loaded anew, does not confirm.
