@@ -72,6 +72,8 @@ journey('a driver who leaves while no order can be loaded shows once they can', 
   const advance = await placeOrder(backend);
   await customer.isSignedIn();
   await customer.sees(BANNER_ROW);
+  // Answers once the socket is open: a driver's position comes once only.
+  await backend.send('POST', '/local/socket', { mobile: NALEDI, message: {} });
   await backend.fails('/orders/groups');
   await advance('departed');
   await customer.sees('Order details');
