@@ -50,8 +50,8 @@ test('the totals are those of the lines that can be supplied; what the customer 
   });
 });
 
-test('a backup that was chosen after the server had read the cart stays', () => {
+test.each(['', 'do not replace'])('a backup chosen after the server had read "%s" stays', (replacementPreferenceId) => {
   const known = cart([line('A', 1, { replacementPreferenceId: 'replace' })]);
-  const { lineItems } = replaceByServerCart(known, cart([line('A', 2, { replacementPreferenceId: '' })]));
+  const { lineItems } = replaceByServerCart(known, cart([line('A', 2, { replacementPreferenceId })]));
   expect(lineItems).toMatchObject([{ quantity: 2, replacementPreferenceId: 'replace' }]);
 });

@@ -44,7 +44,7 @@ function inCustomersOrder(lines: LineItem[], serverLines: LineItem[]): LineItem[
   const added = serverLines.filter((server) => !lines.some((line) => isSameLine(line, server)));
   return [...lines, ...added].flatMap((line) => {
     const server = serverLines.find((each) => isSameLine(each, line));
-    const replacementPreferenceId = server?.replacementPreferenceId || line.replacementPreferenceId;
+    const replacementPreferenceId = line.replacementPreferenceId || server?.replacementPreferenceId;
     return server ? { ...server, ...(replacementPreferenceId && { replacementPreferenceId }) } : [];
   });
 }

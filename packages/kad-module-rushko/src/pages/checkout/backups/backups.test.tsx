@@ -35,3 +35,10 @@ test('"Continue" leads nobody to the summary after a sign-out', async () => {
   await shop.does(signOut);
   expect(shop.sees().page).not.toBe('OrderSummary');
 });
+
+test('"Continue" does not keep the customer for carts that are slow to come', async () => {
+  const { shop, page } = await reviewingBackups();
+  shop.backend.holdNext('/carts/user');
+  await shop.does(() => page().proceed(), 1500);
+  expect(shop.sees().page).toBe('OrderSummary');
+});

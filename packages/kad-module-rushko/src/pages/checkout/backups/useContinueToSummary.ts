@@ -1,4 +1,4 @@
-import { safeNavigate, useSendOnce, withLoader } from 'kad-engine';
+import { limitWait, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
 import { useState } from 'react';
 import { checkIfAddressIsEnriched } from '../../../customer/addresses/address';
 import { addReplacementIdsToLineItems } from '../../../customer/cart/changeManyLines';
@@ -7,6 +7,9 @@ import { serviceOptionId } from '../../../serviceOptions';
 import type { Product } from '../../../shop/catalogue/product';
 import { deliveryActions, deliveryState } from '../../../store';
 import { askForTvLicence } from '../tv-licence/askForTvLicence';
+
+/** Short, since the Basket has just fetched the carts and the Order Summary checks them again. */
+const waitForNews = limitWait(1000);
 
 /** The way to the Order Summary: TV licence, payments pop-up, address. Without `products` the lines keep their backups. */
 export function useContinueToSummary(products: Product[] | undefined) {
@@ -31,7 +34,9 @@ export function useContinueToSummary(products: Product[] | undefined) {
   }
 
   const { send: proceed } = useSendOnce(async ({ step }) => {
-    await step(withLoader(() => waitForCarts(refreshCarts())));
+    // They also tell whether a television's licence has been checked since.
+    const waitFor = deliveryState().cart.oneDayCart.tvLicenceRequired ? waitForCarts : waitForNews;
+    await step(withLoader(() => waitFor(refreshCarts())));
     const { sixtyMinCart, oneDayCart, checkoutServiceOption } = deliveryState().cart;
     addReplacementIdsToLineItems(sixtyMinCart, oneDayCart, products);
 
