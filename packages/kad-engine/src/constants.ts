@@ -23,7 +23,7 @@ export const FeatureFlags = {
 } as const;
 export type FeatureFlags = (typeof FeatureFlags)[keyof typeof FeatureFlags];
 
-/** Flags of the signed-in customer that the engine or several packages read. A package's own stand in the package. */
+/** Flags of the signed-in customer that belong to the engine or to several packages. A package's own stand in the package. */
 export const ProfileFeatureFlags = {
   EnableSentryLogs: 'enable-sentry-logs',
   EnablePromoCodes: 'super-app-enable-promo-codes',

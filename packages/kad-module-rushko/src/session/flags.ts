@@ -36,7 +36,7 @@ export const FeatureFlagKey = {
   NimbiSmartSuggestions: ProfileFeatureFlags.NimbiSmartSuggestions,
   /** "Chat" in the search box. */
   NimbiSmartChat: 'nimbi-smart-chat',
-  /** The bill pages list bills, in place of "Coming soon". */
+  /** The tab "My Bill Payments" lists examples, in place of "Coming soon". */
   EnableBillPayments: 'super-app-enable-bill-payments',
   /** The second slot display: the slots of both deliveries, from the slots service. */
   EnableSlotDisplayV2: 'enable-slot-display-v2',

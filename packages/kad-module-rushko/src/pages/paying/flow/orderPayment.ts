@@ -10,7 +10,7 @@
 // - `holds` first drops an event that the order, loaded anew, does not confirm.
 // - Later: when no form, dialog or loader is open, and only if the order still needs it (`leadToStepLater`).
 // - Free: nothing is open, and the event is news. It is none when it comes again (`heardLast`), or when the order was
-//   known as paid before any event of its was heard (`paidBefore`).
+//   known as paid before any of its events was heard (`paidBefore`).
 // - The offer: Home makes it once per visit for each unpaid order (`offeredIds`), even before its route has arrived
 //   (`isArriving`), and says so when the order is not the newest.
 
