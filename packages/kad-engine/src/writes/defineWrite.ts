@@ -41,8 +41,8 @@ interface Find<Args, Result, Item> {
    * when an answer is lost; `find` gets what was added meanwhile.
    */
   list?: (args: Args) => Promise<APIResponse<Found<Item[]>>>;
-  /** The ids of an earlier reading, for when the list does not come just before the sending. */
-  listedEarlier?: (args: Args) => string[] | undefined;
+  /** The ids of a reading that began earlier, for when the list does not come just before the sending. */
+  listedEarlier?: (args: Args) => Promise<string[] | undefined> | undefined;
   /** What fits may well be an older one: unless the list could be read before, it proves nothing. */
   mayBeOlder?: true;
   /** Unlike any other write's. This name and the subject are stored, and outlive a restart for a day. */
@@ -120,7 +120,8 @@ export function defineWrite<Args, Reply, Item extends { id?: string } = object>(
   async function readKnownIds(args: Args) {
     const items = await withTimeLimit(readList(args), LIST_TIMEOUT_MS);
     if (items) return items.flatMap(({ id }) => id ?? []);
-    return 'listedEarlier' in declaration ? declaration.listedEarlier?.(args) : undefined;
+    const earlier = 'listedEarlier' in declaration ? declaration.listedEarlier?.(args) : undefined;
+    return earlier && withTimeLimit(earlier, LIST_TIMEOUT_MS);
   }
 
   /** Null when the service does not have it, undefined when that could not be found out. */

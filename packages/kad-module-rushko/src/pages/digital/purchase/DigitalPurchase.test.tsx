@@ -121,7 +121,9 @@ describe('a purchase without an answer', () => {
     await vendorDelivers();
     await closesDialog();
     await opensSummary();
+    const history = shop.backend.holdNext(HISTORY);
     await readsHistory();
+    setTimeout((await history).deliver, 1000);
     await shop.fails({ path: HISTORY, status: 500, times: 1 });
     await shop.fails({ path: PURCHASE, drop: true, times: 1 });
     expect([await pays(), await pays()]).toEqual(['failed', 'over']);

@@ -32,12 +32,11 @@ export class DigitalPurchase {
     private readonly recipient?: SavedRecipient,
   ) {}
 
-  private boughtBefore?: string[];
+  private boughtBefore?: PurchaseAttempt['boughtBefore'];
 
   /** While the summary is open: on a slow network the history may not come in time for the payment. */
-  async readHistory(signal?: AbortSignal) {
-    const { result } = await listPurchases(signal);
-    if (result) this.boughtBefore = result.map(({ id }) => id);
+  readHistory(signal?: AbortSignal) {
+    this.boughtBefore = listPurchases(signal).then(({ result }) => (result || undefined)?.map(({ id }) => id));
   }
 
   /** Prices the product, and keeps the selected payment method one that can pay for it. */

@@ -6,7 +6,7 @@ export interface PurchaseAttempt {
   request: DigitalPurchaseRequest;
   recipientMobile?: string;
   /** The purchases that there were when the summary opened. */
-  boughtBefore?: string[];
+  boughtBefore?: Promise<string[] | undefined>;
 }
 
 export const isPurchaseOf = (
