@@ -55,8 +55,8 @@ journey('a delivery moves to another timeslot, after a refusal that is told', as
   async function choosesALaterSlot() {
     await customer.presses(/Change timeslot/);
     await customer.sees('Choose Timeslot', { disabled: true });
-    // A new order leaves at once or first thing in the morning, so the day's last hour is never its own.
-    await customer.presses(/, 7-8pm$/, { nth: 0 });
+    // A new order has the first slot that is free, so the second day's is never its own.
+    await customer.presses(/, 7-8pm$/, { nth: 1 });
     await customer.presses({ testId: 'confirm-timeslot-button' });
   }
 
@@ -66,7 +66,11 @@ journey('a delivery moves to another timeslot, after a refusal that is told', as
   assert.equal(await bookedSlot(), first);
 
   await choosesALaterSlot();
-  await eventually(async () => assert.match(await bookedSlot(), / 7-8pm$/));
+  await eventually(async () => {
+    const slot = await bookedSlot();
+    assert.match(slot, / 7-8pm$/);
+    assert.notEqual(slot, first);
+  });
 });
 
 journey(
