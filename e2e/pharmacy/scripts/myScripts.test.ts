@@ -41,12 +41,15 @@ journey('the only script is cancelled at the second try, and leaves the basket t
   await customer.reads('ES10002000');
   await backend.recovers();
   await backend.fails('/scripts/update', { times: 1 });
+  // The basket tells of what was removed in the same place.
+  const answer = await customer.waitsForAnswersFrom('/carts/naive-update');
   for (const isRefused of [true, false]) {
     await customer.presses({ testId: 'script-details-secondary-cta' });
     await customer.presses({ testId: 'modal-primary-action' });
     if (isRefused) await customer.presses('Got It');
   }
   await customer.reads('Script cancelled');
+  await answer();
   await customer.reads('No scripts yet');
   assert.equal((await accountOf(backend)).scripts[0]?.state, 'Cancelled');
   await eventually(async () => assert.deepEqual(await basketOf(backend), {}));
