@@ -108,10 +108,36 @@ export const loadCarts = () => read(fetchBothCarts);
 
 export const refreshPromotions = () => read(() => withPromotions(getConfirmedCarts()));
 
-/** Brings the basket up to date. No price shows without its discount on the way. */
-export const refreshCarts = (signal?: AbortSignal) =>
+/** What the checkout judges the carts by: neither the discounts, nor the times of a slot, which move with the clock. */
+const JUDGED = [
+  ...['id', 'cartVersion', 'allowCheckout', 'deliveryDelayed', 'slot', 'minimumOrderValue'],
+  ...['warning', 'type', 'title', 'message'],
+  ...['lineItems', 'price', 'status', 'isStockAvailable', 'isUnavailableForDelivery', 'availableForDelivery'],
+];
+
+/** Whether the app holds the same already. */
+function isKnown({ carts, cartsCanBeMerged, checkoutStatus }: Answer): boolean {
+  const { cart } = deliveryState();
+  const known = getConfirmedCarts();
+  const answered = known.map((each) => {
+    const newer = carts.find(({ serviceOptionId }) => serviceOptionId === each.serviceOptionId);
+    return newer && replaceByServerCart(each, newer);
+  });
+  const judged = (...facts: unknown[]) => JSON.stringify(facts, JUDGED);
+  return (
+    !cart.openChanges.length &&
+    judged(answered, cartsCanBeMerged, checkoutStatus) === judged(known, cart.cartsCanBeMerged, cart.checkoutStatus)
+  );
+}
+
+/**
+ * Brings the basket up to date. No price shows without its discount on the way. When the carts turn out to be those
+ * that the app holds, `onNoNews` is told before the discounts have come.
+ */
+export const refreshCarts = (signal?: AbortSignal, onNoNews?: () => void) =>
   read(async () => {
     const answer = await fetchBothCarts(signal);
+    if (answer && isKnown(answer)) onNoNews?.();
     return answer && { ...answer, ...(await withPromotions(answer.carts, signal)) };
   });
 

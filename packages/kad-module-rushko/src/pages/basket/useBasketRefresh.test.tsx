@@ -3,7 +3,7 @@ import { handleApiSuccess } from 'kad-engine';
 import { inStore } from 'kad-engine/testing';
 import { cartApi } from '../../customer/cart/api';
 import { refreshCarts } from '../../customer/cart/confirmedCarts';
-import { openShop } from '../../customer/cart/testing';
+import { MOBILE, openShop } from '../../customer/cart/testing';
 import { useBasketRefresh } from './useBasketRefresh';
 
 test.each([
@@ -20,6 +20,29 @@ test.each([
     return result.current.hasTried;
   };
   expect([await hasTriedAfter(11_000), await hasTriedAfter(3000)]).toEqual([areKnown, true]);
+  await act(() => shop.close());
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ['hold nothing new do not', true],
+  ['tell of a sold-out product', false],
+])('carts that %s keep the checkout waiting for their discounts', async (_what, inStock) => {
+  const shop = await openShop();
+  const name = 'Blue Heron Hake Fillets 600 g';
+  await shop.steer('POST', '/local/basket', { mobile: MOBILE, lines: [{ name, quantity: 2 }] });
+  await refreshCarts();
+  await shop.steer('POST', '/local/product', { name, inStock });
+  const { getCartWithPromotions } = cartApi;
+  jest.spyOn(cartApi, 'getCartWithPromotions').mockImplementation(async (...request) => {
+    await new Promise((resolve) => setTimeout(resolve, 3000));
+    return getCartWithPromotions(...request);
+  });
+  const { result } = await renderHook(() => useBasketRefresh(true), { wrapper: inStore(shop.store) });
+  await act(() => shop.pass(1000));
+  expect(result.current.hasTried).toBe(inStock);
+  await act(() => shop.pass(3000));
+  expect(result.current.hasTried).toBe(true);
   await act(() => shop.close());
   jest.restoreAllMocks();
 });

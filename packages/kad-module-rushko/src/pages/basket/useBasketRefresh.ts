@@ -13,12 +13,12 @@ import { deliveryState, useDelivery } from '../../store';
 const waitUnderLoader = limitWait();
 
 /** Carts that the app holds show at once, unless their prices are other stores' or on their way. */
-async function refreshBasket() {
+async function refreshBasket(onNoNews: () => void) {
   loadFirstSlots.ifMissing();
   loadPaidTier.ifMissing();
   const { cart, catalogue } = deliveryState();
   const canShow = cart.pricedFor === getStoreIds(catalogue.storeContexts).join();
-  const refresh = refreshCarts();
+  const refresh = refreshCarts(undefined, canShow ? onNoNews : undefined);
   const inTime = waitForCarts(refresh);
   if (!canShow) await withLoader(() => waitUnderLoader(refresh));
   await inTime;
@@ -39,7 +39,8 @@ export function useBasketRefresh(isFocused: boolean) {
   useEffect(() => {
     if (!isFocused) return;
     let isInFront = true;
-    refreshBasket().then(() => isInFront && setHasTried(true));
+    const goOn = () => isInFront && setHasTried(true);
+    refreshBasket(goOn).then(goOn);
     return () => {
       isInFront = false;
       setHasTried(false);
