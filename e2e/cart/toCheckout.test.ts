@@ -109,5 +109,10 @@ journey(
       sent.map(({ body }) => body.productCode),
       [1, 1, 7],
     );
+
+    await backend.fails('/carts/', { delayMs: 3000 });
+    await customer.goesBack();
+    await customer.presses('Continue');
+    await customer.reads('Order Summary');
   },
 );

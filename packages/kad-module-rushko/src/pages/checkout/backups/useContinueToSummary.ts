@@ -2,7 +2,7 @@ import { limitWait, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
 import { useState } from 'react';
 import { checkIfAddressIsEnriched } from '../../../customer/addresses/address';
 import { addReplacementIdsToLineItems } from '../../../customer/cart/changeManyLines';
-import { refreshCarts, waitForCarts } from '../../../customer/cart/confirmedCarts';
+import { refreshCarts } from '../../../customer/cart/confirmedCarts';
 import { serviceOptionId } from '../../../serviceOptions';
 import type { Product } from '../../../shop/catalogue/product';
 import { deliveryActions, deliveryState } from '../../../store';
@@ -34,9 +34,7 @@ export function useContinueToSummary(products: Product[] | undefined) {
   }
 
   const { send: proceed } = useSendOnce(async ({ step }) => {
-    // They also tell whether a television's licence has been checked since.
-    const waitFor = deliveryState().cart.oneDayCart.tvLicenceRequired ? waitForCarts : waitForNews;
-    await step(withLoader(() => waitFor(refreshCarts())));
+    await step(withLoader(() => waitForNews(refreshCarts())));
     const { sixtyMinCart, oneDayCart, checkoutServiceOption } = deliveryState().cart;
     addReplacementIdsToLineItems(sixtyMinCart, oneDayCart, products);
 

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { TvLicenceRefusal } from 'kad-contracts/checkout';
 import { isRequestCanceled, showToast, ToastyType, useSendOnce, useStoreState, withLoader } from 'kad-engine';
 import { useState } from 'react';
+import { getConfirmedCarts, overwriteCart } from '../../../customer/cart/confirmedCarts';
 import { validateTvLicence } from '../../../customer/orders/checkoutApi';
 import { continueCheckout } from './askForTvLicence';
 import { buildLicenceRequest, type LicenceForm } from './licence';
@@ -25,6 +26,8 @@ export function useTvLicenceCheck(cartId: string) {
       setRefusal((response.error?.response?.data as TvLicenceRefusal | undefined) || {});
       return false;
     }
+    const cart = getConfirmedCarts().find(({ id }) => id === cartId);
+    if (cart) overwriteCart({ ...cart, tvLicenceVerified: true });
     navigation.goBack();
     showToast({ message: 'TV licence verified', type: ToastyType.Info, hasDismissButton: true });
     continueCheckout();
