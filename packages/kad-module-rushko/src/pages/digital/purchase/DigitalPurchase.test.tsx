@@ -142,6 +142,20 @@ describe('a purchase without an answer', () => {
     expect(await held()).toMatchObject({ orders: 2, charges: 2 });
   });
 
+  test('asks for a second press when the same is bought again while it is still being looked for', async () => {
+    const { shop, opensSummary, pays, held, vendorDelivers, closesDialog } = await aboutToBuy();
+    const answer = shop.backend.holdNext('/v1/purchase');
+    await pays();
+    const history = shop.backend.holdNext(HISTORY);
+    await shop.does((await answer).lose);
+    await vendorDelivers();
+    await closesDialog();
+    await opensSummary();
+    setTimeout((await history).deliver, 500);
+    expect([await pays(), await pays()]).toEqual(['unconfirmed', 'over']);
+    expect(await held()).toMatchObject({ orders: 2, charges: 2 });
+  });
+
   test('is not mistaken for the same product bought a moment ago, and can be made again', async () => {
     const { shop, opensSummary, pays, held, vendorDelivers, closesDialog } = await aboutToBuy();
     await pays();

@@ -64,8 +64,11 @@ export class DigitalPurchase {
       }
       const id = outcome.result.digitalSubOrderId;
       if (!id) return 'unconfirmed';
+      const wait = findWait(id);
       // The late answer to the purchase before, of which the customer has heard already: this one begins only now.
-      if (!outcome.isFound && findWait(id)?.told) return this.onMakePayment(totals, cvv);
+      if (!outcome.isFound && wait?.told) return this.onMakePayment(totals, cvv);
+      // What was found is an earlier purchase, and says nothing of this one.
+      if (outcome.isFound && (wait?.toldAt ?? pressedAt) < pressedAt) return 'unconfirmed';
       if (outcome.isFound) resume(id, pressedAt);
       else awaitDigitalOrder(id, pressedAt);
       return 'over';

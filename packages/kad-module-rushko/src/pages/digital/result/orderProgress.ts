@@ -140,5 +140,6 @@ const endAtHome = (wait: OrderWait, tell: (isAwaited: boolean) => void) =>
   wait.endWith((isAwaited) => {
     if (isAwaited) resetToHome();
     makePurchase.know([wait.id]);
+    wait.toldAt = Date.now();
     tell(isAwaited);
   });

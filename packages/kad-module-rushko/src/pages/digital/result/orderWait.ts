@@ -25,6 +25,7 @@ export class OrderWait {
   answeredChallengeUrl?: string;
   /** What the customer has been told, or is about to be. */
   told?: 'failed payment' | 'result';
+  toldAt?: number;
 
   /** The customer is doing something else: this is not the purchase whose call is under way. */
   private isInBackground = !isPaymentAwaited(DigitalPurchase);
