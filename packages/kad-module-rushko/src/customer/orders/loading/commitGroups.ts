@@ -42,6 +42,10 @@ export function commitGroup(group: OrderGroup, loadTurn: number): OrderGroup {
   return group;
 }
 
+/** What is known of it no longer holds, and it could not be loaded anew. */
+export const forgetGroup = (id: string) =>
+  deliveryActions().orders.updateOrderGroups(storedGroups().filter((group) => group.id !== id));
+
 /** The basket may have been ordered on another phone. The order that is being placed on this one clears its own. */
 function renewOrderedCarts(groups: OrderGroup[]) {
   const orders = ordersOf(groups);

@@ -25,6 +25,7 @@ import {
   withLoader,
 } from 'kad-engine';
 import { OrderStatusCodes } from '../../../customer/orders/constants';
+import { forgetGroup } from '../../../customer/orders/loading/commitGroups';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { processOrderForAnalytics } from '../../../customer/orders/orderEvents';
 import { awaitsAnotherPayment, hasOrderPassedStatus } from '../../../customer/orders/status';
@@ -82,7 +83,14 @@ async function holds({ status, orderGroupId }: OrderEventMessage) {
   const load = orderGroupId && getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true);
   // The customer waits for what comes next, and only the offer to pay again needs the order itself.
   const group = load && (await (status === Failed ? load : limitWait()(load)));
+  // Home would go on calling it declined. Once it can be loaded again, it is there again.
+  if (orderGroupId && !group && status === Completed && wasDeclined(orderGroupId)) forgetGroup(orderGroupId);
   return !group || nextStepOf(group) === (status === Challenged || status === Failed ? status : undefined);
+}
+
+function wasDeclined(orderGroupId: string) {
+  const group = storedGroup(orderGroupId);
+  return !!group && awaitsAnotherPayment(group);
 }
 
 /** The last event of each order, up to the payment. */

@@ -16,6 +16,7 @@ import { getNetworkStatus } from 'kad-platform/network';
 import { Fonts, theme } from 'kad-ui-library';
 import { useEffect } from 'react';
 import { cancelOrderGroup } from '../../../customer/orders/api';
+import { forgetGroup } from '../../../customer/orders/loading/commitGroups';
 import { getSingleOrderGroupAndCommitToStore } from '../../../customer/orders/loading/singleGroup';
 import { sendCanceledOrderAnalytics, sendFailedPaymentAnalytics } from '../../../customer/orders/orderEvents';
 import {
@@ -27,7 +28,7 @@ import {
 import type { PaidThing } from '../../../customer/payments/owners';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
-import { deliveryActions, deliveryState } from '../../../store';
+import { deliveryState } from '../../../store';
 import { getMonetaryValue } from '../../../text/money';
 import { BoldMarkdownStyledText } from '../../../ui/text/BoldMarkdownStyledText';
 import { fetchDigitalSubOrder } from '../../digital/api';
@@ -162,10 +163,7 @@ const cancel = endsAtSignOut(async (step, { id }: OrderGroup) => {
     showToast({ message, type: ToastyType.Error });
     return;
   }
-  if (!reloaded) {
-    const others = deliveryState().orders.orderGroups?.filter(({ id }) => id !== group.id);
-    if (others) deliveryActions().orders.updateOrderGroups(others);
-  }
+  if (!reloaded) forgetGroup(group.id);
   sendCanceledOrderAnalytics(group);
   tellOfCancellation(group);
 });

@@ -4,10 +4,12 @@ import { ask, isScreenFree, navigationRef, safeNavigate, signOut } from 'kad-eng
 import { analytics } from 'kad-platform/analytics';
 import { useEffect } from 'react';
 import { cancelOrderGroup } from '../../../customer/orders/api';
+import { getRetryPaymentOrderGroups } from '../../../customer/orders/status';
 import { openShop } from '../../../customer/orders/testing';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { withPaymentWait } from '../../../customer/payments/paymentWait';
 import { showReturnComplete } from '../../../customer/returns/followedReturn';
+import { deliveryState } from '../../../store';
 import { handleDriverTipV2AndRating } from '../../orders/rating/tipAndRating';
 import { goToTrackingScreenWhenDriverDeparts } from '../../tracking/liveScreens';
 import { PaymentChallengeScreen } from '../bank/PaymentChallengeScreen';
@@ -146,13 +148,14 @@ describe('paying again, with the result by event', () => {
   });
 
   test.each([
-    [PAYS, 'Home'],
-    [ASKS_BANK, 'PaymentChallengeScreen'],
-  ])('an order that is slow to come keeps nobody from what follows card %s', async (card, page) => {
+    [PAYS, 'Home', 0],
+    [ASKS_BANK, 'PaymentChallengeScreen', 1],
+  ])('an order that is slow to come keeps nobody from what follows card %s', async (card, page, unpaid) => {
     const { shop, pay } = await aboutToRetry(WITH_EVENTS);
     for (let calls = 0; calls < 9; calls++) shop.backend.holdNext('/orders/groups');
     await shop.does(() => pay(card), 7000);
     expect(shop.sees()).toMatchObject({ page, ...FREE });
+    expect(getRetryPaymentOrderGroups(deliveryState().orders.orderGroups)).toHaveLength(unpaid);
   });
 
   test("another order's events leave the bank's page and the wait for this payment alone", async () => {
