@@ -60,7 +60,8 @@ interface Declaration<Args, Reply> {
   subject: (args: Args) => string;
   /** Work that belongs to each sending, such as its uploads. Nothing is sent after a failure that it returns. */
   prepare?: (args: Args) => Promise<ApiFailed | undefined>;
-  send: (args: Args) => UnsentWrite<Reply> | ApiFailed;
+  /** `isInDoubt`: an earlier press may have carried it out, or still do so. */
+  send: (args: Args, isInDoubt?: boolean) => UnsentWrite<Reply> | ApiFailed;
   /** Whether an answer brings what the write is for. Without it, the answer counts as lost. */
   isComplete?: (result: ResponseBody<Reply>, args: Args) => unknown;
 }
@@ -181,7 +182,7 @@ export function defineWrite<Args, Reply, Item extends { id?: string } = object>(
     const known = former?.known ?? (await readKnownIds(args));
     if (!isSameCustomer()) return 'signed out';
 
-    const request = obstacle ?? declaration.send(args);
+    const request = obstacle ?? declaration.send(args, !!former);
     if (request instanceof UnsentWrite && !('noLook' in declaration)) doubts.begin(subject, known);
     const response = request instanceof UnsentWrite ? withVerdict(await UnsentWrite.send(request)) : request;
     if (response.ok && (!declaration.isComplete || declaration.isComplete(response.result, args))) {

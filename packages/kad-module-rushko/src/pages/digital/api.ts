@@ -10,7 +10,7 @@ import type {
   DigitalSubOrderResponse,
 } from 'kad-contracts/digital';
 import type { RecipientInput, RecipientResponse, RecipientsResponse, SavedRecipient } from 'kad-contracts/recipients';
-import { type APIResponse, defineWrite, handleApiError, handleApiSuccess, lookIn } from 'kad-engine';
+import { type APIResponse, defineWrite, handleApiError, handleApiSuccess, lookIn, notSent } from 'kad-engine';
 import { envConfig } from '../../api/environment';
 import { reportFailure } from '../../api/reportFailure';
 import { del, getRequest, post, put, queryRequest } from '../../api/requests';
@@ -56,7 +56,10 @@ export const listPurchases = (signal?: AbortSignal) =>
 
 export const makePurchase = defineWrite({
   subject: ({ request }: PurchaseAttempt) => `${request.productId} ${request.recipientId}`,
-  send: ({ request }) => post<DigitalPurchaseResponse>(`${VAS}/purchase`, request),
+  send: ({ request, hasResult }, isInDoubt) =>
+    isInDoubt && hasResult?.()
+      ? notSent('The result of the earlier one has come')
+      : post<DigitalPurchaseResponse>(`${VAS}/purchase`, request),
   rememberedAs: 'makePurchase',
   list: () => listPurchases(),
   listedEarlier: ({ boughtBefore }) => boughtBefore,

@@ -156,6 +156,18 @@ describe('a purchase without an answer', () => {
     expect(await held()).toMatchObject({ orders: 2, charges: 2 });
   });
 
+  test('is not made again when its result comes while the next press looks for it', async () => {
+    const { shop, pays, held, offered } = await aboutToBuy();
+    await shop.fails({ path: PURCHASE, drop: true, times: 1 });
+    expect(await pays()).toBe('failed');
+    const history = shop.backend.holdNext(HISTORY);
+    await pays();
+    await shop.receives({ code: 'digital-order.status', status: 'Completed', digitalOrderId: 'carried out late' });
+    await shop.does((await history).deliver, 1000);
+    expect(offered()).toBe('View Details');
+    expect(await held()).toMatchObject({ orders: 0, charges: 0 });
+  });
+
   test('is not mistaken for the same product bought a moment ago, and can be made again', async () => {
     const { shop, opensSummary, pays, held, vendorDelivers, closesDialog } = await aboutToBuy();
     await pays();

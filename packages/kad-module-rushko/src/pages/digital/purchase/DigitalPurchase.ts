@@ -53,7 +53,7 @@ export class DigitalPurchase {
   onMakePayment(totals: OrderTotals, cvv: string): Promise<PurchaseFailure | 'over'> {
     return withPaymentWait(PaymentsFallbackTimerKey.DigitalPurchase, async (isAwaited) => {
       const pressedAt = Date.now();
-      const attempt = this.attempt(totals, cvv);
+      const attempt = { ...this.attempt(totals, cvv), hasResult: () => !isAwaited() };
       const outcome = (await makePurchase.lookBack(attempt)) ?? (await this.buy(attempt, totals));
       // The purchase's own event may have been faster than its answer.
       if (outcome === 'signed out' || !isAwaited()) return 'over';

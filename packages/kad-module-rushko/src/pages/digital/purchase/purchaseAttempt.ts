@@ -7,6 +7,8 @@ export interface PurchaseAttempt {
   recipientMobile?: string;
   /** The purchases that there were when the summary opened. */
   boughtBefore?: Promise<string[] | undefined>;
+  /** Whether the customer has read a result since the press. */
+  hasResult?: () => boolean;
 }
 
 export const isPurchaseOf = (
