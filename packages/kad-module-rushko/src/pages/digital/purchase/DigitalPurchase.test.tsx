@@ -168,6 +168,13 @@ describe('a purchase without an answer', () => {
     expect(await held()).toMatchObject({ orders: 0, charges: 0 });
   });
 
+  test('may still be made after a time-out: the customer is asked to look, and the next press buys', async () => {
+    const { shop, pays, held } = await aboutToBuy();
+    await shop.fails({ path: PURCHASE, status: 504, times: 1 });
+    expect([await pays(), await pays()]).toEqual(['unconfirmed', 'over']);
+    expect(await held()).toMatchObject({ orders: 1, charges: 1 });
+  });
+
   test('is not mistaken for the same product bought a moment ago, and can be made again', async () => {
     const { shop, opensSummary, pays, held, vendorDelivers, closesDialog } = await aboutToBuy();
     await pays();

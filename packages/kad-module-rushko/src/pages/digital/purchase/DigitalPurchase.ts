@@ -1,7 +1,7 @@
 import type { DigitalPaymentSelection } from 'kad-contracts/digital';
 import type { OrderTotals } from 'kad-contracts/orders';
 import type { SavedRecipient } from 'kad-contracts/recipients';
-import { isRequestCanceled } from 'kad-engine';
+import { isRequestCanceled, type WriteFailure } from 'kad-engine';
 import { Dimensions } from 'react-native';
 import { AnalyticsEventTypes } from '../../../analytics/constants';
 import { reportFailedWrite } from '../../../api/reportFailure';
@@ -60,7 +60,7 @@ export class DigitalPurchase {
       if (typeof outcome === 'string') return outcome;
       if (outcome.state !== 'done') {
         reportFailedWrite(outcome, 'makePurchase failed');
-        return outcome.state === 'refused' || outcome.isMissing ? 'failed' : 'unconfirmed';
+        return hasFailed(outcome) ? 'failed' : 'unconfirmed';
       }
       const id = outcome.result.digitalSubOrderId;
       if (!id) return 'unconfirmed';
@@ -110,6 +110,10 @@ export class DigitalPurchase {
 
 const isSamePrice = (now: OrderTotals | undefined, shown: OrderTotals) =>
   now?.totalOwing === shown.totalOwing && now?.totalPayable === shown.totalPayable;
+
+/** The service may still carry out a call that timed out, in the app or at a gateway. */
+const hasFailed = (failure: WriteFailure) =>
+  failure.state === 'refused' || (failure.isMissing && !!failure.error && failure.error.status !== 504);
 
 /** Takes up a purchase that was made without an answer, and of which the customer may have heard since. */
 function resume(id: string, since: number) {
