@@ -10,6 +10,7 @@ import { deliveryActions } from '../../../store';
 import { makePurchase } from '../api';
 import { digitalFeature } from '../feature';
 import { digitalPayment } from '../payment';
+import { forgetWait } from '../result/orderWait';
 import { DigitalPurchase } from './DigitalPurchase';
 import { onRetryDigitalPayment } from './retryPayment';
 
@@ -316,6 +317,22 @@ describe('the wait for the result', () => {
     await closesDialog();
     await shop.pass(1000);
     expect(offered()).toBeUndefined();
+  });
+
+  test('is not ended by the decline of a purchase that was left at the bank before the app was closed', async () => {
+    const { shop, opensSummary, readsHistory, pays, held } = await aboutToBuy();
+    await pays(ASKS_BANK);
+    const { id } = await held();
+    await opensSummary();
+    forgetWait(id);
+    await readsHistory();
+    const answer = shop.backend.holdNext('/v1/purchase');
+    await pays();
+    await shop.steer('clock', { advanceMs: 5 * 60_000 });
+    await shop.pass(500);
+    expect(shop.sees()).toMatchObject({ isCovered: true, dialog: undefined });
+    await shop.does((await answer).deliver);
+    expect(shop.sees()).toMatchObject({ isCovered: true, dialog: undefined });
   });
 
   test('is not ended by the late event of the declined payment before', async () => {

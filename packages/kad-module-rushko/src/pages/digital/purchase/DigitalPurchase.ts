@@ -18,7 +18,7 @@ import { orderFullyPaidWithCredit } from '../../checkout/rules/paymentChoice';
 import { chooseOfferedMethod } from '../../paying/paymentMethod';
 import { fetchPreCheckout, listPurchases, makePurchase } from '../api';
 import { awaitDigitalOrder, handleDigitalOrderPaymentFallback } from '../result/orderProgress';
-import { findWait, forgetWait, waitOf } from '../result/orderWait';
+import { findWait, forgetWait, markAsEarlier, waitOf } from '../result/orderWait';
 import { buildPaymentSelection } from './paymentSelection';
 import type { PurchaseAttempt } from './purchaseAttempt';
 
@@ -36,7 +36,11 @@ export class DigitalPurchase {
 
   /** While the summary is open: on a slow network the history may not come in time for the payment. */
   readHistory(signal?: AbortSignal) {
-    this.boughtBefore = listPurchases(signal).then(({ result }) => (result || undefined)?.map(({ id }) => id));
+    this.boughtBefore = listPurchases(signal).then(({ result }) => {
+      const ids = (result || undefined)?.map(({ id }) => id);
+      ids?.forEach(markAsEarlier);
+      return ids;
+    });
   }
 
   /** Prices the product, and keeps the selected payment method one that can pay for it. */

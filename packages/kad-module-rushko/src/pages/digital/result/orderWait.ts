@@ -126,6 +126,11 @@ export function waitOf(id: string): OrderWait {
   return wait;
 }
 
+/** Otherwise its events may be taken for those of the purchase whose call is under way, and has no id yet. */
+export function markAsEarlier(id: string) {
+  if (!waits.has(id)) waitOf(id).continueInBackground();
+}
+
 /** None after a sign-out. */
 export const findWait = (id: string) => waits.get(id);
 
