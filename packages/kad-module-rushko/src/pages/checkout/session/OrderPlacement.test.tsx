@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { safeNavigate } from 'kad-engine';
 import { addressApi } from '../../../customer/addresses/api';
 import { changeQuantity } from '../../../customer/cart/changeQuantity';
 import { setupCarts } from '../../../customer/cart/confirmedCarts';
@@ -91,6 +92,19 @@ test('an order whose answer is lost still waits for the result of its payment', 
 
   const [group] = (await shop.account()).orderGroups;
   expect(startCountdown.mock.calls).toEqual([['place_order', group?.id]]);
+});
+
+test('in the first payment flow, Home opens after some seconds although the orders are slow', async () => {
+  const { shop, pay } = await aboutToPay('+27820000002');
+  await shop.does(() => safeNavigate('kad-module-rushko-OrderSummary'));
+  // They are loaded for an event of the order, and after the payment.
+  shop.backend.holdNext('/orders/groups');
+  shop.backend.holdNext('/orders/groups');
+  await shop.does(pay, 4000);
+  expect(shop.sees()).toMatchObject({ page: 'OrderSummary', isCovered: true });
+  await shop.pass(3000);
+  expect(shop.sees()).toMatchObject({ page: 'Home', isCovered: false });
+  expect((await shop.account()).charges).toHaveLength(1);
 });
 
 test('one delivery that was ordered unseen does not stand for two', async () => {

@@ -1,5 +1,5 @@
 import type { PlaceOrderResult } from 'kad-contracts/checkout';
-import { type ApiFailure, rememberCustomer, safeNavigate, withLoader } from 'kad-engine';
+import { type ApiFailure, limitWait, rememberCustomer, safeNavigate, withLoader } from 'kad-engine';
 import { addressApi } from '../../../customer/addresses/api';
 import { trackCheckoutOutOfStock } from '../../../customer/cart/checkoutEvents';
 import { deleteCart, getConfirmedCarts, overwriteCart } from '../../../customer/cart/confirmedCarts';
@@ -166,7 +166,9 @@ export class OrderPlacement {
     this.clearCheckedOutCarts();
     if (answer === 'refused') return findOutAndGoHome(orderId);
     const { success, isExternal } = answer;
-    await loadOrderGroups();
+    const load = loadOrderGroups();
+    // Home offers to pay a declined order again, and needs it for that.
+    await (success ? limitWait()(load) : load);
     if (this.isSameCustomer()) goHomeAfterPayment({ showNotificationsOptInModals, isExternal, failed: !success });
   }
 
