@@ -335,6 +335,19 @@ describe('the wait for the result', () => {
     expect(shop.sees()).toMatchObject({ isCovered: true, dialog: undefined });
   });
 
+  test('is not ended by the result of another product, which another phone has bought', async () => {
+    const { shop, pays, vendorDelivers, offered } = await aboutToBuy();
+    const answer = shop.backend.holdNext('/v1/purchase');
+    await pays();
+    const other = { digitalOrderId: 'from another phone', productId: 'airtime' };
+    await shop.receives({ code: 'digital-order.status', status: 'Completed', ...other });
+    expect([shop.sees().isCovered, offered()]).toEqual([true, undefined]);
+    await shop.does((await answer).deliver);
+    expect([shop.sees().isCovered, offered()]).toEqual([true, undefined]);
+    await vendorDelivers();
+    expect([shop.sees().isCovered, offered()]).toEqual([false, 'View Details']);
+  });
+
   test('is not ended by the late event of the declined payment before', async () => {
     const { shop, card, pays, held, vendorDelivers, offered, closesDialog } = await aboutToBuy();
     await pays(DECLINED);

@@ -17,8 +17,9 @@ import { type DeliveryState, deliveryState } from '../../../store';
 import { orderFullyPaidWithCredit } from '../../checkout/rules/paymentChoice';
 import { chooseOfferedMethod } from '../../paying/paymentMethod';
 import { fetchPreCheckout, listPurchases, makePurchase } from '../api';
+import { DigitalOrderStatus } from '../constants';
 import { awaitDigitalOrder, handleDigitalOrderPaymentFallback } from '../result/orderProgress';
-import { findWait, forgetWait, markAsEarlier, waitOf } from '../result/orderWait';
+import { findWait, forgetWait, waitOf } from '../result/orderWait';
 import { buildPaymentSelection } from './paymentSelection';
 import type { PurchaseAttempt } from './purchaseAttempt';
 
@@ -37,9 +38,11 @@ export class DigitalPurchase {
   /** While the summary is open: on a slow network the history may not come in time for the payment. */
   readHistory(signal?: AbortSignal) {
     this.boughtBefore = listPurchases(signal).then(({ result }) => {
-      const ids = (result || undefined)?.map(({ id }) => id);
-      ids?.forEach(markAsEarlier);
-      return ids;
+      const purchases = result || undefined;
+      // Met before the payment, one that waits for the bank is not taken for the purchase made here.
+      const waiting = purchases?.filter(({ status }) => status === DigitalOrderStatus.Created);
+      for (const { id, productId } of waiting ?? []) waitOf(id, productId);
+      return purchases?.map(({ id }) => id);
     });
   }
 
@@ -54,8 +57,8 @@ export class DigitalPurchase {
   }
 
   /** Buys under the loader, and hands over to the wait for the result. */
-  onMakePayment(totals: OrderTotals, cvv: string): Promise<PurchaseFailure | 'over'> {
-    return withPaymentWait(PaymentsFallbackTimerKey.DigitalPurchase, async (isAwaited) => {
+  onMakePayment(totals: OrderTotals, cvv: string) {
+    const send = async (isAwaited: () => boolean): Promise<PurchaseFailure | 'over'> => {
       const pressedAt = Date.now();
       const attempt = { ...this.attempt(totals, cvv), hasResult: () => !isAwaited() };
       const outcome = (await makePurchase.lookBack(attempt)) ?? (await this.buy(attempt, totals));
@@ -76,7 +79,8 @@ export class DigitalPurchase {
       if (outcome.isFound) resume(id, pressedAt);
       else awaitDigitalOrder(id, pressedAt);
       return 'over';
-    });
+    };
+    return withPaymentWait(PaymentsFallbackTimerKey.DigitalPurchase, send, { ids: [this.product.id] });
   }
 
   /** The price and the stock may have changed since the customer read them. */

@@ -15,12 +15,13 @@ export async function onRetryDigitalPayment(id: string, method: PaymentMethod, c
   if (isPaymentAwaited(DigitalPurchase) || waitOf(id).isCovered) return;
   const pressedAt = Date.now();
   forgetWait(id);
-  await withPaymentWait(DigitalPurchase, async (isAwaited) => {
+  const send = async (isAwaited: () => boolean) => {
     const outcome = await retryDigitalPurchase({ id, selectedPaymentMethod: buildPaymentSelection(method, cvv) });
     if (outcome === 'signed out' || !isAwaited()) return;
     if (outcome.state !== 'done') reportFailedWrite(outcome, 'retryDigitalOrderPayment failed');
     // What is unknown may still be taken: the re-check finds out.
     if (outcome.state === 'refused') tellPaymentRefused();
     else awaitDigitalOrder(id, pressedAt);
-  });
+  };
+  await withPaymentWait(DigitalPurchase, send, { ids: [id] });
 }

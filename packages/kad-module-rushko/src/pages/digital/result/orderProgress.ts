@@ -51,9 +51,10 @@ export function watchAbandonedChallenge(id: string, challengeUrl: string) {
   keepChecking(wait);
 }
 
-export function handleDigitalOrderPaymentEvents({ digitalOrderId, status, challenge, ...texts }: OrderEventMessage) {
+export function handleDigitalOrderPaymentEvents(event: OrderEventMessage) {
+  const { digitalOrderId, productId, status, challenge, ...texts } = event;
   if (!digitalOrderId) return;
-  const wait = waitOf(digitalOrderId);
+  const wait = waitOf(digitalOrderId, productId);
   if (status === PaymentStatus.Challenged) challenged(wait, challenge?.challengeCompletionURL);
   else if (status === PaymentStatus.Failed) paymentFailed(wait, texts);
   else {
@@ -64,7 +65,7 @@ export function handleDigitalOrderPaymentEvents({ digitalOrderId, status, challe
 
 export function handleDigitalOrderStatusEvent({ digitalOrderId, status, productId, ...texts }: OrderEventMessage) {
   if (!digitalOrderId) return;
-  const wait = waitOf(digitalOrderId);
+  const wait = waitOf(digitalOrderId, productId);
   if (!STATUSES.includes(status)) wait.release();
   followStatus(wait, { status, productId }, texts);
 }

@@ -34,7 +34,10 @@ export class OrderWait {
   private loaderLimit?: ReturnType<typeof setTimeout>;
   private dropNotice?: () => void;
 
-  constructor(readonly id: string) {}
+  constructor(
+    readonly id: string,
+    private readonly productId?: string,
+  ) {}
 
   get isCovered() {
     return !!this.endLoader;
@@ -95,8 +98,10 @@ export class OrderWait {
     clearTimeoutByKey(this.timerKey);
   }
 
+  /** A new purchase is known by its product until the service has answered. */
   private get isCallUnderWay() {
-    return !this.isInBackground && isPaymentAwaited(DigitalPurchase);
+    const ids = this.productId === undefined ? undefined : [this.id, this.productId];
+    return !this.isInBackground && isPaymentAwaited(DigitalPurchase, ids);
   }
 
   private uncover() {
@@ -120,15 +125,10 @@ export const tellPurchaseInProgress = () =>
 
 const waits = new Map<string, OrderWait>();
 
-export function waitOf(id: string): OrderWait {
-  const wait = waits.get(id) ?? new OrderWait(id);
+export function waitOf(id: string, productId?: string): OrderWait {
+  const wait = waits.get(id) ?? new OrderWait(id, productId);
   waits.set(id, wait);
   return wait;
-}
-
-/** Otherwise its events may be taken for those of the purchase whose call is under way, and has no id yet. */
-export function markAsEarlier(id: string) {
-  if (!waits.has(id)) waitOf(id).continueInBackground();
 }
 
 /** None after a sign-out. */
