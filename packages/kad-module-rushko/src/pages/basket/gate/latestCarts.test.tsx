@@ -4,14 +4,23 @@ import { setupCarts } from '../../../customer/cart/confirmedCarts';
 import { openShop } from '../../../customer/cart/testing';
 import { settleCartsBeforeCheckout } from './latestCarts';
 
-test('the checkout waits only some seconds for carts that hang', async () => {
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['a moment, when a change was taken', 200, [true, true]],
+  ['some seconds, when it was refused', 498, [false, true]],
+])('the checkout waits for carts that hang: %s', async (_what, status, hasGoneOn) => {
   const shop = await openShop();
   await setupCarts();
+  if (status !== 200) await shop.steer('POST', '/local/faults', { path: '/carts/(naive-)?update$', status });
   jest.spyOn(cartApi, 'fetchCarts').mockReturnValue(new Promise(() => {}));
   changeQuantity(await shop.product('Mooi Meadow Full Cream Fresh Milk 2 L'), 1);
   const goesOn = jest.fn();
   settleCartsBeforeCheckout().then(goesOn);
-  await shop.pass(11_000);
-  expect(goesOn).toHaveBeenCalled();
+  const hasGoneOnAfter = async (ms: number) => {
+    await shop.pass(ms);
+    return goesOn.mock.calls.length > 0;
+  };
+  expect([await hasGoneOnAfter(2000), await hasGoneOnAfter(9000)]).toEqual(hasGoneOn);
   await shop.close();
 });
