@@ -26,8 +26,20 @@ export function leadToStepLater(orderGroupId: string, step: PaymentStatus, lead:
   stopWaiting.set(orderGroupId, whenScreenIsFree(open, { holdsPages: true, isDue: () => !hasOpenForm() }));
 }
 
+/** Those that there were at the last payment that went well. */
+let earlierGroups: string[] = [];
+
+/** Whether the customer has paid for something else since: what becomes of this order may be taken for that payment. */
+export const isEarlierGroup = (orderGroupId: string) => earlierGroups.includes(orderGroupId);
+
+/** For an order that is paid for now, or that the bank has yet to decide on. */
+export function markAsLatest(orderGroupId: string) {
+  earlierGroups = earlierGroups.filter((id) => id !== orderGroupId);
+}
+
 /** Once the customer has paid for something else, these would be taken for that payment. The rows on Home tell of them. */
 export function dropLaterSteps() {
   for (const stop of stopWaiting.values()) stop();
   stopWaiting.clear();
+  earlierGroups = (deliveryState().orders.orderGroups ?? []).map(({ id }) => id);
 }

@@ -10,7 +10,7 @@ import { tellOrderCancelled, tellPaymentUnconfirmed } from '../../../customer/pa
 import { startPaymentCountdown } from '../../../customer/payments/paymentWait';
 import { deliveryState } from '../../../store';
 import { openPaymentChallenge } from './challenge';
-import { dropLaterSteps, leadToStepLater, nextStepOf } from './laterSteps';
+import { dropLaterSteps, leadToStepLater, markAsLatest, nextStepOf } from './laterSteps';
 import { goHomeAfterPayment } from './payAgainOffer';
 
 // Where no event tells how an order's payment ended, the order group does.
@@ -25,7 +25,10 @@ export function goHomeWithResultOf(group?: OrderGroup | null) {
   if (group && awaitsAnotherPayment(group)) return goHomeAfterPayment({ failed: true });
   safeNavigate('kad-module-rushko-Home');
   if (group && isGroupCancelled(group)) tellOrderCancelled();
-  else if (group) dropLaterSteps();
+  else if (group) {
+    dropLaterSteps();
+    markAsLatest(group.id);
+  }
 }
 
 function showResultOf(group: OrderGroup) {

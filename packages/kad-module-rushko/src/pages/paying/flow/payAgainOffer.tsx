@@ -34,7 +34,7 @@ import { BoldMarkdownStyledText } from '../../../ui/text/BoldMarkdownStyledText'
 import { fetchDigitalSubOrder } from '../../digital/api';
 import type { HomeRouteParams } from '../../home/screens';
 import { cancelPaymentMessage, getCancelPaymentMessageV2 } from './cancellationTexts';
-import { dropLaterSteps } from './laterSteps';
+import { dropLaterSteps, isEarlierGroup } from './laterSteps';
 
 const HOME = 'kad-module-rushko-Home';
 
@@ -96,9 +96,10 @@ export function useNewOffersPerVisit(failed?: boolean) {
 
 function offerToPayAgain(group: OrderGroup) {
   const reason = group.latestPaymentMethod?.method?.failureMessage;
-  const isNewest = getPendingOrders(deliveryState().orders.orderGroups)[0]?.orderGroupId === group.id;
+  const [newest] = getPendingOrders(deliveryState().orders.orderGroups);
+  const isEarlier = newest?.orderGroupId !== group.id || isEarlierGroup(group.id);
   const amount = getMonetaryValue(group.totals?.totalOwing, group.totals?.priceFactor);
-  const which = isNewest ? '' : `Your earlier order of ${amount} has not been paid.\n\n`;
+  const which = isEarlier ? `Your earlier order of ${amount} has not been paid.\n\n` : '';
   sendFailedPaymentAnalytics(group);
   askAboutFailedPayment(
     `${which}${reason ? `Reason: ${reason}\n\n` : ''}Please retry payment to process your order.`,

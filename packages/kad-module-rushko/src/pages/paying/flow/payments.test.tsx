@@ -4,6 +4,7 @@ import { ask, isScreenFree, navigationRef, safeNavigate, signOut } from 'kad-eng
 import { analytics } from 'kad-platform/analytics';
 import { useEffect } from 'react';
 import { cancelOrderGroup } from '../../../customer/orders/api';
+import { OrderService } from '../../../customer/orders/OrderService';
 import { getRetryPaymentOrderGroups } from '../../../customer/orders/status';
 import { openShop } from '../../../customer/orders/testing';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
@@ -15,8 +16,12 @@ import { goToTrackingScreenWhenDriverDeparts } from '../../tracking/liveScreens'
 import { PaymentChallengeScreen } from '../bank/PaymentChallengeScreen';
 import { SecureScreen } from '../bank/SecureScreen';
 import { initiateFallbackCountdown, usePaymentsFallbackCountdown } from './fallbackCountdown';
+import { dropLaterSteps, storedGroup } from './laterSteps';
+import { goHomeWithResultOf } from './orderResult';
 import { goHomeAfterPayment, useNewOffersPerVisit } from './payAgainOffer';
 import { handleRetryPayment, handleRetryPaymentV2 } from './retryPayment';
+
+type Shop = Awaited<ReturnType<typeof openShop>>;
 
 const WITH_EVENTS = '+27820000001';
 const OLDER_FLOW = '+27820000002';
@@ -275,17 +280,41 @@ describe('paying again, with the result by event', () => {
     expect(shop.sees()).toMatchObject({ page: 'Home', params: { failed: true }, dialog: 'Order Payment Failed' });
   });
 
-  test('a decline that nobody awaits says which order it is about', async () => {
-    const shop = await openShop(WITH_EVENTS);
-    await shop.steer('silence', { on: true });
-    const { orderGroupId } = await shop.orders(DECLINED);
-    await shop.steer('silence', { on: false });
-    await shop.orders(PAYS);
-    await shop.receives({ code: 'payment.order', status: 'failed', orderGroupId }, 1000);
-    expect(shop.sees()).toMatchObject({ page: 'Home', params: { isExternal: false, failed: true } });
-    expect(shop.store.getState().ui.modal.config.message).toMatch(
-      /^Your earlier order of R\d+\.\d\d has not been paid\./,
-    );
+  test.each([
+    ['an order', ({ orders }: Shop) => orders(PAYS)],
+    [
+      'what is no order, or has yet to be loaded',
+      ({ does }: Shop) => does(() => goHomeAfterPayment({ failed: false })),
+    ],
+  ])(
+    'once %s has been paid for, the decline of an earlier order says which one it is about',
+    async (_what, paysFor) => {
+      const shop = await openShop(WITH_EVENTS);
+      await shop.steer('silence', { on: true });
+      const { orderGroupId } = await shop.orders(DECLINED);
+      await shop.steer('silence', { on: false });
+      await shop.does(() => OrderService.loadOrderGroupsNow());
+      await paysFor(shop);
+      await shop.receives({ code: 'payment.order', status: 'failed', orderGroupId }, 1000);
+      expect(shop.sees()).toMatchObject({ page: 'Home', params: { isExternal: false, failed: true } });
+      expect(shop.store.getState().ui.modal.config.message).toMatch(
+        /^Your earlier order of R\d+\.\d\d has not been paid\./,
+      );
+    },
+  );
+
+  test.each([
+    ['at once', DECLINED],
+    ['after a while', ASKS_BANK],
+  ])('an order that is paid again and declined %s is not called an earlier one', async (_when, card) => {
+    const { shop, orderGroupId, pay } = await aboutToRetry(WITH_EVENTS);
+    dropLaterSteps();
+    await shop.does(() => pay(card), 1000);
+    if (card === ASKS_BANK) await shop.does(() => goHomeWithResultOf(storedGroup(orderGroupId)));
+    await shop.steer('clock', { advanceMs: 5 * 60_000 });
+    await shop.pass(1000);
+    expect(shop.sees().dialog).toBe('Order Payment Failed');
+    expect(shop.store.getState().ui.modal.config.message).toMatch(/^Reason: /);
   });
 
   test('no page gets ahead of the offer before Home has rendered', async () => {

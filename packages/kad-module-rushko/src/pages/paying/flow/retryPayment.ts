@@ -16,6 +16,7 @@ import { buildV2Payment } from '../../../customer/payments/rules/methods';
 import { FeatureFlagKey } from '../../../session/flags';
 import { isUserFeatureFlagEnabled } from '../../../session/selectors';
 import { currentPurchase } from '../purchaseEvents';
+import { markAsLatest } from './laterSteps';
 import { awaitOrderPayment, findOutAndGoHome, goHomeWithResultOf } from './orderResult';
 import { goHomeAfterPayment } from './payAgainOffer';
 
@@ -23,7 +24,9 @@ const { RetryPayment } = PaymentsFallbackTimerKey;
 
 /** The loader stops a second press only from the next frame on. */
 async function payOnce(orderGroupId: string, send: (isAwaited: () => boolean) => Promise<void>) {
-  if (!isPaymentAwaited(RetryPayment)) await withPaymentWait(RetryPayment, send, { ids: [orderGroupId] });
+  if (isPaymentAwaited(RetryPayment)) return;
+  markAsLatest(orderGroupId);
+  await withPaymentWait(RetryPayment, send, { ids: [orderGroupId] });
 }
 
 /** Pays a declined order again in the second payment flow, and waits for the result. */
