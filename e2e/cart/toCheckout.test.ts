@@ -110,6 +110,8 @@ journey(
       [1, 1, 7],
     );
 
+    // Until the browser has left the licence's page, "back" is lost.
+    await customer.reads('Product Costs');
     await backend.fails('/carts/', { delayMs: 3000 });
     await customer.goesBack();
     await customer.presses('Continue');
