@@ -11,11 +11,11 @@ const HANGS_AFTER_MS = 20_000;
  *     const waitFor = limitWait();
  *     await withLoader(() => waitFor(refreshCarts()));
  */
-export function limitWait(longestWaitMs = LONGEST_WAIT_MS) {
+export function limitWait(longestWaitMs = LONGEST_WAIT_MS, hangsAfterMs = HANGS_AFTER_MS) {
   let waitEndsAt: number | undefined;
   return <Result>(load: Promise<Result>, startedAt = Date.now()): Promise<Result | undefined> => {
     const allowNextWait = () => {
-      if (Date.now() - startedAt < HANGS_AFTER_MS) waitEndsAt = undefined;
+      if (Date.now() - startedAt < hangsAfterMs) waitEndsAt = undefined;
     };
     load.then(allowNextWait, allowNextWait);
     waitEndsAt ??= Date.now() + longestWaitMs;

@@ -134,15 +134,22 @@ function isKnown({ carts, cartsCanBeMerged, checkoutStatus }: Answer): boolean {
  * Brings the basket up to date. No price shows without its discount on the way. When the carts turn out to be those
  * that the app holds, `onNoNews` is told before the discounts have come.
  */
-export const refreshCarts = (signal?: AbortSignal, onNoNews?: () => void) =>
-  read(async () => {
+export function refreshCarts(signal?: AbortSignal, onNoNews?: () => void) {
+  const refresh = read(async () => {
     const answer = await fetchBothCarts(signal);
     if (answer && isKnown(answer)) onNoNews?.();
     return answer && { ...answer, ...(await withPromotions(answer.carts, signal)) };
   });
+  // Whoever waits later knows by this one whether it is worth while.
+  waitForNews(refresh);
+  return refresh;
+}
 
 /** For under the loader. Carts or discounts that are slow to come show when they are there. A refresh is two calls. */
 export const waitForCarts = limitWait(10_000);
+
+/** For what the Order Summary checks again: not worth waiting for when it is known to take longer than five seconds. */
+export const waitForNews = limitWait(5000, 5000);
 
 /** The first load, for the start-up and a first address. */
 export const setupCarts = withRetries(async () => {

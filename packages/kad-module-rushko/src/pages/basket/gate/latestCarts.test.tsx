@@ -7,8 +7,8 @@ import { settleCartsBeforeCheckout } from './latestCarts';
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  ['a moment, when a change was taken', 200, [true, true]],
-  ['some seconds, when it was refused', 498, [false, true]],
+  ['some seconds, when a change was taken', 200, [true, true]],
+  ['longer, when it was refused', 498, [false, true]],
 ])('the checkout waits for carts that hang: %s', async (_what, status, hasGoneOn) => {
   const shop = await openShop();
   await setupCarts();
@@ -21,6 +21,6 @@ test.each([
     await shop.pass(ms);
     return goesOn.mock.calls.length > 0;
   };
-  expect([await hasGoneOnAfter(2000), await hasGoneOnAfter(9000)]).toEqual(hasGoneOn);
+  expect([await hasGoneOnAfter(6000), await hasGoneOnAfter(6000)]).toEqual(hasGoneOn);
   await shop.close();
 });

@@ -1,12 +1,10 @@
-import { limitWait, withLoader } from 'kad-engine';
-import { refreshCarts, waitForCarts } from '../../../customer/cart/confirmedCarts';
+import { withLoader } from 'kad-engine';
+import { refreshCarts, waitForCarts, waitForNews } from '../../../customer/cart/confirmedCarts';
 import { sendChanges, wasRefused } from '../../../customer/cart/sendChanges';
 import { deliveryState } from '../../../store';
 
 /** The longest that the checkout waits for basket changes still on their way. */
 const MAX_WAIT_FOR_CART_UPDATES_MS = 5000;
-
-const waitForDiscounts = limitWait(1000);
 
 /** The server judges a cart only by the changes that have reached it. */
 export async function settleCartsBeforeCheckout(): Promise<void> {
@@ -19,7 +17,7 @@ export async function settleCartsBeforeCheckout(): Promise<void> {
     const refresh = refreshCarts();
     // The answer to changes that the server has taken tells what is sold out, and only the discounts follow.
     const areTaken = () => !deliveryState().cart.isCartUpdating && !changes.some(wasRefused);
-    const news = sending.then(() => (areTaken() ? waitForDiscounts(refresh) : refresh));
+    const news = sending.then(() => (areTaken() ? waitForNews(refresh) : refresh));
     await waitForCarts(Promise.race([news, refresh]));
   });
 }

@@ -1,4 +1,4 @@
-import { safeNavigate, signOut } from 'kad-engine';
+import { navigationRef, safeNavigate, signOut } from 'kad-engine';
 import { setupCarts } from '../../../customer/cart/confirmedCarts';
 import { openShop } from '../../../customer/orders/testing';
 import { useContinueToSummary } from './useContinueToSummary';
@@ -36,9 +36,16 @@ test('"Continue" leads nobody to the summary after a sign-out', async () => {
   expect(shop.sees().page).not.toBe('OrderSummary');
 });
 
-test('"Continue" does not keep the customer for carts that are slow to come', async () => {
+test('"Continue" waits five seconds for carts that are slow to come, and the next time not at all', async () => {
   const { shop, page } = await reviewingBackups();
+  const carts = shop.backend.holdNext('/carts/user');
+  await shop.does(() => page().proceed(), 5500);
+  expect(shop.sees().page).toBe('OrderSummary');
+
+  await shop.does((await carts).deliver);
+  await shop.does(() => navigationRef.goBack());
+  expect(shop.sees().page).toBe('ReviewMyBackups');
   shop.backend.holdNext('/carts/user');
-  await shop.does(() => page().proceed(), 1500);
+  await shop.does(() => page().proceed());
   expect(shop.sees().page).toBe('OrderSummary');
 });

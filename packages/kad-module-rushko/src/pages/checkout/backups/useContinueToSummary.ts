@@ -1,15 +1,12 @@
-import { limitWait, safeNavigate, useSendOnce, withLoader } from 'kad-engine';
+import { safeNavigate, useSendOnce, withLoader } from 'kad-engine';
 import { useState } from 'react';
 import { checkIfAddressIsEnriched } from '../../../customer/addresses/address';
 import { addReplacementIdsToLineItems } from '../../../customer/cart/changeManyLines';
-import { refreshCarts } from '../../../customer/cart/confirmedCarts';
+import { refreshCarts, waitForNews } from '../../../customer/cart/confirmedCarts';
 import { serviceOptionId } from '../../../serviceOptions';
 import type { Product } from '../../../shop/catalogue/product';
 import { deliveryActions, deliveryState } from '../../../store';
 import { askForTvLicence } from '../tv-licence/askForTvLicence';
-
-/** Short, since the Basket has just fetched the carts and the Order Summary checks them again. */
-const waitForNews = limitWait(1000);
 
 /** The way to the Order Summary: TV licence, payments pop-up, address. Without `products` the lines keep their backups. */
 export function useContinueToSummary(products: Product[] | undefined) {
