@@ -107,6 +107,18 @@ test('in the first payment flow, Home opens after some seconds although the orde
   expect((await shop.account()).charges).toHaveLength(1);
 });
 
+test('the result of an order leads Home before the answer to its call, although the order itself is slow', async () => {
+  const { shop, pay } = await aboutToPay();
+  await shop.does(() => safeNavigate('kad-module-rushko-OrderSummary'));
+  shop.backend.holdNext('/api/v3/orders');
+  // It is loaded for each event of its payment.
+  const answers = [1, 2].map(() => shop.backend.holdNext('/orders/groups'));
+  await shop.does(pay, 8000);
+  expect(shop.sees()).toMatchObject({ page: 'OrderSummary', isCovered: true });
+  for (const answer of answers) await shop.does((await answer).deliver);
+  expect(shop.sees()).toMatchObject({ page: 'Home', isCovered: false });
+});
+
 test('one delivery that was ordered unseen does not stand for two', async () => {
   const { shop, session, pay, orderCalls } = await aboutToPay();
   await shop.steer('basket', { lines: [{ name: 'Homely Broom', quantity: 5 }] });

@@ -34,7 +34,7 @@ import { PaymentStatus } from '../../../customer/payments/constants';
 import { PaymentsFallbackTimerKey } from '../../../customer/payments/fallbackTimerKey';
 import { onFetchUserPaymentMethodsApiCall } from '../../../customer/payments/methods';
 import type { PaymentOwner } from '../../../customer/payments/owners';
-import { endPaymentWaitFor } from '../../../customer/payments/paymentWait';
+import { endPaymentWaitFor, isPaymentAwaited } from '../../../customer/payments/paymentWait';
 import { openPaymentChallenge } from './challenge';
 import { leadToStepLater, nextStepOf, storedGroup } from './laterSteps';
 import {
@@ -82,7 +82,8 @@ async function holds({ status, orderGroupId }: OrderEventMessage) {
   if (orderGroupId && !heardLast.has(orderGroupId) && isKnownAsPaid(orderGroupId)) paidBefore.add(orderGroupId);
   const load = orderGroupId && getSingleOrderGroupAndCommitToStore(orderGroupId, undefined, true);
   // The customer waits for what comes next, and only the offer to pay again needs the order itself.
-  const group = load && (await (status === Failed ? load : limitWait()(load)));
+  const inTime = load && (await (status === Failed ? load : limitWait()(load)));
+  const group = inTime || (mayBeNewOrder(orderGroupId) ? await load : undefined);
   // Home would go on calling it declined. Once it can be loaded again, it is there again.
   if (orderGroupId && !group && status === Completed && wasDeclined(orderGroupId)) forgetGroup(orderGroupId);
   return !group || nextStepOf(group) === (status === Challenged || status === Failed ? status : undefined);
@@ -153,6 +154,10 @@ function handleOrderPaymentEvents(event: OrderEventMessage) {
 /** True when the customer was waiting for this order's payment. */
 const endOrderPaymentWait = (orderGroupId: string) =>
   endPaymentWaitFor(idsOf(orderGroupId), PlaceOrder, RetryPayment, AddressChange);
+
+/** Until its call is answered, a new order is awaited by its carts, and only the order itself tells which these are. */
+const mayBeNewOrder = (orderGroupId = '') =>
+  !storedGroup(orderGroupId) && isPaymentAwaited(PlaceOrder) && !isPaymentAwaited(PlaceOrder, [orderGroupId]);
 
 /** The page in front, when it pays for this order. */
 function findPayingPage(orderGroupId: string) {
