@@ -10,7 +10,7 @@ test('a service that hangs holds the customer up once, until it answers in time 
     await jest.advanceTimersByTimeAsync(30_000);
     return wait;
   };
-  expect(await waitedFor(answerAfter(30_000))).toEqual([undefined, 5000]);
+  expect(await waitedFor(answerAfter(8000))).toEqual([undefined, 5000]);
   expect(await waitedFor(answerAfter(30_000))).toEqual([undefined, 0]);
   await waitedFor(answerAfter(100));
   expect(await waitedFor(answerAfter(4000))).toEqual(['answer', 4000]);

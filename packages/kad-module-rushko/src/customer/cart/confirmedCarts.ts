@@ -146,10 +146,10 @@ export function refreshCarts(signal?: AbortSignal, onNoNews?: () => void) {
 }
 
 /** For under the loader. Carts or discounts that are slow to come show when they are there. A refresh is two calls. */
-export const waitForCarts = limitWait(10_000);
+export const waitForCarts = limitWait(10_000, 20_000);
 
 /** For what the Order Summary checks again: not worth waiting for when it is known to take longer than five seconds. */
-export const waitForNews = limitWait(5000, 5000);
+export const waitForNews = limitWait();
 
 /** The first load, for the start-up and a first address. */
 export const setupCarts = withRetries(async () => {
