@@ -10,7 +10,7 @@ import { loadFirstSlots } from '../../shop/slots/DeliverySlotService';
 import { deliveryState, useDelivery } from '../../store';
 
 /** Shorter than "Checkout" waits, since the customer can do nothing else meanwhile. */
-const waitUnderLoader = limitWait(5000, 20_000);
+const waitUnderLoader = limitWait();
 
 /** Carts that the app holds show at once, unless their prices are other stores' or on their way. */
 async function refreshBasket(onNoNews: () => void) {
