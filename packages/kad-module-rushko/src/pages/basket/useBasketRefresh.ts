@@ -13,15 +13,19 @@ import { deliveryState, useDelivery } from '../../store';
 const waitUnderLoader = limitWait();
 
 /** Carts that the app holds show at once, unless their prices are other stores' or on their way. */
-async function refreshBasket(onNoNews: () => void) {
+async function refreshBasket() {
   loadFirstSlots.ifMissing();
   loadPaidTier.ifMissing();
   const { cart, catalogue } = deliveryState();
   const canShow = cart.pricedFor === getStoreIds(catalogue.storeContexts).join();
-  const refresh = refreshCarts(undefined, canShow ? onNoNews : undefined);
+  let onNoNews: (() => void) | undefined;
+  const noNews = new Promise<void>((resolve) => {
+    onNoNews = resolve;
+  });
+  const refresh = refreshCarts(undefined, onNoNews);
   const inTime = waitForCarts(refresh);
   if (!canShow) await withLoader(() => waitUnderLoader(refresh));
-  await inTime;
+  await Promise.race([noNews, inTime]);
   // News and discounts may follow, but carts that have not come yet are neither empty nor lost.
   if (!deliveryState().cart.haveCartsLoaded) await refresh;
 }
@@ -39,8 +43,7 @@ export function useBasketRefresh(isFocused: boolean) {
   useEffect(() => {
     if (!isFocused) return;
     let isInFront = true;
-    const goOn = () => isInFront && setHasTried(true);
-    refreshBasket(goOn).then(goOn);
+    refreshBasket().then(() => isInFront && setHasTried(true));
     return () => {
       isInFront = false;
       setHasTried(false);
