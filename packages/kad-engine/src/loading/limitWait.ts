@@ -10,13 +10,13 @@ const LONGEST_WAIT_MS = 5000;
  *     await withLoader(() => waitFor(refreshCarts()));
  */
 export function limitWait(longestWaitMs = LONGEST_WAIT_MS, hangsAfterMs = longestWaitMs) {
-  let waitEndsAt: number | undefined;
+  let hangsAt: number | undefined;
   return <Result>(load: Promise<Result>, startedAt = Date.now()): Promise<Result | undefined> => {
     const allowNextWait = () => {
-      if (Date.now() - startedAt < hangsAfterMs) waitEndsAt = undefined;
+      if (Date.now() - startedAt < hangsAfterMs) hangsAt = undefined;
     };
     load.then(allowNextWait, allowNextWait);
-    waitEndsAt ??= Date.now() + longestWaitMs;
-    return withTimeLimit(load, waitEndsAt - Date.now());
+    hangsAt ??= Date.now() + hangsAfterMs;
+    return withTimeLimit(load, Math.min(longestWaitMs, hangsAt - Date.now()));
   };
 }
